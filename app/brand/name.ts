@@ -1,0 +1,1 @@
+export const appNameConfig = { name: 'Zaq' } as const;

@@ -1,0 +1,2 @@
+// Must come before everything else that the app loads.
+import 'react-native-gesture-handler';

@@ -1,0 +1,66 @@
+import { existsSync, readFileSync, statSync } from 'node:fs';
+import { extname, join, normalize } from 'node:path';
+import { fileURLToPath } from 'node:url';
+
+const sampleFiles = fileURLToPath(new URL('./files', import.meta.url));
+
+const types: Record<string, string> = {
+  '.css': 'text/css',
+  '.gif': 'image/gif',
+  '.html': 'text/html; charset=utf-8',
+  '.ico': 'image/x-icon',
+  '.jpg': 'image/jpeg',
+  '.js': 'text/javascript; charset=utf-8',
+  '.json': 'application/json',
+  '.mp4': 'video/mp4',
+  '.pdf': 'application/pdf',
+  '.png': 'image/png',
+  '.svg': 'image/svg+xml',
+  '.ttf': 'font/ttf',
+  '.webm': 'video/webm',
+};
+
+/** Sample pictures, documents and videos; then, where a built app is served too, the app itself. */
+export function serveFile(request: Request, url: URL, appFolder?: string): Response {
+  const path = normalize(decodeURIComponent(url.pathname));
+  for (const folder of [sampleFiles, appFolder]) {
+    const file = folder && join(folder, path);
+    if (file && existsSync(file) && statSync(file).isFile() && extname(file) !== '.html') return sendFile(request, file);
+    if (file && folder === sampleFiles && existsSync(file) && statSync(file).isFile()) return sendFile(request, file);
+  }
+  const wantsPage = request.headers.get('accept')?.includes('text/html');
+  return appFolder && wantsPage ? sendApp(appFolder, url) : new Response('Not found', { status: 404 });
+}
+
+function sendFile(request: Request, file: string) {
+  const content = readFileSync(file);
+  const headers = { 'content-type': types[extname(file).toLowerCase()] ?? 'application/octet-stream', 'accept-ranges': 'bytes' };
+  const range = /^bytes=(\d+)-(\d*)$/.exec(request.headers.get('range') ?? '');
+  if (!range) return new Response(content, { headers });
+  const first = Number(range[1]);
+  const last = range[2] ? Math.min(Number(range[2]), content.length - 1) : content.length - 1;
+  if (first > last) return new Response(null, { status: 416, headers: { 'content-range': `bytes */${content.length}` } });
+  return new Response(content.subarray(first, last + 1), {
+    status: 206,
+    headers: { ...headers, 'content-range': `bytes ${first}-${last}/${content.length}` },
+  });
+}
+
+/** The app takes its settings from the page, so that one build serves every port. */
+function sendApp(appFolder: string, url: URL) {
+  const settings = {
+    ENVIRONMENT: 'dev',
+    API_BFF_URL: url.origin,
+    WS_BFF_URL: `${url.origin.replace('http', 'ws')}/graphql`,
+    API_URL: url.origin,
+    WEB_URL: url.origin,
+    FR_URL: url.origin,
+    REACHABILITY_URL: `${url.origin}/generate_204`,
+    VERSIONS_URL: `${url.origin}/sites/default/files/mobile-versions.json`,
+  };
+  const page = readFileSync(join(appFolder, 'index.html'), 'utf8').replace(
+    '<head>',
+    `<head><script>window.appSettings = ${JSON.stringify(settings).replaceAll('<', '\\u003c')};</script>`,
+  );
+  return new Response(page, { headers: { 'content-type': 'text/html; charset=utf-8' } });
+}

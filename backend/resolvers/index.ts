@@ -1,0 +1,2 @@
+/** One module per subject; createSchema merges them. */
+export const resolvers = [{ Query: { version: () => '1' } }];

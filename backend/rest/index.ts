@@ -1,0 +1,3 @@
+import type { Route } from '../routes.ts';
+
+export const restRoutes: Route[] = [{ method: 'GET', path: '/generate_204', handle: () => new Response(null, { status: 204 }) }];

@@ -1,0 +1,68 @@
+import { execFileSync } from 'node:child_process';
+import { mkdirSync } from 'node:fs';
+import { after, test } from 'node:test';
+import { fileURLToPath } from 'node:url';
+import { chromium, type Browser, type BrowserContextOptions, type Page } from 'playwright-core';
+import { startBackend, type Backend } from '../backend/server.ts';
+
+const appFolder = fileURLToPath(new URL('../dist/web', import.meta.url));
+const screenshots = fileURLToPath(new URL('../screenshots', import.meta.url));
+
+export const phone = { viewport: { width: 390, height: 844 }, deviceScaleFactor: 2, hasTouch: true, isMobile: true } satisfies BrowserContextOptions;
+export const tablet = { viewport: { width: 820, height: 1180 }, hasTouch: true, isMobile: true } satisfies BrowserContextOptions;
+
+export type Journey = {
+  page: Page;
+  backend: Backend;
+  /** Opens the app at a path; without one, at its start. */
+  open: (path?: string) => Promise<void>;
+  /** Saves what the screen shows to screenshots/, to be looked at while a journey is written. */
+  look: (name: string) => Promise<void>;
+};
+
+let browser: Promise<Browser> | undefined;
+after(async () => (await browser)?.close());
+
+/** A person's way through the running app: a fresh device, a fresh sample backend. Any error that the page throws fails it. */
+export function journey(title: string, run: (journey: Journey) => Promise<void>, device: BrowserContextOptions = phone) {
+  test(title, { timeout: 120_000 }, async () => {
+    browser ??= chromium.launch({ executablePath: findChromium(), args: ['--disable-quic', '--disable-background-networking'] });
+    const backend = await startBackend({ appFolder });
+    const context = await (await browser).newContext({ locale: 'en-US', timezoneId: 'Europe/Paris', ...device });
+    const page = await context.newPage();
+    page.setDefaultTimeout(15_000);
+    const failures: Error[] = [];
+    page.on('pageerror', (error) => failures.push(error));
+    try {
+      await run({
+        page,
+        backend,
+        open: async (path = '/') => void (await page.goto(backend.url + path)),
+        look: async (name) => {
+          mkdirSync(screenshots, { recursive: true });
+          await page.screenshot({ path: `${screenshots}/${name}.png` });
+        },
+      });
+      if (failures.length > 0) throw new AggregateError(failures, `The page threw: ${failures.map(({ message }) => message).join('; ')}`);
+    } catch (error) {
+      mkdirSync(screenshots, { recursive: true });
+      await page.screenshot({ path: `${screenshots}/failed ${title.replaceAll(/\W+/g, ' ')}.png` }).catch(() => undefined);
+      throw error;
+    } finally {
+      await context.close();
+      await backend.close();
+    }
+  });
+}
+
+export function findChromium(): string {
+  if (process.env.CHROMIUM) return process.env.CHROMIUM;
+  for (const name of ['chromium', 'chromium-browser', 'google-chrome']) {
+    try {
+      return execFileSync('which', [name], { encoding: 'utf8' }).trim();
+    } catch {
+      // Not this one.
+    }
+  }
+  throw new Error('No Chromium on PATH: install it, or name it in the setting CHROMIUM');
+}
