@@ -5,7 +5,7 @@ import { fileURLToPath } from 'node:url';
 import { chromium, type Browser, type BrowserContextOptions, type Page } from 'playwright-core';
 import { startBackend, type Backend } from '../backend/server.ts';
 
-const appFolder = fileURLToPath(new URL('../dist/web', import.meta.url));
+const appFolder = process.env.APP_FOLDER ?? fileURLToPath(new URL('../dist/web', import.meta.url));
 const screenshots = fileURLToPath(new URL('../screenshots', import.meta.url));
 
 export const phone = { viewport: { width: 390, height: 844 }, deviceScaleFactor: 2, hasTouch: true, isMobile: true } satisfies BrowserContextOptions;
