@@ -28,13 +28,21 @@ module.exports = {
         path: 'node_modules/(expo-(?!image/|linear-gradient/)|react-native-(mmkv|pdf|webview|blob-util|view-shot|nitro-modules)|jail-monkey|@react-native-community/netinfo|@react-native-firebase)',
       },
     },
-    { name: 'app-without-backend', severity: 'error', from: { path: '^(app|platform)/', pathNot: '\\.test\\.' }, to: { path: '^(backend|e2e)/' } },
+    {
+      name: 'app-without-backend',
+      severity: 'error',
+      from: { path: '^(app|platform)/', pathNot: '\\.test\\.' },
+      to: { path: '^(backend|e2e)/' },
+    },
   ],
   options: {
     doNotFollow: { path: 'node_modules' },
     exclude: { path: '(^|/)(dist|screenshots)/' },
     tsPreCompilationDeps: true,
     tsConfig: { fileName: 'tsconfig.json' },
-    enhancedResolveOptions: { extensions: ['.ts', '.tsx', '.js', '.json', '.d.ts'], conditionNames: ['react-native', 'import', 'require', 'default'] },
+    enhancedResolveOptions: {
+      extensions: ['.ts', '.tsx', '.js', '.json', '.d.ts'],
+      conditionNames: ['react-native', 'import', 'require', 'default'],
+    },
   },
 };

@@ -18,13 +18,25 @@ export type Backend = { url: string; state: State; control: Control; close: () =
 
 const schemaFolder = new URL('./schema/', import.meta.url);
 const typeDefs = readdirSync(schemaFolder).map((name) => readFileSync(new URL(name, schemaFolder), 'utf8'));
-const anyOrigin = { 'access-control-allow-origin': '*', 'access-control-allow-headers': '*', 'access-control-allow-methods': '*', 'access-control-expose-headers': '*' };
+const anyOrigin = {
+  'access-control-allow-origin': '*',
+  'access-control-allow-headers': '*',
+  'access-control-allow-methods': '*',
+  'access-control-expose-headers': '*',
+};
 
 export async function startBackend({ port = 0, appFolder }: { port?: number; appFolder?: string } = {}): Promise<Backend> {
   const state = createState();
   const control = new Control();
   const schema = createSchema<GraphQLContext>({ typeDefs, resolvers });
-  const yoga = createYoga<{ state: State }>({ schema, graphqlEndpoint: '/graphql', landingPage: false, logging: false, maskedErrors: false, cors: false });
+  const yoga = createYoga<{ state: State }>({
+    schema,
+    graphqlEndpoint: '/graphql',
+    landingPage: false,
+    logging: false,
+    maskedErrors: false,
+    cors: false,
+  });
   const routes = [...restRoutes, ...control.routes];
 
   async function answer(request: Request, drop: () => void): Promise<Response> {

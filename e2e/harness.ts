@@ -8,7 +8,12 @@ import { startBackend, type Backend } from '../backend/server.ts';
 const appFolder = process.env.APP_FOLDER ?? fileURLToPath(new URL('../dist/web', import.meta.url));
 const screenshots = fileURLToPath(new URL('../screenshots', import.meta.url));
 
-export const phone = { viewport: { width: 390, height: 844 }, deviceScaleFactor: 2, hasTouch: true, isMobile: true } satisfies BrowserContextOptions;
+export const phone = {
+  viewport: { width: 390, height: 844 },
+  deviceScaleFactor: 2,
+  hasTouch: true,
+  isMobile: true,
+} satisfies BrowserContextOptions;
 export const tablet = { viewport: { width: 820, height: 1180 }, hasTouch: true, isMobile: true } satisfies BrowserContextOptions;
 
 export type Journey = {

@@ -8,7 +8,10 @@ spawnSync('npm', ['run', '--silent', 'generate'], { stdio: 'inherit', env: envir
 const appPort = process.env.APP_PORT ?? '8081';
 const children = [
   spawn('node', ['backend/main.ts'], { stdio: 'inherit', env: environment }),
-  spawn('expo', ['start', '--web', '--localhost', '--port', appPort], { stdio: ['inherit', 'inherit', 'inherit'], env: { ...environment, BROWSER: 'none' } }),
+  spawn('expo', ['start', '--web', '--localhost', '--port', appPort], {
+    stdio: ['inherit', 'inherit', 'inherit'],
+    env: { ...environment, BROWSER: 'none' },
+  }),
 ];
 const stop = (code) => {
   for (const child of children) child.kill();
@@ -20,7 +23,10 @@ for (const signal of ['SIGINT', 'SIGTERM']) process.on(signal, () => stop(0));
 const address = `http://localhost:${appPort}`;
 // The first request makes the bundler build the app, so the address is printed once it really answers.
 for (;;) {
-  const page = await fetch(address).then((response) => response.text(), () => undefined);
+  const page = await fetch(address).then(
+    (response) => response.text(),
+    () => undefined,
+  );
   const script = page && /src="([^"]+\.bundle[^"]*)"/.exec(page)?.[1];
   if (script) {
     await fetch(new URL(script.replaceAll('&amp;', '&'), address)).then((response) => response.text());

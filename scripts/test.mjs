@@ -45,7 +45,8 @@ function count(output) {
 }
 
 function installChromium() {
-  const found = process.env.CHROMIUM || ['chromium', 'chromium-browser', 'google-chrome'].some((name) => spawnSync('which', [name]).status === 0);
+  const found =
+    process.env.CHROMIUM || ['chromium', 'chromium-browser', 'google-chrome'].some((name) => spawnSync('which', [name]).status === 0);
   if (found) return;
   const mayInstall = process.getuid?.() === 0 && spawnSync('which', ['apt-get']).status === 0;
   if (!mayInstall) return console.log('The journeys need Chromium: install it, or name it in the setting CHROMIUM.');
