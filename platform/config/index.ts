@@ -1,0 +1,2 @@
+export { defaultColors, dexToHex, opacity } from './defaultColors';
+export * from './store';

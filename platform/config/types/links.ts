@@ -1,0 +1,8 @@
+/** Opens an app screen for the links whose path matches */
+export type BannerLinkHandler = {
+  regexp: RegExp;
+  handle: (navigation: LinkNavigation, url: URL, f: (key: string) => string) => void;
+};
+
+/** The part of a navigation that links use */
+export type LinkNavigation = { navigate: (...target: [name: string, params?: object]) => void };
