@@ -1,2 +1,4 @@
+import type { IResolvers } from '@graphql-tools/utils';
+
 /** One module per subject; createSchema merges them. */
-export const resolvers = [{ Query: { version: () => '1' } }];
+export const resolvers: IResolvers[] = [];
