@@ -15,8 +15,8 @@ module.exports = {
     above(
       'foundation-below-services',
       '^platform/(config|constants|storage|device)/',
-      '^platform/(translations|api|auth|analytics|tracker|offline|filters|notifications|community|components)/',
-      'The foundation knows no service.',
+      '^platform/(translations|api(?!/generated/schema)|auth|analytics|tracker|offline|filters|notifications|community|components)/',
+      'The foundation knows no service, only the vocabulary of the backend.',
     ),
     above('device-at-the-bottom', '^platform/device/', '^(app|platform/(?!device/))', 'A device module speaks only of the device.'),
     {

@@ -1,0 +1,31 @@
+/** A dotted key of the message table */
+export type MessageKey = string;
+
+/** A colour as the palette holds it, not its name */
+export type ColorValue = string;
+
+/** The name of a drawing of the build */
+export type IconName = string;
+
+export type HeaderThemeType = 'primary' | 'secondary';
+
+export type HeaderType =
+  | 'home-header'
+  | 'sticky-title-header'
+  | 'title-header'
+  | 'title-action-header'
+  | 'content-details-header'
+  | 'lesson-details-header'
+  | 'logo-header'
+  | 'search-header';
+
+export type StatusBarType = 'white-background' | 'black-background' | 'black-white' | 'white-gradient' | 'black-gradient';
+
+/** Which of the build's colour pairs likes and bookmarks take */
+export type FlagColorType = 'primaryColor' | 'secondaryColor';
+
+export type LockedBadgeType = 'default' | 'inverted';
+
+export type ButtonType = 'primary' | 'secondary' | 'tertiary';
+
+export type ButtonSize = 'small' | 'large';
