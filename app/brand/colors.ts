@@ -1,0 +1,81 @@
+import { opacity } from '@/platform/config/defaultColors';
+import type { Palette } from '@/platform/config/types/palette';
+
+const base = {
+  primary1: '#041C2C',
+  primaryBlack: '#030000',
+  primaryWhite: '#FFFFFF',
+  accent1: '#19428a',
+  secondary1: '#D7D7D7',
+  secondary2: '#555555',
+  secondary3: '#ECECEC',
+  utilityError1: '#FF0000',
+  utilitySuccess1: '#7D982D',
+  utilityCaution1: '#FFFF44',
+};
+
+/** The colours that the screens draw with */
+export const colors = {
+  ...base,
+  primary2: base.primaryBlack,
+  primary3: '#676767',
+  primary4: '#FAFAFA',
+  primary5: base.secondary1,
+
+  utilityError2: '#FF0000',
+  utilityError3: '#F9C4C4',
+  utilityCaution2: 'black',
+  utilityCaution3: 'black',
+  utilitySuccess2: 'black',
+  utilitySuccess3: 'black',
+
+  cardBg1: base.primaryWhite,
+  cardTitle1: base.primaryBlack,
+  cardMetadata1: base.secondary2,
+  cardBg2: base.primaryWhite,
+  cardTitle2: '#000000',
+  cardMetadata2: base.secondary2,
+
+  buttonDefault1: base.primaryWhite,
+  buttonDefault2: opacity(base.secondary2, 50),
+  buttonFocus: '#000000',
+  buttonHover: '#676767',
+  buttonInactive: base.secondary2,
+  buttonText1: base.primaryWhite,
+  buttonText2: '#000000',
+
+  filters1: base.accent1,
+  sectionBg1: '#000000',
+  sectionBg2: base.primaryWhite,
+  followUsBg: base.primary1,
+  followUsIcons: base.primaryWhite,
+  followUsText: base.primaryWhite,
+  bulletsPoints1: base.accent1,
+  separator: base.secondary1,
+  bottomModalBg: '#FAFAFA',
+
+  badge1: '#FF4043',
+  badge2: '#EA94E6',
+  badge3: '#F0FB6C',
+  badge4: '#B3FBDB',
+  badge5: '#37DCCC',
+  badge6: '#00C1FB',
+  badge7: '#5B2DE8',
+  badgeLocked: base.accent1,
+
+  utilityBlack1: '#191D23',
+  inactive1: '#C6C6C6',
+  inactive2: '#CCCCCC',
+  inactive3: '#A4A4AB',
+  inactive4: '#D3D5D5',
+  borderDark: opacity('#333333', 16),
+  borderLight: opacity(base.primaryWhite, 16),
+  tag1: '#EBF2F7',
+  tag2: '#F4F4F4',
+  tag3: opacity('#767676', 8),
+  utilitySuccess4: '#7D982D',
+  blackAbsolute: '#000000',
+  whiteAbsolute: base.primaryWhite,
+  transparent: 'transparent',
+  opacity,
+} satisfies Palette;

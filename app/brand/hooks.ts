@@ -1,0 +1,2 @@
+/** This build adds no hooks of its own. */
+export const platformHooks = {};

@@ -1,0 +1,43 @@
+import type { TextStyleRecord, TextStyles } from '@/platform/config/types/textStyles';
+import { Optima, OptimaDisplay } from './faces';
+
+const heading = (fontSize: number, lineHeight: number): TextStyleRecord => ({ fontSize, lineHeight, fontFamily: Optima.Regular });
+
+const light = { fontFamily: OptimaDisplay.Light, fontWeight: '300' } satisfies TextStyleRecord;
+const book = { fontFamily: OptimaDisplay.Book, fontWeight: '400' } satisfies TextStyleRecord;
+const caps = { ...book, letterSpacing: 1.16, textTransform: 'uppercase' } satisfies TextStyleRecord;
+
+const textStyles: TextStyles = {
+  display: { fontSize: 72, lineHeight: 80, fontFamily: OptimaDisplay.Book, fontWeight: '500' },
+  'heading-xl': heading(64, 66),
+  'heading-l': heading(56, 64),
+  'heading-m': heading(48, 56),
+  'heading-s': heading(40, 48),
+  'heading-xs': heading(32, 38),
+  'heading-xxs': heading(24, 32),
+  subtitle: {},
+
+  'body-large': { fontSize: 24, lineHeight: 32, fontFamily: Optima.Regular },
+  'body-large-bold': { fontSize: 24, lineHeight: 32, fontFamily: Optima.Bold, fontWeight: '600' },
+  'body-medium': { fontSize: 20, lineHeight: 24, fontFamily: Optima.Regular },
+  body: { fontSize: 16, lineHeight: 24, ...light },
+  'body-italic': { fontSize: 16, lineHeight: 24, ...light },
+  'body-bold': { fontSize: 16, lineHeight: 24, ...book },
+  'body-bold-caps': { fontSize: 14, lineHeight: 16, ...caps },
+  'body-small': { fontSize: 12, lineHeight: 16, ...light },
+  'body-small-bold': { fontSize: 12, lineHeight: 16, ...light, fontWeight: '400' },
+  'body-small-bold-caps': { fontSize: 12, lineHeight: 16, ...caps },
+
+  'all-caps-large': { fontSize: 14, lineHeight: 16, ...caps },
+  'all-caps': { fontSize: 12, lineHeight: 16, ...caps },
+  'label-disclaimer': { fontSize: 10, lineHeight: 16, ...book },
+  navigation: {},
+
+  'hero-header': heading(27, 35.1),
+  'hero-header-s': heading(22, 28.6),
+  'hero-title': { ...heading(72, 86.4), fontWeight: '700' },
+  'hero-title-mobile': { ...heading(48, 57.6), fontWeight: '700' },
+  'hero-subtitle-mobile': { ...heading(14, 16.8), fontWeight: '400' },
+};
+
+export default textStyles;
