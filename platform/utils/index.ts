@@ -1,0 +1,2 @@
+export { dexToHex, opacity } from '@/platform/config/defaultColors';
+export * from './responsive';
