@@ -1,0 +1,98 @@
+/** A table of the browser's database: values by key, of any kind that a browser can clone. */
+export type Table = {
+  get: <T>(key: string) => Promise<T | undefined>;
+  getMany: <T>(keys: readonly string[]) => Promise<(T | undefined)[]>;
+  getAllKeys: () => Promise<string[]>;
+  put: (key: string, value: unknown) => Promise<void>;
+  /** Stores the value unless the key has one, and gives what is stored then. */
+  putIfAbsent: <T>(key: string, value: T) => Promise<T>;
+  remove: (keys: readonly string[]) => Promise<void>;
+};
+
+const tableNames = ['persistent', 'secure', 'secureKeys'] as const;
+type TableName = (typeof tableNames)[number];
+
+let opening: Promise<IDBDatabase> | undefined;
+
+function open(): Promise<IDBDatabase> {
+  return new Promise((resolve, reject) => {
+    const request = indexedDB.open('device', 1);
+    request.onupgradeneeded = () => tableNames.forEach((name) => request.result.createObjectStore(name));
+    request.onerror = () => reject(request.error ?? new Error('The browser refuses its database'));
+    request.onsuccess = () => {
+      // The browser closes the connection when a person clears the site's data.
+      request.result.onclose = () => (opening = undefined);
+      resolve(request.result);
+    };
+  });
+}
+
+async function run<T>(name: TableName, mode: IDBTransactionMode, work: (store: IDBObjectStore) => () => T): Promise<T> {
+  const database = await (opening ??= open());
+  return new Promise((resolve, reject) => {
+    const transaction = database.transaction(name, mode);
+    transaction.onabort = () => reject(transaction.error ?? new Error('The browser dropped a write'));
+    const result = work(transaction.objectStore(name));
+    transaction.oncomplete = () => resolve(result());
+  });
+}
+
+const databaseTable = (name: TableName): Table => ({
+  get: <T>(key: string) =>
+    run(name, 'readonly', (store) => {
+      const request = store.get(key) as IDBRequest<T | undefined>;
+      return () => request.result;
+    }),
+  getMany: <T>(keys: readonly string[]) =>
+    run(name, 'readonly', (store) => {
+      const requests = keys.map((key) => store.get(key) as IDBRequest<T | undefined>);
+      return () => requests.map(({ result }) => result);
+    }),
+  getAllKeys: () =>
+    run(name, 'readonly', (store) => {
+      const request = store.getAllKeys();
+      return () => request.result.map(String);
+    }),
+  put: (key, value) =>
+    run(name, 'readwrite', (store) => {
+      store.put(value, key);
+      return () => undefined;
+    }),
+  putIfAbsent: <T>(key: string, value: T) =>
+    run(name, 'readwrite', (store) => {
+      const request = store.get(key) as IDBRequest<T | undefined>;
+      request.onsuccess = () => request.result === undefined && store.put(value, key);
+      return () => request.result ?? value;
+    }),
+  remove: (keys) =>
+    run(name, 'readwrite', (store) => {
+      keys.forEach((key) => store.delete(key));
+      return () => undefined;
+    }),
+});
+
+export function memoryTable(): Table {
+  const values = new Map<string, unknown>();
+  return {
+    get: async <T>(key: string) => values.get(key) as T | undefined,
+    getMany: async <T>(keys: readonly string[]) => keys.map((key) => values.get(key) as T | undefined),
+    getAllKeys: async () => [...values.keys()],
+    put: async (key, value) => void values.set(key, value),
+    putIfAbsent: async <T>(key: string, value: T) => {
+      if (!values.has(key)) values.set(key, value);
+      return values.get(key) as T;
+    },
+    remove: async (keys) => keys.forEach((key) => values.delete(key)),
+  };
+}
+
+/** A browser may refuse its database, as some do in private windows: the values then last until the page closes. */
+export async function openTable(name: TableName): Promise<Table> {
+  try {
+    await (opening ??= open());
+    return databaseTable(name);
+  } catch {
+    console.warn('The browser keeps no data: everything is forgotten when the page closes');
+    return memoryTable();
+  }
+}

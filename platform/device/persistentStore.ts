@@ -1,0 +1,23 @@
+import { createMMKV } from 'react-native-mmkv';
+
+/** Plain texts by key that outlast the process. A write fails when the device is full. */
+export type PersistentStore = {
+  getItem: (key: string) => Promise<string | undefined>;
+  setItem: (key: string, value: string) => Promise<void>;
+  removeItem: (key: string) => Promise<void>;
+  getAllKeys: () => Promise<string[]>;
+  /** The texts of the keys, in their order. */
+  getItems: (keys: readonly string[]) => Promise<(string | undefined)[]>;
+  removeItems: (keys: readonly string[]) => Promise<void>;
+};
+
+const storage = createMMKV({ id: 'persistentStore' });
+
+export const persistentStore: PersistentStore = {
+  getItem: async (key) => storage.getString(key),
+  setItem: async (key, value) => storage.set(key, value),
+  removeItem: async (key) => void storage.remove(key),
+  getAllKeys: async () => storage.getAllKeys(),
+  getItems: async (keys) => keys.map((key) => storage.getString(key)),
+  removeItems: async (keys) => keys.forEach((key) => storage.remove(key)),
+};

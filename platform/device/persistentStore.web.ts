@@ -1,0 +1,14 @@
+import { openTable, type Table } from './browserTable';
+import type { PersistentStore } from './persistentStore';
+
+let opening: Promise<Table> | undefined;
+const table = () => (opening ??= openTable('persistent'));
+
+export const persistentStore: PersistentStore = {
+  getItem: async (key) => (await table()).get(key),
+  setItem: async (key, value) => (await table()).put(key, value),
+  removeItem: async (key) => (await table()).remove([key]),
+  getAllKeys: async () => (await table()).getAllKeys(),
+  getItems: async (keys) => (await table()).getMany(keys),
+  removeItems: async (keys) => (await table()).remove(keys),
+};

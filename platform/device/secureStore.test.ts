@@ -1,0 +1,88 @@
+/** @jest-environment node */
+import type { SecureStore } from './secureStore';
+import type { PersistentStore } from './persistentStore';
+
+const namespace = { sharedPreferencesName: 'prefs', keychainService: 'keychain' };
+const other = { sharedPreferencesName: 'otherPrefs', keychainService: 'otherKeychain' };
+
+const mockKeystore = new Map<string, string>();
+jest.mock('expo-secure-store', () => ({
+  getItemAsync: async (key: string, options: { keychainService: string }) => mockKeystore.get(options.keychainService + key) ?? null,
+  setItemAsync: async (key: string, value: string, options: { keychainService: string }) => void mockKeystore.set(options.keychainService + key, value),
+}));
+const mockFiles = new Map<string, { encryptionKey: string; values: Map<string, string> }>();
+jest.mock('react-native-mmkv', () => ({
+  deleteMMKV: (id: string) => mockFiles.delete(id),
+  createMMKV: ({ id, encryptionKey }: { id: string; encryptionKey: string }) => {
+    const file = mockFiles.get(id) ?? { encryptionKey, values: new Map<string, string>() };
+    if (file.encryptionKey !== encryptionKey) throw new Error('Wrong key');
+    mockFiles.set(id, file);
+    return { getString: (key: string) => file.values.get(key), set: (key: string, value: string) => file.values.set(key, value), remove: (key: string) => file.values.delete(key) };
+  },
+}));
+
+/** A fresh start of the app on the same device */
+function start(module: string): SecureStore {
+  let secureStore!: SecureStore;
+  jest.isolateModules(() => ({ secureStore } = require(module)));
+  return secureStore;
+}
+
+describe.each(['./secureStore.ts', './secureStore.web.ts'])('%s', (module) => {
+  test('keeps namespaces apart and outlasts the process', async () => {
+    const before = start(module);
+    const large = 'é🌿'.repeat(1_000_000);
+    await Promise.all([before.setItem('cache', large, namespace), before.setItem('cache', 'other', other), before.setItem('gone', 'x', namespace)]);
+    await before.removeItem('gone', namespace);
+
+    const after = start(module);
+    expect((await after.getItem('cache', namespace)) === large).toBe(true);
+    expect(await after.getItem('cache', other)).toBe('other');
+    expect(await after.getItem('gone', namespace)).toBeUndefined();
+  });
+
+  test('overlapping calls for one key take effect in order, and no change is lost', async () => {
+    const store = start(module);
+    const append = (letter: string) => store.updateItem('text', (text = '') => text + letter, namespace);
+    const calls = [store.setItem('text', 'a', namespace), append('b'), store.setItem('text', 'c', namespace), store.setItem('text', 'd', namespace), ...'efghijklmnop'.split('').map(append)];
+    const read = store.getItem('text', namespace);
+    calls.push(store.removeItem('text', namespace), store.setItem('text', 'last', namespace));
+    await Promise.all(calls);
+    expect(await read).toBe('defghijklmnop');
+    expect(await store.getItem('text', namespace)).toBe('last');
+  });
+
+  test('a failing change leaves the text and the calls after it alone', async () => {
+    const store = start(module);
+    await store.setItem('text', 'kept', namespace);
+    const fail = () => {
+      throw new Error('no');
+    };
+    await expect(store.updateItem('text', fail, namespace)).rejects.toThrow('no');
+    expect(await store.getItem('text', namespace)).toBe('kept');
+  });
+});
+
+test('the phone starts over where the encryption key is lost', async () => {
+  await start('./secureStore.ts').setItem('tokens', 'old', namespace);
+  mockKeystore.clear();
+  const store = start('./secureStore.ts');
+  expect(await store.getItem('tokens', namespace)).toBeUndefined();
+});
+
+test('the browser writes no text in the clear', async () => {
+  await start('./secureStore.web.ts').setItem('email', 'ana@example.com', namespace);
+  const { openTable } = require('./browserTable') as typeof import('./browserTable');
+  const sealed = await (await openTable('secure')).get<{ data: ArrayBuffer }>('prefs/email');
+  expect(Buffer.from(sealed!.data).toString()).not.toContain('ana');
+  const key = await (await openTable('secureKeys')).get<CryptoKey>('prefs');
+  expect(key!.extractable).toBe(false);
+});
+
+test('the persistent store reads and removes many keys at once', async () => {
+  const { persistentStore } = require('./persistentStore.web') as { persistentStore: PersistentStore };
+  await Promise.all(['a', 'b', 'c'].map((key) => persistentStore.setItem(key, key.toUpperCase())));
+  await persistentStore.removeItems(['a', 'b']);
+  expect(await persistentStore.getItems(['c', 'a'])).toEqual(['C', undefined]);
+  expect(await persistentStore.getAllKeys()).toEqual(['c']);
+});
