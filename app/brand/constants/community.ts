@@ -1,0 +1,75 @@
+import { LeaderboardLocations, NotificationType } from '@/platform/api/generated/schema';
+import type { CommunityConstants } from '@/platform/config/types/constants/community';
+import { colors } from '../colors';
+
+export const community = {
+  'edit-profile': { isHeaderEditable: true },
+  'user-profile': {
+    emptyListTitle: 'pages.profile.noBadgesPlaceholder.title',
+    icons: { settings: 'Settings' },
+    showLocation: false,
+    showEmail: false,
+    showDescription: false,
+    showFollowers: false,
+    showProfileComplete: true,
+    isProfileButtonUppercase: false,
+    leaderboardSection: { itemTitleColor: 'primaryWhite', itemDescriptionColor: 'primaryWhite', iconColor: colors.primaryWhite },
+    achievementsSection: {
+      showLearningPathPoints: true,
+      tile: { coursesLabel: 'pages.profile.achievements.courses', labelColor: 'primary3' },
+    },
+    badgeTabsSection: { checkedBorderWidth: 24 },
+    'user-info': { 'no-photo': { textColor: 'primaryWhite' } },
+    'profile-complete-button': { color: 'secondary2' },
+  },
+  'profile-section': { hideLinkDecorationLine: false, 'no-photo': { textColor: 'primaryWhite' } },
+  badge: { showBrandName: true },
+  'badge-details': {
+    showBrandName: true,
+    withShadow: false,
+    achievementBrandNameDateColor: 'secondary2',
+    badgeSize: 'large',
+    closeIconColor: colors.primaryBlack,
+  },
+  'recent-badges': { viewAllColor: 'primaryBlack', achievementDateColor: colors.secondary2 },
+  leaderboard: {
+    emptyListTitle: 'pages.leaderboard.sections.compare.emptyList',
+    emptyListColor: 'secondary2',
+    labelColor: 'primaryWhite',
+    valueColor: 'primaryWhite',
+    positionColor: 'primaryWhite',
+    positionColorUnknown: 'primaryWhite',
+    leader: { photoSize: 64, photoBorderWidth: 0 },
+    header: { photoBorderWidth: 0 },
+    hideYouIndicator: true,
+    linkColor: 'primaryBlack',
+    locations: [
+      { id: '0', name: LeaderboardLocations.Global, label: 'pages.leaderboard.sections.navigationTabs.title.global' },
+      { id: '1', name: LeaderboardLocations.Region, label: 'pages.leaderboard.sections.navigationTabs.title.region' },
+      { id: '2', name: LeaderboardLocations.Market, label: 'pages.leaderboard.sections.navigationTabs.title.market' },
+      { id: '3', name: LeaderboardLocations.Retailer, label: 'pages.leaderboard.sections.navigationTabs.title.retailer' },
+      { id: '4', name: LeaderboardLocations.Door, label: 'pages.leaderboard.sections.navigationTabs.title.door' },
+    ],
+  },
+  comments: {
+    header: { showComments: true },
+    postBtnMixin: { active: 'primaryBlack', inactive: 'secondary2' },
+    replyToTextColor: 'primaryBlack',
+    offset: 5,
+  },
+  'notification-center': {
+    headerType: 'title-action-header',
+    showSeparator: false,
+    clearAllButtonTextColor: colors.primaryWhite,
+    'exclude-notification-types': [
+      NotificationType.UserFollowed,
+      NotificationType.PostCommentReplied,
+      NotificationType.PostCommentLiked,
+      NotificationType.PostCommented,
+      NotificationType.PostLiked,
+    ],
+    'no-notifications': { undeadSocialBackgroundColor: colors.accent1 },
+  },
+  'notification-card': { horizontalSpaceValue: 30, linkTextColor: 'primaryBlack' },
+  'notification-indicator': { notificationBubbleColor: colors.accent1 },
+} satisfies CommunityConstants;
