@@ -60,7 +60,7 @@ export type PlatformFonts = {
     'event-cancelled-overlay': Colored;
     'event-button': { registrationMessage: Colored };
   };
-  markdown: Fonts<`heading${1 | 2 | 3 | 4 | 5 | 6}`> & Partial<Fonts<'quote'>>;
+  markdown: Fonts<`heading${1 | 2 | 3 | 4 | 5 | 6}`> & Partial<Fonts<'quote' | 'bold' | 'bullet'>>;
   'menu-link': Fonts<'labelFont'>;
   'related-learning': Fonts<'titleFontType'>;
   'related-section': Fonts<'title'>;

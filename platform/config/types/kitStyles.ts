@@ -127,7 +127,5 @@ export type KitStyles = {
     'media-caption': { text: { color: ColorName } };
     'text-block'?: Views<'quote'>;
     view?: Texts<'bold' | `heading${1 | 2 | 3 | 4 | 5 | 6}`>;
-    marginTop?: number;
-    marginBottom?: number;
-  } & Views<'md-vertical-padding' | 'imageTextWrapper' | 'button' | 'blockPadding'>;
+  } & Views<'md-vertical-padding' | 'imageTextWrapper' | 'button' | 'blockPadding' | 'marginTop' | 'marginBottom'>;
 };
