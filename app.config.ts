@@ -6,6 +6,20 @@ const settingNames =
 
 const settings = Object.fromEntries(Object.entries(process.env).filter(([name]) => settingNames.test(name)));
 
+/** Under each family name that the brand's text styles use, a free face; the browser gets its own in fontFiles.web.ts. */
+const fonts = Object.entries({
+  OptimaLTStd: 'marcellus/400Regular/Marcellus_400Regular.ttf',
+  'OptimaLTStd-Medium': 'alegreya-sans/500Medium/AlegreyaSans_500Medium.ttf',
+  'OptimaLTStd-DemiBold': 'alegreya-sans/700Bold/AlegreyaSans_700Bold.ttf',
+  'OptimaLTStd-Bold': 'alegreya-sans/700Bold/AlegreyaSans_700Bold.ttf',
+  'OptimaDisplay-Book': 'alegreya-sans/500Medium/AlegreyaSans_500Medium.ttf',
+  'OptimaDisplay-Light': 'alegreya-sans/400Regular/AlegreyaSans_400Regular.ttf',
+}).map(([fontFamily, file]) => ({
+  fontFamily,
+  // Also for bold, or Android would thicken the face.
+  fontDefinitions: [400, 700].map((weight) => ({ path: `./node_modules/@expo-google-fonts/${file}`, weight })),
+}));
+
 const config: ExpoConfig = {
   name: 'Zaq',
   slug: 'zaq',
@@ -17,7 +31,7 @@ const config: ExpoConfig = {
   platforms: ['android', 'web'],
   android: { package: 'com.zaq.academy', versionCode: 180 },
   web: { bundler: 'metro', output: 'single', favicon: './assets/icon.png' },
-  plugins: ['expo-font', 'expo-localization', 'expo-secure-store', 'expo-screen-orientation', 'expo-video'],
+  plugins: [['expo-font', { android: { fonts } }], 'expo-localization', 'expo-secure-store', 'expo-screen-orientation', 'expo-video'],
   experiments: { reactCompiler: true },
   extra: { settings },
 };

@@ -1,4 +1,4 @@
-/** The font families that the app ships: a free face stands in under each name, see `fontFiles.web.ts` and `app.config.ts`. */
+/** The font families that the app ships; free faces stand in under these names. */
 export const Optima = {
   Regular: 'OptimaLTStd',
   Medium: 'OptimaLTStd-Medium',
