@@ -1,2 +1,3 @@
 export { dexToHex, opacity } from '@/platform/config/defaultColors';
+export * from './InternetContext';
 export * from './responsive';

@@ -1,0 +1,17 @@
+import { addEventListener, configure } from '@react-native-community/netinfo';
+import { getSetting } from './settings';
+
+export type Connectivity = {
+  isConnected: boolean | null;
+  /** Nothing until it has been tried */
+  isInternetReachable: boolean | null;
+};
+
+const probeAddress = getSetting('REACHABILITY_URL');
+
+// The system calls some networks fine that lead nowhere, so the app tries for itself.
+configure({ useNativeReachability: false, ...(probeAddress && { reachabilityUrl: probeAddress }) });
+
+/** Tells the present state, then every change. */
+export const addConnectivityListener = (listener: (connectivity: Connectivity) => void): (() => void) =>
+  addEventListener(({ isConnected, isInternetReachable }) => listener({ isConnected, isInternetReachable: isInternetReachable ?? null }));
