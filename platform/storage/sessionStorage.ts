@@ -1,0 +1,44 @@
+import type { AuthTokens, BrandSettings, UserRoleRecord } from './types';
+
+type Values = {
+  /** An empty record after a login whose user failed to load */
+  tokens: AuthTokens | Record<string, never>;
+  email: string;
+  language: string;
+  isPublicDevice: boolean;
+  /** "0" on the user's first visit */
+  lastAccess: string;
+  /** The id of the user's region */
+  location: string;
+  userData: { id?: string | null; roles?: readonly (UserRoleRecord | null)[] | null };
+  /** The user signed in by hand during this process. */
+  shouldCheckUserSettings: boolean;
+  brandSettings: BrandSettings;
+  bffFeatureToggles: Record<string, unknown>;
+  sessionID: string;
+  /** Milliseconds, as text, at which the social feed came into view */
+  socialTimeSpend: string;
+};
+export type SessionState = { readonly [Key in keyof Values]?: Values[Key] | null };
+
+let state: SessionState = {};
+const listeners = new Set<() => void>();
+
+function replace(next: SessionState) {
+  state = next;
+  listeners.forEach((listener) => listener());
+}
+
+/** Values of the running process. Import it: the browser has a global of the same name. */
+export const sessionStorage = {
+  getItem: <Key extends keyof SessionState>(key: Key): SessionState[Key] => state[key],
+  setItem: <Key extends keyof SessionState>(key: Key, value: SessionState[Key]): void => replace({ ...state, [key]: value }),
+  removeItem: (key: string): void => replace(Object.fromEntries(Object.entries(state).filter(([name]) => name !== key))),
+};
+
+export const getSessionState = (): SessionState => state;
+
+export function subscribeToSession(listener: () => void): () => void {
+  listeners.add(listener);
+  return () => void listeners.delete(listener);
+}

@@ -1,0 +1,25 @@
+export type AuthTokens = {
+  access_token: string;
+  refresh_token: string;
+  /** Seconds */
+  expires_in: number;
+  expires_at: string;
+  token_type: string;
+};
+
+export type UserRoleRecord = { id?: string | null; name?: string | null };
+
+export type DeviceSettings = {
+  isOfflineActive?: boolean;
+  /** Absent until the user has chosen */
+  isBiometryUsed?: boolean;
+  /** Credentials for biometric login lie in the device's keychain. */
+  credentialsStored?: boolean;
+};
+
+export type BrandSettings = {
+  supportEmails: { title: string; link: string }[];
+  /** Location codes whose users cannot register */
+  registrationForbidden: string[];
+  requireRegistrationCode: boolean;
+};
