@@ -2,7 +2,14 @@ import type { CodegenConfig } from '@graphql-codegen/cli';
 
 const config: CodegenConfig = {
   schema: 'backend/schema/*.graphql',
-  generates: { 'platform/api/generated/schema.ts': { plugins: ['typescript'], config: { enumsAsConst: true } } },
+  documents: 'platform/api/operations/**/*.graphql',
+  generates: {
+    'platform/api/generated/schema.ts': { plugins: ['typescript'], config: { enumsAsConst: true } },
+    'platform/api/generated/operations.ts': {
+      plugins: ['typescript-operations', './scripts/codegen/operations.ts'],
+      config: { importSchemaTypesFrom: 'platform/api/generated/schema.ts', useTypeImports: true },
+    },
+  },
 };
 
 export default config;

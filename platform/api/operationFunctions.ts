@@ -1,0 +1,92 @@
+import type { DefaultContext, ErrorLike, OperationVariables, TypedDocumentNode } from '@apollo/client';
+import { useLazyQuery, useMutation, useQuery, useSubscription, useSuspenseQuery } from '@apollo/client/react';
+import { useCallback, useEffect, useEffectEvent, useLayoutEffect, useRef } from 'react';
+
+type Outcome<Data> = {
+  /** Called with the data of each answer. */
+  onCompleted?: (data: Data) => void;
+  onError?: (error: ErrorLike) => void;
+};
+
+type State = 'complete' | 'empty';
+type Result<Data> = { data?: Data; error?: ErrorLike; loading: boolean };
+/** Options may be left out where the operation needs no variables. */
+type Optional<Variables, Options> = Record<string, never> extends Variables ? [options?: Options] : [options: Options];
+
+export type QueryOptions<Data, Variables extends OperationVariables> = useQuery.Options<Data, Variables> & Outcome<Data>;
+
+export type LazyQueryOptions<Data, Variables extends OperationVariables> = useLazyQuery.Options<Data, Variables> &
+  Outcome<Data> & { context?: DefaultContext };
+
+type Prepared<Data, Variables extends OperationVariables> = LazyQueryOptions<Data, Variables> & { variables?: Variables };
+
+type LazyQueryResult<Data, Variables extends OperationVariables, Asked extends OperationVariables> = [
+  execute: useLazyQuery.ExecFunction<Data, Asked>,
+  result: useLazyQuery.Result<Data, Variables, State>,
+];
+
+type LazyQueryFunction<Data, Variables extends OperationVariables> = {
+  /** The variables given here serve every execution, whose own are laid over them. */
+  (options: LazyQueryOptions<Data, Variables> & { variables: Variables }): LazyQueryResult<Data, Variables, Partial<Variables>>;
+  (options?: LazyQueryOptions<Data, Variables>): LazyQueryResult<Data, Variables, Variables>;
+};
+
+export const queryFunction = <Data, Variables extends OperationVariables>(document: TypedDocumentNode<Data, Variables>) =>
+  function useDocumentQuery(...[options]: Optional<Variables, QueryOptions<Data, Variables>>) {
+    const { onCompleted, onError, ...queryOptions } = (options ?? {}) as QueryOptions<Data, OperationVariables>;
+    const result = useQuery<Data>(document, queryOptions);
+    useOutcome(result as Result<Data>, { onCompleted, onError });
+    return result as unknown as useQuery.Result<Data, Variables, State>;
+  };
+
+export const lazyQueryFunction = <Data, Variables extends OperationVariables>(document: TypedDocumentNode<Data, Variables>) =>
+  function useDocumentLazyQuery(options: Prepared<Data, Variables> = {}) {
+    const { onCompleted, onError, variables, context, ...queryOptions } = options;
+    const [run, result] = useLazyQuery<Data>(document, queryOptions as useLazyQuery.Options<Data>);
+    useOutcome(result as Result<Data>, { onCompleted, onError });
+
+    const prepared = useRef({ variables, context });
+    useLayoutEffect(() => {
+      prepared.current = { variables, context };
+    });
+    // Callers start queries from effects, so the function must stay the same.
+    const execute = useCallback(
+      (given: useLazyQuery.ExecOptions = {}) =>
+        run({
+          variables: { ...prepared.current.variables, ...given.variables },
+          context: given.context ?? prepared.current.context,
+        }),
+      [run],
+    );
+    return [execute, result];
+  } as LazyQueryFunction<Data, Variables>;
+
+export const suspenseQueryFunction = <Data, Variables extends OperationVariables>(document: TypedDocumentNode<Data, Variables>) =>
+  function useDocumentSuspenseQuery(...[options]: Optional<Variables, useSuspenseQuery.Options<Variables>>) {
+    return useSuspenseQuery(
+      document as TypedDocumentNode<Data>,
+      { ...options } as useSuspenseQuery.Options,
+    ) as unknown as useSuspenseQuery.Result<Data, Variables>;
+  };
+
+export const mutationFunction = <Data, Variables extends OperationVariables>(document: TypedDocumentNode<Data, Variables>) =>
+  function useDocumentMutation(options?: useMutation.Options<Data, Variables>) {
+    return useMutation(
+      document as TypedDocumentNode<Data>,
+      { ...options } as useMutation.Options<Data>,
+    ) as unknown as useMutation.ResultTuple<Data, Variables>;
+  };
+
+export const subscriptionFunction = <Data, Variables extends OperationVariables>(document: TypedDocumentNode<Data, Variables>) =>
+  function useDocumentSubscription(...[options]: Optional<Variables, useSubscription.Options<Data, Variables>>) {
+    return useSubscription<Data>(document, { ...options } as useSubscription.Options<Data>);
+  };
+
+function useOutcome<Data>({ data, error, loading }: Result<Data>, { onCompleted, onError }: Outcome<Data>) {
+  const tell = useEffectEvent(() => {
+    if (loading) return;
+    if (error) onError?.(error);
+    else if (data) onCompleted?.(data);
+  });
+  useEffect(() => tell(), [data, error, loading]);
+}

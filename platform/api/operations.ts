@@ -1,0 +1,2 @@
+export * from './generated/operations';
+export * from './generated/schema';
