@@ -1,0 +1,3 @@
+export { getFacetsInputSearchParams } from './facets';
+export { defaultItemNavHandlers, getBrandTabName } from './itemHandlers';
+export { defaultListingsNavHandlers, getRetailOpeationsTab } from './listingHandlers';

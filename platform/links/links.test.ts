@@ -1,0 +1,62 @@
+import { platformConfigStore } from '@/platform/config/store';
+import { toWebAddress } from './address';
+import { defaultItemNavHandlers } from './itemHandlers';
+import { defaultListingsNavHandlers } from './listingHandlers';
+import { openPage } from './openPage';
+
+jest.mock('@/platform/device/settings', () => ({ getSetting: () => 'https://academy.example/' }));
+jest.mock('@/platform/device/appScheme', () => ({ appScheme: 'zaq' }));
+
+platformConfigStore.bannerLinkHandlers = [...defaultItemNavHandlers, ...defaultListingsNavHandlers];
+
+const titleOf = (key: string) => `[${key.split('.').at(-1)}]`;
+
+function follow(link: string) {
+  const navigate = jest.fn();
+  const isOpened = openPage(toWebAddress(link), { navigate }, titleOf);
+  expect(navigate).toHaveBeenCalledTimes(isOpened ? 1 : 0);
+  return navigate.mock.lastCall;
+}
+
+test.each<[link: string, route: string, params?: object]>([
+  ['/products/spf15-cream-230', 'SPP', { productId: '230' }],
+  ['/products/5', 'SPP', { productId: '5' }],
+  ['https://academy.example/en/products/cream-12/?from=mail', 'SPP', { productId: '12' }],
+  ['zaq://products/cream-12', 'SPP', { productId: '12' }],
+  ['/news-trends/top-10-looks-845', 'Article Details', { articleId: '845' }],
+  ['blog/looks-of-2025-7', 'Article Details', { articleId: '7' }],
+  ['/events/day-1-of-3-44', 'Event details', { eventId: '44' }],
+  ['/resources/guide-9', 'Resource details', { resourceId: '9' }],
+  ['/videos/glow-31', 'Video', { articleId: '31', bundle: 'Video' }],
+  ['/lessons/intro-7', 'Lesson details', { lessonId: '7', bundle: undefined }],
+  ['/lessons/intro-7?ref=1', 'Lesson details', { lessonId: '7', bundle: 'Course' }],
+  ['/lessons/intro-7?type=LearningPath', 'Lesson details', { lessonId: '7', bundle: 'LearningPath' }],
+  ['/brands/no-7-12', 'Brand', { brandId: '12', activeTab: undefined }],
+  ['/brands/no-7-12/ourstory', 'Brand', { brandId: '12', activeTab: '[ourStory]' }],
+  ['/brands/no-7-12?tab=OurStory', 'Brand', { brandId: '12', activeTab: '[ourStory]' }],
+  ['/retail-operations', 'Retail Operations', undefined],
+  ['/retail-operations/retail-store-manuals', 'Retail Operations', { activeTab: 'rsm' }],
+  ['/products', 'Products list', {}],
+  [
+    '/products?brand=3&productCategory=9&productCategory=10&page=2',
+    'Products list',
+    { facets: { brand: ['3'], productCategory: ['9', '10'] }, filter: { categoryId: '9' } },
+  ],
+  ['/blog/list?topics=skin%20care', 'News & trends', { facets: { topics: ['skin care'] } }],
+  ['/news-trends/articles', 'Articles List'],
+  ['/lessons/list?BFF_FACET=completed', 'Lessons List', { facets: { BFF_FACET: ['completed'] } }],
+  ['/lessons', 'Lessons screen'],
+  ['/profile', 'Profile'],
+  ['/profile/', 'Profile'],
+  ['/', 'Home screen'],
+])('%s opens %s', (link, ...target) => {
+  expect(follow(link)).toEqual(target);
+});
+
+test.each([
+  '/brands',
+  'https://shop.example/products/cream-12',
+  'https://shop.example/',
+  '//shop.example/profile',
+  'mailto:help@academy.example',
+])('the app has no screen for %s', (link) => expect(follow(link)).toBeUndefined());
