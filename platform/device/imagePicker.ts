@@ -1,0 +1,105 @@
+import { ImageManipulator, SaveFormat } from 'expo-image-manipulator';
+import { type ImagePickerAsset, type ImagePickerOptions, launchCameraAsync, launchImageLibraryAsync, type MediaType } from 'expo-image-picker';
+import { getFileSize } from './pickedFiles';
+
+export { removeAllFiles, removeFile } from './pickedFiles';
+
+export type PickerOptions = {
+  mediaType?: 'photo' | 'video' | 'any';
+  /** Several items, which nobody can crop one by one */
+  multiple?: boolean;
+  cropping?: boolean;
+  cropperCircleOverlay?: boolean;
+  /** Lets the person choose the shape of the crop frame; otherwise it has the shape of the output. */
+  freeStyleCropEnabled?: boolean;
+  /** The size of a cropped picture */
+  width?: number;
+  height?: number;
+  forceJpg?: boolean;
+  /** From 0 to 1 */
+  compressImageQuality?: number;
+};
+
+export type PickedMedia = {
+  path: string;
+  mime: string;
+  /** Bytes */
+  size: number;
+  width: number;
+  height: number;
+  filename?: string;
+  /** Unix time in seconds, as text */
+  creationDate?: string;
+  /** Milliseconds, of a video */
+  duration?: number;
+};
+
+const mediaTypes: Record<NonNullable<PickerOptions['mediaType']>, MediaType[]> = {
+  photo: ['images'],
+  video: ['videos'],
+  any: ['images', 'videos'],
+};
+
+export const openLibrary = (options: PickerOptions): Promise<PickedMedia[]> => pick(launchImageLibraryAsync, options);
+
+export async function openCamera(options: PickerOptions): Promise<PickedMedia> {
+  const [photo] = await pick(launchCameraAsync, { ...options, multiple: false });
+  return photo!;
+}
+
+async function pick(launch: typeof launchImageLibraryAsync, options: PickerOptions): Promise<PickedMedia[]> {
+  const { mediaType = 'photo', multiple = false, width, height } = options;
+  const cropping = Boolean(options.cropping) && !multiple;
+  const settings: ImagePickerOptions = {
+    mediaTypes: mediaTypes[mediaType],
+    allowsMultipleSelection: multiple,
+    allowsEditing: cropping,
+    shape: options.cropperCircleOverlay ? 'oval' : 'rectangle',
+    exif: multiple,
+  };
+  if (width && height && !options.freeStyleCropEnabled) settings.aspect = [width, height];
+
+  const { assets } = await launch(settings);
+  if (!assets?.length) throw new Error('User cancelled image selection');
+  return Promise.all(assets.map((asset) => toMedia(asset, { ...options, cropping })));
+}
+
+async function toMedia(asset: ImagePickerAsset, options: PickerOptions): Promise<PickedMedia> {
+  const mime = asset.mimeType ?? (asset.type === 'video' ? 'video/mp4' : 'image/jpeg');
+  const isConverted = !mime.startsWith('video/') && (options.cropping || (options.forceJpg && mime !== 'image/jpeg'));
+  const file = isConverted ? await toJpeg(asset, options) : { path: asset.uri, mime, width: asset.width, height: asset.height };
+  return {
+    ...file,
+    size: await getFileSize(file.path),
+    filename: asset.fileName ?? undefined,
+    creationDate: getCreationDate(asset),
+    duration: asset.duration ?? undefined,
+  };
+}
+
+async function toJpeg({ uri, width: fullWidth, height: fullHeight }: ImagePickerAsset, { cropping, width, height, freeStyleCropEnabled, compressImageQuality = 1 }: PickerOptions) {
+  const context = ImageManipulator.manipulate(uri);
+  if (cropping && width && height) {
+    if (freeStyleCropEnabled) {
+      context.resize(fullWidth / fullHeight > width / height ? { width } : { height });
+    } else {
+      // Where the platform has no crop frame, the middle of the picture stays.
+      const scale = Math.min(fullWidth / width, fullHeight / height);
+      const frame = { width: Math.floor(width * scale), height: Math.floor(height * scale) };
+      const origin = { originX: Math.floor((fullWidth - frame.width) / 2), originY: Math.floor((fullHeight - frame.height) / 2) };
+      context.crop({ ...origin, ...frame }).resize({ width, height });
+    }
+  }
+  const image = await context.renderAsync();
+  const saved = await image.saveAsync({ format: SaveFormat.JPEG, compress: compressImageQuality });
+  image.release();
+  context.release();
+  return { path: saved.uri, mime: 'image/jpeg', width: saved.width, height: saved.height };
+}
+
+function getCreationDate({ exif, file }: ImagePickerAsset): string | undefined {
+  // Cameras write "2024:05:09 10:00:00".
+  const taken = String(exif?.DateTimeOriginal ?? exif?.DateTime ?? '').replace(/^(\d+):(\d+):(\d+) /, '$1-$2-$3T');
+  const time = Date.parse(taken) || file?.lastModified;
+  return time ? String(Math.floor(time / 1000)) : undefined;
+}

@@ -1,0 +1,2 @@
+/** A page cannot look behind its browser. */
+export const isDeviceCompromised = (): boolean => false;
