@@ -1,0 +1,27 @@
+import type { ApolloClient } from '@apollo/client';
+import type { AuthTokens } from '@/platform/storage';
+
+/** A place for texts by key; writes return at once and land in order */
+export type TextStorage = {
+  getItem: (key: string) => Promise<string | null | undefined>;
+  setItem: (key: string, value: string) => void;
+  removeItem: (key: string) => void;
+};
+
+export type ClientOptions = {
+  /** A development build */
+  dev: boolean;
+  version: string;
+  platform: string;
+  /** Full address of the GraphQL endpoint */
+  bffUri: string;
+  wsUrl: string;
+  /** The Authorization value, or nothing at all */
+  getAccessTokenHeader: () => Promise<string>;
+  renewToken: (client: ApolloClient, force: boolean) => Promise<AuthTokens | null | undefined>;
+  /** The last state that the app was seen in: "active", "inactive" or "background" */
+  getPrevAppState: () => string | undefined;
+  getLanguage: () => string;
+  getEmail: () => string | null | undefined;
+  PersistentStorage: new () => TextStorage;
+};

@@ -1,0 +1,58 @@
+import { gql } from '@apollo/client';
+
+// Entries that live in the persisted cache alone. They are read and written directly and never reach the backend.
+
+export const RECENTLY_SEARCHED = gql`
+  query RecentlySearched {
+    recentlySearched @client
+  }
+`;
+
+export const BOOKMARKS_OFFLINE = gql`
+  query BookmarskOffline($email: String!) {
+    bookmarks(email: $email) @client {
+      email
+      items
+    }
+  }
+`;
+
+export const PROGRESS_OFFLINE = gql`
+  query ProgressOffline($email: String!) {
+    progress(email: $email) @client {
+      email
+      items {
+        bundle
+        uuid
+        verbId
+        progress
+        brands
+        platform
+      }
+    }
+  }
+`;
+
+export const MOCK_WRITE_SEARCH_RESULTS = gql`
+  query MockWriteSearchResults($searchValue: String!) {
+    searchResults(searchValue: $searchValue) @client {
+      searchValue
+      items {
+        id
+        uuid
+        title
+        brand {
+          id
+          name
+        }
+        media
+        contentType
+      }
+      meta {
+        limit
+        offset
+        total
+      }
+    }
+  }
+`;

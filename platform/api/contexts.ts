@@ -1,0 +1,16 @@
+/** What a caller may ask of the link chain for one operation */
+export type OperationContext = {
+  headers?: Record<string, string>;
+  /** Ask as nobody in particular */
+  ignoreTargeting?: boolean;
+  /** Ask without the user's token */
+  ignoreAuthorization?: boolean;
+  /** Let a refused token be an error: for operations that renew or obtain tokens themselves */
+  ignoreRenewal?: boolean;
+};
+
+/** To set both flags, hand the context of one maker to the other: merged options keep only the last context. */
+export const makeIgnoreTargetingContext = (context?: OperationContext) => ({ context: { ignoreTargeting: true, ...context } });
+export const makeIgnoreAuthorizationContext = (context?: OperationContext) => ({ context: { ignoreAuthorization: true, ...context } });
+
+export const originHeader = (url: string): { origin: string } => ({ origin: new URL(url).origin });

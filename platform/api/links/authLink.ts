@@ -1,0 +1,21 @@
+import { SetContextLink } from '@apollo/client/link/context';
+import type { ClientOptions } from '../client/options';
+import { originHeader, type OperationContext } from '../contexts';
+import { getEmptyTargeting, getTargeting } from '../targeting';
+
+export const authLink = ({ bffUri, getLanguage, getEmail, getAccessTokenHeader }: ClientOptions) =>
+  new SetContextLink(async (previous) => {
+    const { headers, ignoreTargeting, ignoreAuthorization } = previous as OperationContext;
+    const authorization = await getAccessTokenHeader();
+    return {
+      headers: {
+        ...originHeader(bffUri),
+        ...headers,
+        email: getEmail() ?? undefined,
+        language: getLanguage(),
+        ...getEmptyTargeting(),
+        ...(ignoreTargeting ? undefined : getTargeting()),
+        Authorization: ignoreAuthorization ? '' : authorization,
+      },
+    };
+  });

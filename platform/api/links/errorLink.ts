@@ -1,0 +1,46 @@
+import { type ApolloClient, CombinedGraphQLErrors, type ErrorLike, ServerError } from '@apollo/client';
+import { ErrorLink } from '@apollo/client/link/error';
+import { isMutationOperation } from '@apollo/client/utilities';
+import { from, switchMap } from 'rxjs';
+import type { ClientOptions } from '../client/options';
+import type { OperationContext } from '../contexts';
+import { withoutSecrets } from './withoutSecrets';
+
+// Their refusal tells about the credentials just typed, not about an old token.
+const signInOperations = new Set(['Login', 'UserVerification', 'GetUserInfo']);
+
+/** Logs failures, and after a refused token renews it and sends the operation once more. */
+export const errorLinkCreator = ({
+  renewToken,
+  getPrevAppState,
+  client,
+}: Pick<ClientOptions, 'renewToken' | 'getPrevAppState'> & { client: ApolloClient }) =>
+  new ErrorLink(({ error, operation, forward }) => {
+    const graphQLErrors = CombinedGraphQLErrors.is(error) ? error.errors : undefined;
+    console.error('Request failed', {
+      operationName: operation.operationName,
+      variables: JSON.stringify(withoutSecrets(operation.variables)),
+      graphQLErrors: JSON.stringify(graphQLErrors),
+      networkError: graphQLErrors ? undefined : JSON.stringify({ name: error.name, message: error.message }),
+    });
+
+    const isRefused = isTokenRefused(error);
+    // After a spell in the background any error may come from a connection that died meanwhile. What changes data is sent
+    // again only when the backend certainly did not take it.
+    const wasAway = /inactive|background/.test(getPrevAppState() ?? '') && !isMutationOperation(operation.query);
+    const { ignoreRenewal } = operation.getContext() as OperationContext;
+    if (ignoreRenewal || signInOperations.has(operation.operationName ?? '') || !(isRefused || wasAway)) return;
+
+    return from(renewToken(client, true)).pipe(
+      switchMap((tokens) => {
+        const authorization = tokens?.token_type && tokens.access_token ? `${tokens.token_type} ${tokens.access_token}` : '';
+        operation.setContext(({ headers }) => ({ headers: { ...headers, Authorization: authorization } }));
+        return forward(operation);
+      }),
+    );
+  });
+
+function isTokenRefused(error: ErrorLike) {
+  if (CombinedGraphQLErrors.is(error)) return error.errors[0]?.extensions?.code === '401';
+  return ServerError.is(error) && error.statusCode === 401;
+}

@@ -1,0 +1,24 @@
+const secrets = new Set([
+  'password',
+  'pass',
+  'oldPassword',
+  'newPassword',
+  'hash',
+  'code',
+  'authToken',
+  'token',
+  'refreshToken',
+  'access_token',
+  'refresh_token',
+]);
+
+/** A copy for the log, without anything that would open an account */
+export function withoutSecrets(value: unknown): unknown {
+  if (Array.isArray(value)) return value.map(withoutSecrets);
+  if (typeof value !== 'object' || value === null) return value;
+  return Object.fromEntries(
+    Object.entries(value)
+      .filter(([name]) => !secrets.has(name))
+      .map(([name, entry]) => [name, withoutSecrets(entry)]),
+  );
+}

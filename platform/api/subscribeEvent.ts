@@ -1,0 +1,17 @@
+import { useSubscribeEventMutation } from './operations';
+
+/** Registers the user for an event, or takes the registration back. A failed call gives nothing. */
+export function useSubscribeEvent() {
+  const [mutate, { loading, error }] = useSubscribeEventMutation();
+  if (error) console.error('Error while subscribing event', error);
+
+  const subscribeEvent = async (subscribe: boolean, id: string) => {
+    try {
+      return await mutate({ variables: { subscribe, id } });
+    } catch (failure) {
+      console.debug(JSON.stringify(failure));
+      return undefined;
+    }
+  };
+  return { subscribeEvent, subscribeLoading: loading };
+}

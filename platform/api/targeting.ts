@@ -1,0 +1,55 @@
+/** The audience that the backend chooses content for. The names are those of the request headers. */
+export type TargetingHeaders = {
+  'targeting-brands': string;
+  'targeting-locations': string;
+  'targeting-regions': string;
+  'targeting-countries': string;
+  platform: string;
+};
+
+type TargetedUser = {
+  brand?: ReadonlyArray<{ id: string; uuid?: string | null } | null> | null;
+  location?: ReadonlyArray<{ id: string; parent?: string | null } | null> | null;
+};
+
+/** The platform tag of this process, live */
+export let platform = '';
+let current: Partial<TargetingHeaders> = {};
+
+const isPresent = <Item>(item: Item | null): item is Item => item !== null;
+const toIds = (items: ReadonlyArray<{ id: string }>) => JSON.stringify(items.map(({ id }) => id));
+
+export function setPlatform(tag: string): void {
+  platform = tag;
+  current = { platform };
+}
+
+export async function setTargetingAttrs(user: TargetedUser, brandUuid?: string, keepAll = false): Promise<void> {
+  const brands = (user.brand ?? []).filter(isPresent).filter(({ uuid }) => !brandUuid || keepAll || uuid === brandUuid);
+  const locations = (user.location ?? []).filter(isPresent);
+  current = {
+    'targeting-brands': toIds(brands),
+    'targeting-locations': toIds(locations),
+    'targeting-regions': toIds(locations.filter(({ parent }) => parent === '0')),
+    'targeting-countries': toIds(locations.filter(({ parent }) => parent !== '0')),
+    platform,
+  };
+}
+
+export function setBrandIdTargeting(brandId: string): void {
+  current = { ...current, 'targeting-brands': JSON.stringify([String(brandId)]) };
+}
+
+export const getTargeting = (): Partial<TargetingHeaders> => current;
+
+export const getEmptyTargeting = (): TargetingHeaders => ({
+  'targeting-brands': '[]',
+  'targeting-locations': '[]',
+  'targeting-regions': '[]',
+  'targeting-countries': '[]',
+  platform,
+});
+
+export async function deleteTargetingAttrs(): Promise<void> {
+  current = {};
+}

@@ -1,0 +1,43 @@
+import {
+  type AuthTokens,
+  clearSecureTokens,
+  getSecureEmail,
+  getSecureTokens,
+  sessionStorage,
+  setSecureEmail,
+  setSecureRoles,
+} from '@/platform/storage';
+
+/** The token record of the session, or of the last private session on this device */
+export async function getTokens(copyToSession = false): Promise<AuthTokens | null> {
+  if (copyToSession && !sessionStorage.getItem('email')) {
+    const email = await getSecureEmail();
+    if (email) sessionStorage.setItem('email', email);
+  }
+  const current = sessionStorage.getItem('tokens') as AuthTokens | null | undefined;
+  if (current && Object.keys(current).length > 0) return current;
+
+  const text = await getSecureTokens();
+  if (!text) return null;
+  const stored = JSON.parse(text) as AuthTokens;
+  if (copyToSession) sessionStorage.setItem('tokens', stored);
+  return stored;
+}
+
+export async function getAccessTokenHeader(): Promise<string> {
+  const tokens = await getTokens();
+  return tokens?.token_type && tokens.access_token ? `${tokens.token_type} ${tokens.access_token}` : '';
+}
+
+/** Forgets the stored session. What lies on the device belongs to a private session, so a public one leaves it alone. */
+export async function clearTokens(): Promise<void> {
+  if (!sessionStorage.getItem('isPublicDevice')) await clearStoredSession();
+  sessionStorage.setItem('tokens', null);
+  sessionStorage.setItem('email', null);
+}
+
+export async function clearStoredSession(): Promise<void> {
+  await clearSecureTokens();
+  await setSecureEmail('');
+  await setSecureRoles([]);
+}
