@@ -1,3 +1,10 @@
 export { dexToHex, opacity } from '@/platform/config/defaultColors';
+export * from './getErrorCode';
 export * from './InternetContext';
+export * from './loading';
+export * from './mapFileSize';
+export * from './openLink';
+export * from './passwordValidator';
 export * from './responsive';
+export * from './text';
+export * from './videoSecrets';

@@ -1,0 +1,19 @@
+/** No more than these: a script's address would run in this page. */
+const commonLink = /^(https?|mailto|tel|sms):/i;
+
+export const canOpenLink = async (address: string): Promise<boolean> => commonLink.test(address);
+
+export async function openLinkOutside(address: string): Promise<void> {
+  if (!commonLink.test(address)) throw new Error('A browser opens no such link');
+  if (/^http/i.test(address)) window.open(address, '_blank', 'noopener');
+  else window.location.href = address;
+}
+
+export const openSettingsOfApp = async (): Promise<boolean> => false;
+
+// The address that the page was opened at, without the host: it says where the app is served, not what the link is for.
+const launchLink = window.location.pathname + window.location.search;
+export const getLaunchLink = async (): Promise<string | null> => (launchLink === '/' ? null : launchLink);
+
+// A link opens a page of its own in the browser, so none arrives in a running one.
+export const addLinkListener = (_: (address: string) => void): (() => void) => () => undefined;

@@ -1,0 +1,17 @@
+export * from './BrightcoveAuthContext';
+export * from './brandSettings';
+export * from './brightcoveAuth';
+export * from './eventBus';
+export * from './formResolver';
+export * from './globalModalBoss';
+export * from './initialLink';
+export * from './markdownImage';
+export * from './permissions';
+export { getPhoneCodeOptions, getPhonePrefix, getPhoneWithoutCode, getUserInitPhoneCountry, type PhonePrefix } from './phone';
+export * from './photos';
+export * from './settingsTabs';
+export * from './shownFeatures';
+export * from './user';
+export * from './userValidation';
+export * from './useThrottledCall';
+export * from './visits';

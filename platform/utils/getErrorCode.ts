@@ -1,0 +1,10 @@
+import { CombinedGraphQLErrors, ServerError, ServerParseError } from '@apollo/client/errors';
+
+const toText = (code: unknown): string | undefined => (code === undefined || code === null ? undefined : String(code));
+
+/** What the backend's refusal calls itself, or the status of an answer that is none */
+export function getErrorCode(error: unknown): string | undefined {
+  if (CombinedGraphQLErrors.is(error)) return toText(error.errors[0]?.extensions?.code);
+  if (ServerError.is(error) || ServerParseError.is(error)) return toText(error.response.status);
+  return undefined;
+}

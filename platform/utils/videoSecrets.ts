@@ -1,0 +1,21 @@
+import { useDeferredValue, useState } from 'react';
+import { getSetting } from '@/platform/device/settings';
+
+export type VideoSecrets = { accountId: string; policyKey: string; clientId: string; secretKey: string };
+
+/** What the video service wants to know of an account, or of the default one. Never log it. */
+export function getVideoSecrets(accountId?: string | null): VideoSecrets {
+  const read = (name: string) => getSetting(accountId ? `${name}_${accountId}` : name) ?? '';
+  return {
+    accountId: accountId || read('BRIGHTCOVE_ACCOUNT_ID'),
+    policyKey: read('BRIGHTCOVE_POLICY_KEY'),
+    clientId: read('BRIGHTCOVE_CLIENT_ID'),
+    secretKey: read('BRIGHTCOVE_SECRET_KEY'),
+  };
+}
+
+/** Nothing on the first render, then the account that the component was mounted with. */
+export function useVideoSecrets(accountId?: string | null): VideoSecrets | null {
+  const [secrets] = useState(() => getVideoSecrets(accountId));
+  return useDeferredValue<VideoSecrets | null>(secrets, null);
+}
