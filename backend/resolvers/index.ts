@@ -1,4 +1,4 @@
-import type { IResolvers } from '@graphql-tools/utils';
+import type { Resolvers } from './types.ts';
 
 /** One module per subject; createSchema merges them. */
-export const resolvers: IResolvers[] = [];
+export const resolvers: Resolvers[] = [];
