@@ -1,0 +1,165 @@
+import {
+  CommonActions,
+  createNavigationContainerRef,
+  createNavigatorFactory,
+  NavigationContainer,
+  type NavigationState,
+  type ParamListBase,
+  type PartialState,
+  StackRouter,
+  TabRouter,
+  useNavigationBuilder,
+} from '@react-navigation/native';
+import { act, render, waitFor } from '@testing-library/react';
+import { type ComponentType, type ReactNode, useEffect } from 'react';
+import { getTokens } from '@/platform/auth/tokenStore';
+import { platformConfigStore } from '@/platform/config/store';
+import { getSecureTokens, sessionStorage, setSecureTokens } from '@/platform/storage';
+import { getInitialDeepLink, updateDeeplinkHandled } from '@/platform/utils/app/initialLink';
+import { defaultItemNavHandlers } from './itemHandlers';
+import { defaultListingsNavHandlers } from './listingHandlers';
+import { useBannerLink } from './useBannerLink';
+import { useDashboardDeepLinking } from './useDashboardDeepLinking';
+
+jest.mock('@/platform/device/settings', () => ({ getSetting: () => 'https://academy.example' }));
+jest.mock('@/platform/auth/session', () => ({
+  logout: () => jest.requireActual<typeof import('@/platform/auth/tokenStore')>('@/platform/auth/tokenStore').clearTokens(),
+  finishLogoutProcess: () => undefined,
+}));
+const mockLinks = { launch: 'https://academy.example/brands/glow-12', send: (_: string): void => undefined };
+jest.mock('@/platform/device/links', () => ({
+  getLaunchLink: async () => mockLinks.launch,
+  addLinkListener: (listener: (link: string) => void) => {
+    mockLinks.send = listener;
+    return () => undefined;
+  },
+}));
+
+type NavigatorProps = { children: ReactNode; screenListeners?: object };
+
+/** A navigator of the real router that draws nothing of its own */
+function createNavigator(router: typeof StackRouter | typeof TabRouter) {
+  return createNavigatorFactory(({ children }: NavigatorProps) => {
+    const { state, descriptors, NavigationContent } = useNavigationBuilder(router as typeof StackRouter, { children });
+    return <NavigationContent>{state.routes.map(({ key }) => descriptors[key]?.render())}</NavigationContent>;
+  })() as unknown as {
+    Navigator: ComponentType<NavigatorProps>;
+    Screen: ComponentType<{ name: string; component: ComponentType; initialParams?: object }>;
+  };
+}
+
+const Root = createNavigator(StackRouter);
+const Tabs = createNavigator(TabRouter);
+const Stack = createNavigator(StackRouter);
+
+const Page = () => null;
+let followBanner: (link: string) => void;
+function MorePage() {
+  const follow = useBannerLink();
+  useEffect(() => void (followBanner = follow));
+  return null;
+}
+
+const stackOf = (first: string, ...others: string[]) =>
+  function TabStack() {
+    return (
+      <Stack.Navigator>
+        <Stack.Screen name={first} component={first === 'More overlay' ? MorePage : Page} />
+        {others.map((name) => (
+          <Stack.Screen key={name} name={name} component={Page} />
+        ))}
+      </Stack.Navigator>
+    );
+  };
+const HomeTab = stackOf('Home screen', 'Brand', 'Events', 'News & trends');
+const MoreTab = stackOf('More overlay', 'Events');
+
+function Dashboard() {
+  useDashboardDeepLinking();
+  return (
+    <Tabs.Navigator>
+      <Tabs.Screen name="Home" component={HomeTab} />
+      <Tabs.Screen name="More" component={MoreTab} />
+    </Tabs.Navigator>
+  );
+}
+
+async function signIn() {
+  const ref = createNavigationContainerRef<ParamListBase>();
+  const deeplink = await getInitialDeepLink();
+  const { unmount } = render(
+    <NavigationContainer ref={ref}>
+      <Root.Navigator>
+        <Root.Screen name="Dashboard" component={Dashboard} initialParams={{ deeplink }} />
+        {['SPP', 'Login', 'Update password'].map((name) => (
+          <Root.Screen key={name} name={name} component={Page} />
+        ))}
+      </Root.Navigator>
+    </NavigationContainer>,
+  );
+  /** The stacks and the tab that show, outermost first */
+  const getOpenRoutes = () => {
+    const open: (string | string[])[] = [];
+    let state: NavigationState | PartialState<NavigationState> | undefined = ref.getRootState();
+    while (state) {
+      const names: string[] = state.routes.map(({ name }) => name);
+      const index: number = state.index ?? names.length - 1;
+      open.push(state.type === 'tab' ? names[index]! : names);
+      state = state.routes[index]?.state;
+    }
+    return open;
+  };
+  return { ref, unmount, getOpenRoutes };
+}
+
+beforeEach(() => {
+  platformConfigStore.bannerLinkHandlers = [...defaultItemNavHandlers, ...defaultListingsNavHandlers];
+  updateDeeplinkHandled(true);
+});
+
+test('the link that launched the app opens once, with the home screen behind it', async () => {
+  updateDeeplinkHandled(false);
+  const first = await signIn();
+  await waitFor(() => expect(first.getOpenRoutes()).toEqual([['Dashboard'], 'Home', ['Home screen', 'Brand']]));
+  expect(first.ref.getCurrentRoute()?.params).toMatchObject({ brandId: '12' });
+  first.unmount();
+
+  expect(await getInitialDeepLink()).toBe('');
+});
+
+test.each([
+  ['/news-trends', [['Dashboard'], 'Home', ['Home screen', 'News & trends']]],
+  ['/events', [['Dashboard'], 'More', ['More overlay', 'Events']]],
+  ['/products/cream-3', [['Dashboard', 'SPP']]],
+  ['/', [['Dashboard'], 'Home', ['Home screen']]],
+])('from the More tab a banner to %s opens %j', async (link, routes) => {
+  const { ref, getOpenRoutes } = await signIn();
+  act(() => ref.dispatch(CommonActions.navigate('Dashboard', { screen: 'More' })));
+  act(() => followBanner(link));
+  await waitFor(() => expect(getOpenRoutes()).toEqual(routes));
+});
+
+describe('links about the account', () => {
+  const tokens = { access_token: 'a', refresh_token: 'r', expires_in: 9, expires_at: '', token_type: 'Bearer' };
+  beforeEach(async () => {
+    sessionStorage.setItem('tokens', tokens);
+    await setSecureTokens(tokens);
+  });
+
+  test('a link to reset the password ends the session and brings its code along', async () => {
+    const { ref, getOpenRoutes } = await signIn();
+    mockLinks.send('zaq://reset-password?uid=7&hash=a%2Fb+c%3D');
+    await waitFor(() => expect(getOpenRoutes()).toEqual([['Update password']]));
+    expect(ref.getCurrentRoute()?.params).toEqual({ uid: '7', timestamp: null, hash: 'a/b+c=' });
+    expect(sessionStorage.getItem('tokens')).toBeNull();
+    expect(JSON.parse((await getSecureTokens())!)).toMatchObject({ access_token: '', refresh_token: '' });
+  });
+
+  test('a login page elsewhere signs nobody out', async () => {
+    const { getOpenRoutes } = await signIn();
+    mockLinks.send('https://shop.example/login');
+    mockLinks.send('/products/cream-3');
+    await waitFor(() => expect(getOpenRoutes()).toEqual([['Dashboard', 'SPP']]));
+    expect(await getTokens()).toEqual(tokens);
+  });
+});

@@ -1,0 +1,22 @@
+import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
+import { useTranslations } from '@/platform/translations';
+import { openLink } from '@/platform/utils';
+import { toWebAddress } from './address';
+import { toLinkNavigation } from './linkNavigation';
+import { openPage } from './openPage';
+import { reportLink } from './useDeepLinking';
+
+/** Follows the links of banners and landing sections: to a screen where the app has one, else out of the app. */
+export function useBannerLink(): (link: string) => void {
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const { f } = useTranslations();
+
+  return (link) => {
+    try {
+      const url = toWebAddress(link);
+      if (!openPage(url, toLinkNavigation(navigation), f)) void openLink(url.href);
+    } catch (error) {
+      reportLink(error);
+    }
+  };
+}

@@ -1,0 +1,17 @@
+import { useEffect, useEffectEvent } from 'react';
+import { addLinkListener } from '@/platform/device/links';
+import { afterInteractions } from '@/platform/utils/afterInteractions';
+import { useHandleDeepLink } from './useHandleDeepLink';
+
+// The error's own text may quote the link, and with it a password's reset code.
+export const reportLink = (error: unknown): void => console.warn('A link leads nowhere', error instanceof Error ? error.name : '');
+
+/** Follows the links that arrive while the calling screen is mounted. */
+export function useDeepLinking(onlyWithoutAuth = false): ReturnType<typeof useHandleDeepLink> {
+  const handle = useHandleDeepLink(onlyWithoutAuth);
+  const onLink = useEffectEvent((link: string) => afterInteractions(() => void handle(link).catch(reportLink)));
+
+  useEffect(() => addLinkListener((link) => void onLink(link)), []);
+
+  return handle;
+}

@@ -1,0 +1,50 @@
+import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
+import { finishLogoutProcess, logout } from '@/platform/auth/session';
+import { routes, type RouteName } from '@/platform/constants/routes';
+import { useTranslations } from '@/platform/translations';
+import { openLink } from '@/platform/utils';
+import { isOwnSite, readQuery, toWebAddress } from './address';
+import { toLinkNavigation } from './linkNavigation';
+import { openPage } from './openPage';
+
+type Navigation = NavigationProp<ParamListBase>;
+
+const routesWithoutAuth: Partial<Record<string, RouteName>> = {
+  '/login': routes.LOGIN,
+  '/reset-password': routes.UPDATE_PASSWORD,
+  '/email-confirmation': routes.EMAIL_CONFIRMATION,
+};
+
+/** Mails about the account end the session on this device and lead to the page that they are for. */
+export async function handlePathWithoutAuth(url: URL, navigation: Pick<Navigation, 'reset'>): Promise<boolean> {
+  const name = isOwnSite(url) ? routesWithoutAuth[url.pathname] : undefined;
+  if (!name) return false;
+  const query = readQuery(url);
+  const params = { uid: query.get('uid'), timestamp: query.get('timestamp'), hash: query.get('hash') };
+
+  try {
+    await logout();
+  } finally {
+    finishLogoutProcess();
+  }
+  navigation.reset({ index: 0, routes: [name === routes.LOGIN ? { name } : { name, params }] });
+  return true;
+}
+
+/** Follows the links that the system hands to the app; says whether it did. */
+export function useHandleDeepLink(onlyWithoutAuth = false): (link: string | null | undefined) => Promise<boolean> {
+  const navigation = useNavigation<Navigation>();
+  const { f } = useTranslations();
+
+  return async (link) => {
+    if (!link) return false;
+    const url = toWebAddress(link);
+    if (await handlePathWithoutAuth(url, navigation)) return true;
+    if (onlyWithoutAuth) return false;
+    if (openPage(url, toLinkNavigation(navigation), f)) return true;
+    // The system would hand a page of the site, as it stands, back to the app.
+    if (!isOwnSite(url) || link.startsWith('http')) return false;
+    await openLink(url.href);
+    return true;
+  };
+}
