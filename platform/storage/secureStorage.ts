@@ -49,6 +49,9 @@ export const setDeviceSettings = (patch: DeviceSettings): Promise<void> =>
 
 export const getUsersLastVisit = async (): Promise<Visits> => parseRecord(await read(VISITS_KEY));
 export const setUsersLastVisit = (visits: Visits): Promise<void> => write(VISITS_KEY, JSON.stringify(visits));
+/** Nothing else writes the visits between the reading and the writing. */
+export const updateUsersLastVisit = (change: (visits: Visits) => Visits): Promise<void> =>
+  secureStore.updateItem(VISITS_KEY, (text) => JSON.stringify(change(parseRecord(text))), secPrefs);
 
 export async function clearAllSecureData(): Promise<void> {
   await write(DEVICE_SETTINGS_KEY, '{}');

@@ -11,7 +11,9 @@ export type FieldRule = z.ZodType | ((values: Record<string, unknown>) => z.ZodT
 export const formResolver =
   <Values extends FieldValues>(rules: { [Name in keyof Values]?: FieldRule }): Resolver<Values> =>
   async (values) => {
-    const filled = Object.fromEntries(Object.entries(values).filter(([, value]) => value !== ''));
+    const names = [...Object.keys(values), ...Object.keys(rules)];
+    // The schema sees every field, or it would pass over rules of those that are missing.
+    const filled = Object.fromEntries(names.map((name) => [name, values[name] === '' ? undefined : values[name]]));
     const fields = Object.entries(rules as Record<string, FieldRule>).map(([name, rule]) => [name, typeof rule === 'function' ? rule(filled) : rule]);
     const { error } = await z.object(Object.fromEntries(fields) as z.ZodRawShape).safeParseAsync(filled);
     if (!error) return { values, errors: {} };
