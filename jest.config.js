@@ -1,5 +1,12 @@
+// A zone whose clocks change, so that dates are tested on both sides of a change wherever the tests run.
+process.env.TZ = 'Europe/Berlin';
+
+const { transformIgnorePatterns } = require('jest-expo/jest-preset');
+
 module.exports = {
   preset: 'jest-expo/web',
   testMatch: ['<rootDir>/{app,platform}/**/*.test.{ts,tsx}'],
   setupFilesAfterEnv: ['<rootDir>/scripts/jest.setup.ts'],
+  // These come only as modules, which jest doesn't run as they are.
+  transformIgnorePatterns: transformIgnorePatterns.map((pattern) => pattern.replace('(?!(', '(?!(intl-messageformat|@formatjs|')),
 };

@@ -1,0 +1,18 @@
+import { makeVar } from '@apollo/client';
+import type { Language } from '@/platform/api/generated/schema';
+import { languageToLocale } from '@/platform/utils';
+import type { Messages } from './keys';
+import { DEFAULT_LANG } from './languages';
+
+export type LocaleData = {
+  lang: Language;
+  /** `lang` as formatters know it */
+  locale: string;
+  translations?: Messages;
+  /** The English messages, for values that must not depend on the user's language */
+  sourceTranslations?: Messages;
+};
+
+export const initData: LocaleData = { locale: languageToLocale(DEFAULT_LANG), lang: DEFAULT_LANG };
+
+export const localeStoreVar = makeVar(initData);

@@ -1,0 +1,90 @@
+import { useReactiveVar } from '@apollo/client/react';
+import type { ReactElement } from 'react';
+import { Bundle, type Language } from '@/platform/api/generated/schema';
+import { platformConfigStore } from '@/platform/config';
+import { capitalizeFirst, mapFileSize } from '@/platform/utils';
+import { getEventBundleKey, isEventBundle } from './eventBundles';
+import { formatText, type MessageValue, orUnformatted } from './formatMessage';
+import { type KnownKey, resolveKey, toKeySegment } from './keys';
+import { type LocaleData, localeStoreVar } from './localeStore';
+import { Message, type RichValues } from './Message';
+
+export type MessageValues = Record<string, MessageValue>;
+
+type Named = { name?: string | null } | null | undefined;
+type BundleOwner = { bundle: string; categories?: readonly Named[] | null; category?: Named };
+
+export type Translations = {
+  /** A message for the screen, which may hold elements */
+  t: <Key extends string>(key: KnownKey<Key>, values?: RichValues) => ReactElement;
+  /** A message as text */
+  f: <Key extends string>(key: KnownKey<Key>, values?: MessageValues) => string;
+  /** The English text, for analytics */
+  sourceF: <Key extends string>(key?: KnownKey<Key> | null, values?: MessageValues) => string | undefined;
+  translateIfPossible: (key?: string | null, fallback?: string | null, values?: MessageValues) => string | undefined;
+  synonymsF: (key?: string | null, fallback?: string | null) => string | undefined;
+  /** What people call a kind of content */
+  bundleLocale: (content: BundleOwner) => string;
+  fileSize: (bytes: number) => string;
+  locale: string;
+  lang: Language;
+};
+
+function createTranslations({ locale, lang, translations, sourceTranslations }: LocaleData): Translations {
+  const resolve = (key: string): string => resolveKey(key, translations);
+  const format = (key: string, values?: MessageValues): string => {
+    const message = translations?.[key] ?? key;
+    return orUnformatted(message, () => formatText(message, locale, values));
+  };
+  const f = (key: string, values?: MessageValues): string => format(resolve(key), values);
+
+  const translateIfPossible: Translations['translateIfPossible'] = (key, fallback, values) => {
+    const resolved = key && resolve(key);
+    if (resolved && translations?.[resolved] !== undefined) return format(resolved, values);
+    if (fallback) return values ? f(fallback, values) : fallback;
+    return key ?? undefined;
+  };
+
+  return {
+    t: (key, values) => <Message id={resolve(key)} values={values} />,
+    f,
+    sourceF: (key, values) => {
+      if (!key) return undefined;
+      const resolved = resolve(key);
+      const message = sourceTranslations?.[resolved] ?? resolved;
+      return orUnformatted(message, () => formatText(message, undefined, values));
+    },
+    translateIfPossible,
+    synonymsF: (key, fallback) => {
+      if (!key) return fallback ?? undefined;
+      const text = platformConfigStore.applicationType.isMonobrand ? f(key) : format(key) || fallback;
+      return text !== key || !fallback ? (text ?? undefined) : fallback;
+    },
+    bundleLocale: ({ bundle, categories, category }) => {
+      if (isEventBundle(bundle)) return f(getEventBundleKey(bundle));
+      const resourceName = bundle === Bundle.Resource ? categories?.[0]?.name || category?.name : undefined;
+      if (resourceName) return resourceName;
+      if (bundle === Bundle.Rsm) return f('common.entityNames.pdfs', { quantity: 1 });
+      const key = resolve(`common.entityNames.${toKeySegment(bundle)}s`);
+      return (translations?.[key] && format(key, { quantity: 1 })) || capitalizeFirst(bundle.replace('_', ' '));
+    },
+    fileSize: (bytes) => {
+      const { value, grade } = mapFileSize(bytes);
+      return f(`common.measures.${grade}`, { value }) || f('common.measures.byte', { value: bytes });
+    },
+    locale,
+    lang,
+  };
+}
+
+const translationsOf = new WeakMap<LocaleData, Translations>();
+
+/** The texts of the app. The functions stay the same until the language or its texts change. */
+export function useTranslations(): Translations {
+  const data = useReactiveVar(localeStoreVar);
+  const known = translationsOf.get(data);
+  if (known) return known;
+  const created = createTranslations(data);
+  translationsOf.set(data, created);
+  return created;
+}
