@@ -5,6 +5,7 @@ import { createServerAdapter } from '@whatwg-node/server';
 import { useServer } from 'graphql-ws/use/ws';
 import { createSchema, createYoga } from 'graphql-yoga';
 import { WebSocketServer } from 'ws';
+import type { BrandLabelDto } from '../platform/api/generated/schema.ts';
 import { Control, type LoggedRequest } from './control.ts';
 import { serveFile } from './files.ts';
 import { resolvers } from './resolvers/index.ts';
@@ -12,7 +13,12 @@ import { restRoutes } from './rest/index.ts';
 import { findRoute, json } from './routes.ts';
 import { createState, type State } from './state.ts';
 
-export type GraphQLContext = { state: State; request: Request };
+export type GraphQLContext = {
+  state: State;
+  request: Request;
+  /** Who asks, where that is known. */
+  user?: { id: string; brand?: BrandLabelDto[] | null };
+};
 
 export type Backend = { url: string; state: State; control: Control; close: () => Promise<void> };
 
@@ -83,9 +89,10 @@ export async function startBackend({ port = 0, appFolder }: { port?: number; app
   useServer({ schema, context: () => ({ state }) }, sockets);
   // Sample users and faults are for this machine only.
   await new Promise<void>((resolve, reject) => server.once('error', reject).listen(port, '127.0.0.1', resolve));
+  state.address = `http://localhost:${(server.address() as AddressInfo).port}`;
 
   return {
-    url: `http://localhost:${(server.address() as AddressInfo).port}`,
+    url: state.address,
     state,
     control,
     close: async () => {

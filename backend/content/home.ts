@@ -1,0 +1,188 @@
+import type {
+  AlignmentTypes,
+  BannerTeaserBff,
+  Brightness,
+  Footer,
+  HeroImage,
+  PageType,
+  SocialMediaPost,
+  Trapdoor,
+} from '../../platform/api/generated/schema.ts';
+import { uuidOf } from './identity.ts';
+import type { Item } from './items.ts';
+import { pictureMedia, videoMedia } from './media.ts';
+import { picture } from './pictures.ts';
+
+type BannerSeed = {
+  name: string;
+  subtitle: string;
+  cta: string;
+  picture: string;
+  brightness: Brightness;
+  alignment: AlignmentTypes;
+  isFilm?: boolean;
+  link?: string;
+  /** The name of the content that it opens. */
+  opens?: string;
+};
+
+const bannerSeeds: BannerSeed[] = [
+  {
+    name: 'The red that gets asked about',
+    subtitle: 'Encore is back, in eighteen shades and a case that you keep.',
+    cta: 'Meet Encore',
+    picture: 'scenes/podium-blush.jpg',
+    brightness: 'Light',
+    alignment: 'BottomLeft',
+    opens: 'Encore Lipstick',
+  },
+  {
+    name: 'Three drops, one minute',
+    subtitle: 'Watch the morning ritual, then try it on a client.',
+    cta: 'See how',
+    picture: 'videos/serum-ritual.jpg',
+    brightness: 'Light',
+    alignment: 'Center',
+    isFilm: true,
+    opens: 'The Serum Ritual in Real Time',
+  },
+  {
+    name: 'Say hello better',
+    subtitle: 'Twenty-five minutes that change the rest of your day.',
+    cta: 'Start the course',
+    picture: 'scenes/counter-evening.jpg',
+    brightness: 'Dark',
+    alignment: 'Left',
+    opens: 'The First Hello',
+  },
+  {
+    name: 'This month, live',
+    subtitle: 'Masterclasses, workshops and a breakfast that smells wonderful.',
+    cta: 'See all events',
+    picture: 'scenes/event-stage.jpg',
+    brightness: 'Dark',
+    alignment: 'Bottom',
+    link: '/events',
+  },
+];
+
+export const createBanners = (items: Item[]): BannerTeaserBff[] =>
+  bannerSeeds.map((seed, place) => {
+    const media = seed.isFilm
+      ? { ...videoMedia(9100 + place, seed.name, seed.picture), image: picture(seed.picture) }
+      : pictureMedia(seed.picture);
+    return {
+      __typename: 'BannerTeaserBFF',
+      id: String(9101 + place),
+      uuid: uuidOf(`banner ${seed.name}`),
+      bundle: 'Banner',
+      name: seed.name,
+      subtitle: seed.subtitle,
+      cta: seed.cta,
+      content: { desktop: media, tablet: media, mobile: media },
+      link: seed.link ?? null,
+      relatedContent: items.find(({ teaser }) => teaser.name === seed.opens)?.teaser ?? null,
+      settings: {
+        brightness: seed.brightness,
+        alignmentMobile: seed.alignment,
+        alignmentTablet: seed.alignment,
+        alignmentDesktop: seed.alignment,
+      },
+    };
+  });
+
+const trapdoorSeeds: [name: string, subtitle: string, link: string, picture: string][] = [
+  ['Events near you', 'Come and learn together', '/events', 'scenes/training-room.jpg'],
+  ['All products', 'Look it up in ten seconds', '/products', 'textures/powder-shades.jpg'],
+  ['My library', 'What you saved for later', '/library', 'scenes/window-light.jpg'],
+  ['My badges', 'See what comes next', '/badges', 'textures/liquid-gold.jpg'],
+];
+
+export const trapdoors: Trapdoor[] = trapdoorSeeds.map(([name, subtitle, link, path], place) => ({
+  __typename: 'Trapdoor',
+  id: String(9201 + place),
+  uuid: uuidOf(`trapdoor ${name}`),
+  name,
+  subtitle,
+  link,
+  type: 'Node',
+  bundle: 'Trapdoor',
+  display: 'Teaser',
+  image: picture(path),
+}));
+
+const heroes: Partial<Record<PageType, [path: string, brightness: Brightness]>> = {
+  Login: ['scenes/vanity-mirror.jpg', 'Light'],
+  Registration: ['scenes/vanity-mirror.jpg', 'Light'],
+  LessonLanding: ['scenes/training-room.jpg', 'Light'],
+  LessonListing: ['scenes/training-room.jpg', 'Light'],
+  ProductLanding: ['scenes/podium-blush.jpg', 'Light'],
+  ProductListing: ['scenes/podium-blush.jpg', 'Light'],
+  CollectionListing: ['scenes/podium-arches.jpg', 'Light'],
+  ArticleListing: ['scenes/window-light.jpg', 'Light'],
+  TrendsListing: ['textures/lipstick-swatches.jpg', 'Light'],
+  VideoLanding: ['scenes/vanity-mirror.jpg', 'Light'],
+  VideoListing: ['scenes/vanity-mirror.jpg', 'Light'],
+  EventListing: ['scenes/event-stage.jpg', 'Dark'],
+  ResourceLanding: ['scenes/counter.jpg', 'Light'],
+  ResourceListing: ['scenes/counter.jpg', 'Light'],
+  RetailOperations: ['scenes/counter-evening.jpg', 'Dark'],
+  ClientelingLanding: ['scenes/gift-table.jpg', 'Light'],
+  ClientelingListing: ['scenes/gift-table.jpg', 'Light'],
+  LibraryLanding: ['textures/silk-folds.jpg', 'Light'],
+  LibraryListing: ['textures/silk-folds.jpg', 'Light'],
+  Profile: ['textures/pearls.jpg', 'Light'],
+  Badges: ['textures/liquid-gold.jpg', 'Light'],
+  Ranks: ['textures/liquid-gold.jpg', 'Light'],
+  Leaderboard: ['textures/liquid-gold.jpg', 'Light'],
+  Social: ['scenes/garden-steps.jpg', 'Light'],
+  Surveys: ['textures/gel-drops.jpg', 'Light'],
+  OurStory: ['scenes/podium-arches.jpg', 'Light'],
+  Consumer: ['scenes/fragrance-bar.jpg', 'Dark'],
+  SellingTips: ['scenes/counter.jpg', 'Light'],
+  Leadership: ['scenes/training-room.jpg', 'Light'],
+};
+
+export const heroImages: HeroImage[] = Object.entries(heroes).map(([pageType, [path, brightness]]) => ({
+  __typename: 'HeroImage',
+  pageType: pageType as PageType,
+  backgrounds: { desktop: `/${path}`, tablet: `/${path}`, mobile: `/${path}` },
+  settings: { brightness },
+}));
+
+const captions: [path: string, caption: string][] = [
+  ['scenes/vanity-mirror.jpg', 'Monday light, Friday lipstick.'],
+  ['products/lipstick-trio.jpg', 'Three sisters. Zero compromises.'],
+  ['textures/powder-shades.jpg', 'Oops. Beautiful, though.'],
+  ['scenes/garden-steps.jpg', 'The office of our perfumer, today.'],
+  ['products/candle.jpg', 'Forty hours of good evenings.'],
+  ['textures/pearls.jpg', 'Which one are you?'],
+  ['scenes/podium-arches.jpg', 'Rehearsal for a very small star.'],
+  ['products/nail-lacquer.jpg', 'Nine quiet, one loud.'],
+  ['textures/liquid-gold.jpg', 'Slow is a colour.'],
+];
+
+export const socialMediaPosts: SocialMediaPost[] = captions.map(([path, caption], place) => ({
+  __typename: 'SocialMediaPost',
+  id: String(9301 + place),
+  images: { normal: `/${path}` },
+  caption,
+  name: 'zaq.beauty',
+  avatar: '/brands/zaq.jpg',
+  hashtags: ['#zaq', '#behindthecounter'],
+}));
+
+export const searchTrends = ['Encore', 'Foundation', 'Ceramides', 'Gift', 'Serum', 'Red lips'];
+
+export const footer: Footer = {
+  terms:
+    '# Terms of use\n\nThis app helps you to learn about the products that you advise on. Please keep your access to yourself, and treat colleagues in the community as you would **at the counter**.\n\n## Content\n\nCourses, pictures and films are made for people who work with our brands. Share what is marked for sharing, and keep the rest inside.\n\n## Points and badges\n\nPoints show what you have learned. They have no cash value, but we are proud of every one of them.',
+  policy: {
+    overview: 'We keep what the app needs to work: your name, your workplace and your progress.',
+    body: '## What we keep\n\n- Your profile, as you fill it in\n- What you have learned, and when\n- Your comments and posts\n\n## What we don’t do\n\nWe **never sell** your data, and nobody outside your company sees your progress.\n\n## Your rights\n\nWrite to privacy@zaq.example to see, change or delete what we keep.',
+  },
+  links: [
+    { title: 'Accessibility', url: 'https://zaq.example/accessibility' },
+    { title: 'Contact', url: 'https://zaq.example/contact' },
+  ],
+};

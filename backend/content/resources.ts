@@ -1,0 +1,124 @@
+import type { MediaContent, ResourceDetailsBff } from '../../platform/api/generated/schema.ts';
+import type { BrandKey } from '../../platform/constants/brands.ts';
+import { cycle, daysBefore, item, type Item } from './items.ts';
+import { documentMedia, pictureMedia, videoMedia } from './media.ts';
+import { term, terms } from './terms.ts';
+
+export type Resource = Item & { details: ResourceDetailsBff };
+
+type Material = 'Image' | 'Video' | 'PDF';
+type Seed = { name: string; material: Material; brand: BrandKey; picture: string; category: string; topic: string; subtitle?: string };
+
+const brands: BrandKey[] = ['ZAQ', 'Solvane', 'ZAQ', 'Tessaly', 'Kelvara', 'ZAQ', 'Lumeth', 'Sorelle'];
+
+const subjects: [name: string, material: Material, picture: string, category: string, topic: string][] = [
+  ['Product Guide', 'PDF', 'documents/product-guide.jpg', 'Product guides', 'Ingredients'],
+  ['Shade Chart', 'Image', 'textures/foundation-swatches.jpg', 'Selling tools', 'Colour'],
+  ['Service Ritual', 'PDF', 'documents/service-ritual.jpg', 'Selling tools', 'Service'],
+  ['Application Film', 'Video', 'videos/serum-ritual.jpg', 'Product guides', 'Skin'],
+  ['Counter Display Plan', 'Image', 'scenes/podium-arches.jpg', 'Visuals', 'Seasonal'],
+];
+const rounds = [
+  'Essentials',
+  'Spring Edition',
+  'Summer Edition',
+  'Autumn Edition',
+  'Winter Edition',
+  'Gift Season',
+  'Travel Retail',
+  'New Colleagues',
+];
+
+const manualNames = [
+  'Opening the Counter',
+  'Closing the Counter',
+  'Testers and Hygiene',
+  'Returns and Exchanges',
+  'Building the Refill Station',
+  'Stock Count Without Tears',
+  'Window Changes',
+  'Deliveries',
+];
+
+export function createResources(startedAt: Date): { resources: Resource[]; manuals: Resource[] } {
+  const resources = rounds.flatMap((round, turn) =>
+    subjects.map(([name, material, picture, category, topic], place): Seed => ({
+      name: `${name}: ${round}`,
+      material,
+      picture,
+      category,
+      topic,
+      brand: cycle(brands, turn * 3 + place),
+    })),
+  );
+  return {
+    resources: resources.map((seed, place) => resource(5001 + place, 'Resource', seed, place, startedAt)),
+    manuals: manualNames.map((name, place) =>
+      resource(
+        9001 + place,
+        'RSM',
+        { name, material: 'PDF', brand: 'ZAQ', picture: 'documents/service-ritual.jpg', category: 'Selling tools', topic: 'Service' },
+        place,
+        startedAt,
+      ),
+    ),
+  };
+}
+
+function resource(id: number, kind: 'Resource' | 'RSM', seed: Seed, place: number, startedAt: Date): Resource {
+  const { name, material, picture, brand } = seed;
+  const media = mediaOf(id, seed);
+  const listed = item({
+    id,
+    kind,
+    name,
+    brand,
+    subtitle:
+      seed.subtitle ?? { Image: 'To print or to send', Video: 'To watch before your shift', PDF: 'To read, and to keep at hand' }[material],
+    created: daysBefore(startedAt, place * 6 + 3),
+    preview: material === 'Video' ? media : pictureMedia(picture),
+    duration: material === 'Video' ? '1 min' : material === 'PDF' ? '5 min' : undefined,
+    points: 5,
+    categoryField: 'resourceCategory',
+    isTeaserVideo: material === 'Video',
+    retailOperations: kind === 'RSM' || place % 7 === 2,
+    terms: {
+      resourceCategory: [term('resourceCategory', seed.category)],
+      resourceMaterials: [term('resourceMaterials', material)],
+      topics: [term('topics', seed.topic)],
+      ...(place % 10 === 0 && { importance: [terms.importance[0]!] }),
+    },
+  });
+  const { teaser } = listed;
+  return {
+    ...listed,
+    details: {
+      __typename: 'ResourceDetailsBFF',
+      id: teaser.id,
+      uuid: teaser.uuid,
+      type: 'Node',
+      bundle: kind,
+      name,
+      sourceName: name,
+      subtitle: teaser.subtitle,
+      duration: teaser.duration,
+      // Every other document opens outside the app.
+      viewer: material === 'PDF' && place % 2 === 0,
+      brand: teaser.brand,
+      image: teaser.image ?? pictureMedia(picture).image,
+      preview: pictureMedia(picture).image,
+      category: teaser.category,
+      materials: teaser.materials,
+      resource: [media],
+      platform: teaser.platform,
+      points: teaser.points,
+      commentCount: 0,
+    },
+  };
+}
+
+function mediaOf(id: number, { name, material, picture }: Seed): MediaContent {
+  if (material === 'Video') return videoMedia(id, name, picture);
+  if (material === 'Image') return pictureMedia(picture);
+  return documentMedia(picture.includes('product-guide') ? 'product-guide' : 'service-ritual', name.replace(':', ','));
+}
