@@ -1,7 +1,7 @@
 import type { ApolloClient } from '@apollo/client';
 import { z } from 'zod';
 import { EMAIL_REGEX } from '@/platform/constants/patterns';
-import type { MessageKey } from '@/platform/translations';
+import type { MessageKey } from '@/platform/translations/messages';
 import { isPhoneValid, type PhonePrefix } from './phone';
 import { createCodeCheck } from './registrationCode';
 
