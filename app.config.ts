@@ -29,7 +29,7 @@ const config: ExpoConfig = {
   icon: './assets/icon.png',
   userInterfaceStyle: 'light',
   platforms: ['android', 'web'],
-  android: { package: 'com.zaq.academy', versionCode: 180 },
+  android: { package: 'com.zaq.academy', versionCode: 180, permissions: ['android.permission.READ_MEDIA_IMAGES'] },
   web: { bundler: 'metro', output: 'single', favicon: './assets/icon.png' },
   plugins: [['expo-font', { android: { fonts } }], 'expo-localization', 'expo-secure-store', 'expo-screen-orientation', 'expo-video'],
   experiments: { reactCompiler: true },
