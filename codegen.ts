@@ -9,6 +9,7 @@ const config: CodegenConfig = {
       plugins: ['typescript-operations', './scripts/codegen/operations.ts'],
       config: { importSchemaTypesFrom: 'platform/api/generated/schema.ts', useTypeImports: true },
     },
+    'platform/api/generated/cache.ts': { plugins: ['./scripts/codegen/cache.ts'] },
     'backend/generated/schema.ts': { plugins: ['./scripts/codegen/resolvers.ts'] },
   },
 };

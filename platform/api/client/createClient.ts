@@ -2,6 +2,7 @@ import { ApolloClient, ApolloLink } from '@apollo/client';
 import { isSubscriptionOperation } from '@apollo/client/utilities';
 import { AppState } from 'react-native';
 import { sessionStorage } from '@/platform/storage';
+import { objectQueries, possibleTypes } from '../generated/cache';
 import { authLink, bffLink, errorLinkCreator, wsLink } from '../links';
 import { setPlatform } from '../targeting';
 import type { ClientOptions } from './options';
@@ -10,8 +11,15 @@ import { PersistedCache } from './PersistedCache';
 export async function createClient(options: ClientOptions): Promise<ApolloClient> {
   setPlatform(options.platform);
 
-  // An item keeps the label, count and children of the facet list it came in.
-  const cache = new PersistedCache({ typePolicies: { FacetItem: { keyFields: false } } });
+  const cache = new PersistedCache({
+    possibleTypes,
+    typePolicies: {
+      // An item keeps the label, count and children of the facet list it came in.
+      FacetItem: { keyFields: false },
+      // Asking for an article's comment count alone must not make the cache forget the article.
+      Query: { fields: Object.fromEntries(objectQueries.map((name) => [name, { merge: true }])) },
+    },
+  });
   // What somebody reads on a shared device must not outlast the session.
   await cache.attach(new options.PersistentStorage(), () => sessionStorage.getItem('isPublicDevice') !== true);
   AppState.addEventListener('change', (state) => {
