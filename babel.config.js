@@ -1,4 +1,16 @@
+/** Jest can't load a module on demand, so in tests `import()` is a late `require`. */
+const lateRequire = ({ template }) => {
+  const build = template.expression('Promise.resolve().then(() => require(SOURCE))');
+  return {
+    visitor: {
+      CallExpression(path) {
+        if (path.get('callee').isImport()) path.replaceWith(build({ SOURCE: path.node.arguments[0] }));
+      },
+    },
+  };
+};
+
 module.exports = (api) => {
   api.cache(true);
-  return { presets: ['babel-preset-expo'] };
+  return { presets: ['babel-preset-expo'], env: { test: { plugins: [lateRequire] } } };
 };

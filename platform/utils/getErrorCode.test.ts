@@ -8,4 +8,4 @@ test.each([
   ['a refusal without one', refusal(), undefined],
   ['a broken server', new ServerError('No', { response: { status: 502 } as Response, bodyText: '' }), '502'],
   ['a broken network', new TypeError('Failed to fetch'), undefined],
-])('%s has the code %3$j', (_, error, code) => expect(getErrorCode(error)).toBe(code));
+])('the code of %s', (_, error, code) => expect(getErrorCode(error)).toBe(code));

@@ -1,4 +1,7 @@
 export { dexToHex, opacity } from '@/platform/config/defaultColors';
+export * from './app';
+export * from './dates';
+export * from './getBrandsString';
 export * from './getErrorCode';
 export * from './InternetContext';
 export * from './loading';

@@ -1,0 +1,4 @@
+import { I18nManager } from 'react-native';
+
+/** Whether the app is laid out from right to left, from its start on */
+export const isRightToLeft = (): boolean => I18nManager.isRTL;

@@ -1,0 +1,52 @@
+import { format, formatDistanceToNow, isValid, parseISO, toDate } from 'date-fns';
+import { getDateLocale } from './locale';
+
+export type DateInput = Date | string | number;
+
+/** Patterns of date-fns */
+export const DATE_FORMAT = 'MM/dd/yy';
+export const CALENDAR_DATE_FORMAT = 'yyyy-MM-dd';
+
+/** The date locales of app locales that have none of their own name */
+export const DATE_LOCALES_MAP: Partial<Record<string, string>> = {
+  'zh-hans': 'zh-cn',
+  'zh-hant': 'zh-cn',
+  'zh-hanthk': 'zh-hk',
+  'zh-hant-hk': 'zh-hk',
+  'es-la': 'es',
+};
+
+export function formatLocaleForDates(locale: string): string;
+export function formatLocaleForDates(locale: string | null | undefined): string | null | undefined;
+export function formatLocaleForDates(locale: string | null | undefined) {
+  return DATE_LOCALES_MAP[locale ?? ''] ?? locale;
+}
+
+/** Texts without a time zone are times of this device. */
+export const readDate = (date: DateInput): Date => (typeof date === 'string' ? parseISO(date) : toDate(date));
+
+/** The date in the app's language; an empty text where there is no date to read */
+export function formatDate(date: DateInput | null | undefined, pattern: string, locale = getDateLocale()): string {
+  const value = readDate(date ?? NaN);
+  return isValid(value) ? format(value, pattern, { locale }) : '';
+}
+
+export const localeShortDate = (date: DateInput | null | undefined): string => formatDate(date, DATE_FORMAT);
+export const localeFullDate = localeShortDate;
+
+export type LocalizedDate = {
+  format: (pattern?: string) => string;
+  /** How long ago it was, or how far ahead it lies */
+  fromNow: () => string;
+};
+
+export function getLocalizedDate(locale: string | null | undefined, date: DateInput): LocalizedDate {
+  const dateLocale = getDateLocale(formatLocaleForDates(locale));
+  return {
+    format: (pattern = DATE_FORMAT) => formatDate(date, pattern, dateLocale),
+    fromNow: () => formatDistanceToNow(readDate(date), { addSuffix: true, locale: dateLocale }),
+  };
+}
+
+export const getLocalizedDateFromTimestamp = (locale: string | null | undefined, timestamp: number): LocalizedDate =>
+  getLocalizedDate(locale, timestamp);

@@ -1,0 +1,4 @@
+export * from './eventTimes';
+export * from './format';
+export * from './locale';
+export * from './periods';

@@ -1,0 +1,25 @@
+import { endOfISOWeek, endOfMonth, startOfISOWeek, startOfMonth } from 'date-fns';
+import { CALENDAR_DATE_FORMAT, type DateInput, formatDate, readDate } from './format';
+
+/** Times of this device; an absent bound sets no limit. */
+export type Period = { dateMin: string | null; dateMax: string | null };
+
+const toDay = (date: DateInput): string => formatDate(date, CALENDAR_DATE_FORMAT);
+const wholeDays = (first: DateInput, last: DateInput): Period => ({ dateMin: `${toDay(first)}T00:00:00`, dateMax: `${toDay(last)}T23:59:59` });
+
+export const isAllTimePeriod = (oneBound: string | null | undefined, otherBound: string | null | undefined): boolean =>
+  oneBound === null && otherBound === null;
+
+export const getAllTimePeriod = (): Period => ({ dateMin: null, dateMax: null });
+export const getFuturePeriod = (): Period => ({ dateMin: toDay(new Date()), dateMax: null });
+export const getDayPeriod = (date: DateInput = new Date()): Period => wholeDays(date, date);
+
+export function getWeekPeriod(date: DateInput = new Date()): Period {
+  const day = readDate(date);
+  return wholeDays(startOfISOWeek(day), endOfISOWeek(day));
+}
+
+export function getMonthPeriod(date: DateInput = new Date()): Period {
+  const day = readDate(date);
+  return wholeDays(startOfMonth(day), endOfMonth(day));
+}
