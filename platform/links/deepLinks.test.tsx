@@ -11,7 +11,7 @@ import {
   useNavigationBuilder,
 } from '@react-navigation/native';
 import { act, render, waitFor } from '@testing-library/react';
-import { type ComponentType, type ReactNode, useEffect } from 'react';
+import { type ComponentType, type ReactNode, useEffect, useState } from 'react';
 import { getTokens } from '@/platform/auth/tokenStore';
 import { platformConfigStore } from '@/platform/config/store';
 import { getSecureTokens, sessionStorage, setSecureTokens } from '@/platform/storage';
@@ -74,8 +74,12 @@ const stackOf = (first: string, ...others: string[]) =>
 const HomeTab = stackOf('Home screen', 'Brand', 'Events', 'News & trends');
 const MoreTab = stackOf('More overlay', 'Events');
 
+let showTabs: () => void;
 function Dashboard() {
+  const [isLoaded, setLoaded] = useState(false);
+  useEffect(() => void (showTabs = () => setLoaded(true)), []);
   useDashboardDeepLinking();
+  if (!isLoaded) return null;
   return (
     <Tabs.Navigator>
       <Tabs.Screen name="Home" component={HomeTab} />
@@ -87,7 +91,7 @@ function Dashboard() {
 async function signIn() {
   const ref = createNavigationContainerRef<ParamListBase>();
   const deeplink = await getInitialDeepLink();
-  const { unmount } = render(
+  render(
     <NavigationContainer ref={ref}>
       <Root.Navigator>
         <Root.Screen name="Dashboard" component={Dashboard} initialParams={{ deeplink }} />
@@ -109,7 +113,7 @@ async function signIn() {
     }
     return open;
   };
-  return { ref, unmount, getOpenRoutes };
+  return { ref, getOpenRoutes };
 }
 
 beforeEach(() => {
@@ -119,12 +123,11 @@ beforeEach(() => {
 
 test('the link that launched the app opens once, with the home screen behind it', async () => {
   updateDeeplinkHandled(false);
-  const first = await signIn();
-  await waitFor(() => expect(first.getOpenRoutes()).toEqual([['Dashboard'], 'Home', ['Home screen', 'Brand']]));
-  expect(first.ref.getCurrentRoute()?.params).toMatchObject({ brandId: '12' });
-  first.unmount();
-
-  expect(await getInitialDeepLink()).toBe('');
+  const { ref, getOpenRoutes } = await signIn();
+  await waitFor(async () => expect(await getInitialDeepLink()).toBe(''));
+  act(showTabs);
+  await waitFor(() => expect(getOpenRoutes()).toEqual([['Dashboard'], 'Home', ['Home screen', 'Brand']]));
+  expect(ref.getCurrentRoute()?.params).toMatchObject({ brandId: '12' });
 });
 
 test.each([
@@ -134,6 +137,7 @@ test.each([
   ['/', [['Dashboard'], 'Home', ['Home screen']]],
 ])('from the More tab a banner to %s opens %j', async (link, routes) => {
   const { ref, getOpenRoutes } = await signIn();
+  act(showTabs);
   act(() => ref.dispatch(CommonActions.navigate('Dashboard', { screen: 'More' })));
   act(() => followBanner(link));
   await waitFor(() => expect(getOpenRoutes()).toEqual(routes));
