@@ -2,10 +2,17 @@ import '@/app/runtime';
 import '@/app/configure';
 import { AppRegistry, Platform } from 'react-native';
 import { appNameConfig } from '@/app/brand/name';
+import { getSetting } from '@/platform/device/settings';
+
+const showsGallery = Platform.OS === 'web' && location.pathname === '/gallery' && getSetting('ENVIRONMENT') === 'dev';
 
 // The root component, and with it every navigator and screen, is evaluated only when the platform first asks for it:
 // many of those modules copy the configuration while they load.
-AppRegistry.registerComponent(appNameConfig.name, () => (require('@/app/Application') as typeof import('@/app/Application')).Application);
+AppRegistry.registerComponent(appNameConfig.name, () =>
+  Platform.OS === 'web' && showsGallery
+    ? (require('@/platform/gallery/Gallery') as typeof import('@/platform/gallery/Gallery')).Gallery
+    : (require('@/app/Application') as typeof import('@/app/Application')).Application,
+);
 
 if (Platform.OS === 'web') {
   AppRegistry.runApplication(appNameConfig.name, { initialProps: {}, rootTag: document.getElementById('root') as never });

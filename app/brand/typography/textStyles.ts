@@ -3,22 +3,26 @@ import { Optima, OptimaDisplay } from './faces';
 
 const heading = (fontSize: number, lineHeight: number): TextStyleRecord => ({ fontSize, lineHeight, fontFamily: Optima.Regular });
 
-const light = { fontFamily: OptimaDisplay.Light, fontWeight: '300' } satisfies TextStyleRecord;
-const book = { fontFamily: OptimaDisplay.Book, fontWeight: '400' } satisfies TextStyleRecord;
+// The sans face's own digits go below the line like old-style ones: fine in prose, restless in points, dates and times.
+const fontVariant: TextStyleRecord['fontVariant'] = ['lining-nums'];
+const light = { fontVariant, fontFamily: OptimaDisplay.Light, fontWeight: '300' } satisfies TextStyleRecord;
+const book = { fontVariant, fontFamily: OptimaDisplay.Book, fontWeight: '400' } satisfies TextStyleRecord;
 const caps = { ...book, letterSpacing: 1.16, textTransform: 'uppercase' } satisfies TextStyleRecord;
 
 const textStyles: TextStyles = {
-  display: { fontSize: 72, lineHeight: 80, fontFamily: OptimaDisplay.Book, fontWeight: '500' },
+  display: { fontSize: 72, lineHeight: 80, ...book, fontWeight: '500' },
   'heading-xl': heading(64, 66),
   'heading-l': heading(56, 64),
   'heading-m': heading(48, 56),
   'heading-s': heading(40, 48),
   'heading-xs': heading(32, 38),
   'heading-xxs': heading(24, 32),
-  subtitle: {},
+  // These two set no size, only the face, without which the system's own font would show.
+  subtitle: { fontFamily: OptimaDisplay.Light },
+  navigation: { fontFamily: OptimaDisplay.Light },
 
   'body-large': { fontSize: 24, lineHeight: 32, fontFamily: Optima.Regular },
-  'body-large-bold': { fontSize: 24, lineHeight: 32, fontFamily: Optima.Bold, fontWeight: '600' },
+  'body-large-bold': { fontSize: 24, lineHeight: 32, fontVariant, fontFamily: Optima.Bold, fontWeight: '600' },
   'body-medium': { fontSize: 20, lineHeight: 24, fontFamily: Optima.Regular },
   body: { fontSize: 16, lineHeight: 24, ...light },
   'body-italic': { fontSize: 16, lineHeight: 24, ...light },
@@ -31,7 +35,6 @@ const textStyles: TextStyles = {
   'all-caps-large': { fontSize: 14, lineHeight: 16, ...caps },
   'all-caps': { fontSize: 12, lineHeight: 16, ...caps },
   'label-disclaimer': { fontSize: 10, lineHeight: 16, ...book },
-  navigation: {},
 
   'hero-header': heading(27, 35.1),
   'hero-header-s': heading(22, 28.6),

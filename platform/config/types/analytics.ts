@@ -35,8 +35,9 @@ export type PlatformAnalytics = {
   relatedContentUsed: Builder<[context: unknown]>;
   offlineMode: Builder<[event: AnalyticsParams & { offline_mode: number }, screen: ScreenAnalyticsParams]>;
   videoEvents: Builder<[route: VideoAnalyticsSource, screen: ScreenAnalyticsParams]>;
+  /** `targetCategory` is the content category that the screen catalogue gives the screen to be opened */
   navigationUsed: Builder<
-    [navigation: AnalyticsParams, screen: ScreenAnalyticsParams, route: string, targetRoute?: string, callSite?: AnalyticsParams]
+    [navigation: AnalyticsParams, screen: ScreenAnalyticsParams, route: string, targetCategory?: string, callSite?: AnalyticsParams]
   >;
   /** Leaves the running `step_number` out of navigation events */
   navigationUsedStepNumberDisabled?: boolean;

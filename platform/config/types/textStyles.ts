@@ -16,6 +16,9 @@ export type TextStyleKey =
   | 'hero-subtitle-mobile';
 
 /** How a text is set; its colour comes from elsewhere. */
-export type TextStyleRecord = Pick<TextStyle, 'fontFamily' | 'fontSize' | 'lineHeight' | 'fontWeight' | 'letterSpacing' | 'textTransform'>;
+export type TextStyleRecord = Pick<
+  TextStyle,
+  'fontFamily' | 'fontSize' | 'lineHeight' | 'fontWeight' | 'fontVariant' | 'letterSpacing' | 'textTransform'
+>;
 
 export type TextStyles = Record<TextStyleKey, TextStyleRecord>;
