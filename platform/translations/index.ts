@@ -1,4 +1,5 @@
 export { DEFAULT_LANG, DEVICE_LOCALE, getLanguage, languageTransform, SOURCE_TRANSLATIONS_LOCALE } from './languages';
+export { changeLocaleForDependencies } from './dateLocales';
 export { getEventBundleKey } from './eventBundles';
 export { toKeySegment } from './keys';
 export { initData } from './localeStore';
