@@ -5,7 +5,7 @@ import { createServerAdapter } from '@whatwg-node/server';
 import { useServer } from 'graphql-ws/use/ws';
 import { createSchema, createYoga } from 'graphql-yoga';
 import { WebSocketServer } from 'ws';
-import type { BrandLabelDto } from '../platform/api/generated/schema.ts';
+import type { UserBff } from '../platform/api/generated/schema.ts';
 import { Control, type LoggedRequest } from './control.ts';
 import { serveFile } from './files.ts';
 import { resolvers } from './resolvers/index.ts';
@@ -17,7 +17,7 @@ export type GraphQLContext = {
   state: State;
   request: Request;
   /** Who asks, where that is known. */
-  user?: { id: string; brand?: BrandLabelDto[] | null };
+  user?: UserBff;
 };
 
 export type Backend = { url: string; state: State; control: Control; close: () => Promise<void> };

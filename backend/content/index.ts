@@ -16,10 +16,11 @@ export type Learner = {
   /** Ids of the events for which the person is registered. */
   events: Set<string>;
 };
-export type Mark = { progress: number; score?: number };
+export type Mark = { progress: number; score?: number; at: Date };
 
 /** Every list has its most prominent entry first. */
 export type Content = {
+  startedAt: Date;
   products: Product[];
   lessons: Lesson[];
   microlearnings: Microlearning[];
@@ -43,6 +44,7 @@ export function createContent(startedAt: Date): Content {
   const guides = resources.filter(({ details }) => details.resource?.[0]?.document);
   const lessons = createLessons(startedAt, { film: videos, guide: guides });
   return {
+    startedAt,
     products,
     lessons,
     microlearnings: createMicrolearnings(startedAt),

@@ -1,7 +1,7 @@
 import type { ExtendedEntityTeaser, LessonProgress, LessonStatus } from '../../platform/api/generated/schema.ts';
 import type { State } from '../state.ts';
 import type { Content, Learner, Mark } from './index.ts';
-import type { Item } from './items.ts';
+import { daysBefore, type Item } from './items.ts';
 import type { Lesson } from './lessons/index.ts';
 
 export type Progress = { progress: number | null; status: LessonStatus };
@@ -12,71 +12,73 @@ export function learnerOf(content: Content, userId = ''): Learner {
   if (known) return known;
   const finished = content.lessons.flatMap(({ modules, done }) => modules.slice(0, done));
   const learner: Learner = {
-    marks: new Map(finished.map(({ uuid }): [string, Mark] => [uuid, { progress: 100 }])),
+    marks: new Map(finished.map(({ uuid }): [string, Mark] => [uuid, { progress: 100, at: daysBefore(content.startedAt, 3) }])),
     events: new Set(content.events.filter(({ isBooked }) => isBooked).map(({ teaser }) => teaser.id)),
   };
   content.learners.set(userId, learner);
   return learner;
 }
 
-const isLesson = (item: Item): item is Lesson => 'units' in item;
+/** A lesson or a microlearning; all other content has no parts. */
+type Learnable = Item & Pick<Lesson, 'modules'> & Partial<Pick<Lesson, 'units' | 'prerequisites'>>;
+
+const isLearnable = (item: Item): item is Learnable => 'modules' in item;
 
 /** A lesson has come as far as its parts have on average; what has no parts, as far as it was looked at. */
-export function progressOf(learner: Learner, item: Item | Lesson): Progress {
+export function progressOf(learner: Learner, item: Item): Progress {
   const own = learner.marks.get(item.teaser.uuid)?.progress;
-  if (!isLesson(item)) return progressFrom(own === undefined ? [] : [own], own !== undefined);
-  const parts =
-    item.modules.length > 0
-      ? item.modules.map(({ uuid }) => learner.marks.get(uuid)?.progress)
-      : item.units.map((unit) => unitProgress(learner, unit));
-  return progressFrom(
-    parts.map((part) => part ?? 0),
-    own !== undefined || parts.some((part) => part !== undefined),
-  );
+  if (!isLearnable(item)) return progressFrom([own]);
+  const parts = item.modules.map(({ uuid }) => learner.marks.get(uuid)?.progress);
+  const units = (item.units ?? []).map((unit) => {
+    const { progress, status } = progressOf(learner, unit);
+    return status === 'NotStarted' ? undefined : (progress ?? 0);
+  });
+  return progressFrom([...parts, ...units], own !== undefined);
 }
 
-function unitProgress(learner: Learner, unit: Item) {
-  const { progress, status } = progressOf(learner, unit);
-  return status === 'NotStarted' ? undefined : (progress ?? 0);
-}
-
-function progressFrom(parts: number[], isStarted: boolean): Progress {
+/** A part that nobody has touched has no number. */
+function progressFrom(parts: (number | undefined)[], isLaunched = false): Progress {
+  const isStarted = isLaunched || parts.some((part) => part !== undefined);
   if (parts.length === 0) return { progress: null, status: isStarted ? 'InProgress' : 'NotStarted' };
-  const progress = Math.round(parts.reduce((sum, part) => sum + part, 0) / parts.length);
+  const progress = Math.round(parts.reduce<number>((sum, part = 0) => sum + part, 0) / parts.length);
   return { progress, status: progress === 100 ? 'Completed' : isStarted ? 'InProgress' : 'NotStarted' };
 }
 
 export const isCompleted = (learner: Learner, item: Item) => progressOf(learner, item).status === 'Completed';
 
-export const isLocked = (learner: Learner, { prerequisites }: Lesson) => !prerequisites.every((lesson) => isCompleted(learner, lesson));
+export const isLocked = (learner: Learner, { prerequisites = [] }: Learnable) =>
+  !prerequisites.every((lesson) => isCompleted(learner, lesson));
 
 /** Where the order counts, a part opens when the one before it is completed. */
-export const isPartLocked = <Part>(lesson: Lesson, parts: Part[], index: number, isDone: (part: Part) => boolean) =>
-  lesson.isOrdered && index > 0 && !isDone(parts[index - 1]!);
+const waits = ({ isOrdered }: Lesson, before: Progress | undefined) => isOrdered && before !== undefined && before.status !== 'Completed';
 
-export function moduleProgress(learner: Learner, lesson: Lesson) {
-  const measure = (uuid: string) => {
-    const mark = learner.marks.get(uuid);
-    return progressFrom([mark?.progress ?? 0], mark !== undefined);
-  };
-  return lesson.modules.map((module, index) => ({
-    ...measure(module.uuid),
-    isLocked: isLocked(learner, lesson) || isPartLocked(lesson, lesson.modules, index, ({ uuid }) => measure(uuid).status === 'Completed'),
+export const moduleState = (learner: Learner, uuid: string) => progressFrom([learner.marks.get(uuid)?.progress]);
+
+export function moduleStates(learner: Learner, lesson: Lesson): (Progress & { isLocked: boolean })[] {
+  const states = lesson.modules.map(({ uuid }) => moduleState(learner, uuid));
+  return states.map((state, index) => ({ ...state, isLocked: isLocked(learner, lesson) || waits(lesson, states[index - 1]) }));
+}
+
+export function unitStates(learner: Learner, path: Lesson): (Progress & { isLocked: boolean })[] {
+  const states = path.units.map((unit) => progressOf(learner, unit));
+  return path.units.map((unit, index) => ({
+    ...states[index]!,
+    isLocked: isLocked(learner, path) || waits(path, states[index - 1]) || (isLearnable(unit) && isLocked(learner, unit)),
   }));
 }
 
 /** The teaser as this person sees it. */
 export function teaserFor(learner: Learner, item: Item): ExtendedEntityTeaser {
-  if (!isLesson(item)) return item.teaser;
-  return { ...item.teaser, ...progressOf(learner, item), isLocked: isLocked(learner, item) };
+  return isLearnable(item) ? { ...item.teaser, ...progressOf(learner, item), isLocked: isLocked(learner, item) } : item.teaser;
 }
 
 export function lessonProgress(learner: Learner, lesson: Lesson): LessonProgress {
-  const modules = moduleProgress(learner, lesson);
+  const modules = moduleStates(learner, lesson);
+  const units = unitStates(learner, lesson);
   return {
     uuid: lesson.teaser.uuid,
     ...progressOf(learner, lesson),
-    units: lesson.units.map((unit) => ({ uuid: unit.teaser.uuid, ...progressOf(learner, unit) })),
+    units: lesson.units.map(({ teaser }, index) => ({ uuid: teaser.uuid, progress: units[index]?.progress, status: units[index]?.status })),
     modules: lesson.modules.map(({ uuid }, index) => ({ uuid, ...modules[index] })),
   };
 }
@@ -102,6 +104,7 @@ export function recordLearning({ content, messages }: Pick<State, 'content' | 'm
   learner.marks.set(uuid, {
     // Who takes a module again keeps what was reached.
     progress: Math.max(known?.progress ?? 0, reached),
+    at: new Date(),
     score: scaled === undefined ? known?.score : Math.round(scaled * 100),
   });
   for (const [index, lesson] of content.lessons.entries()) {

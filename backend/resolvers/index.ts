@@ -1,4 +1,13 @@
+import { addresses } from './addresses.ts';
+import { brands } from './brands.ts';
+import { events } from './events.ts';
+import { home } from './home.ts';
+import { learning } from './learning.ts';
+import { posts } from './posts.ts';
+import { products } from './products.ts';
+import { resources } from './resources.ts';
+import { search } from './search.ts';
 import type { Resolvers } from './types.ts';
 
 /** One module per subject; createSchema merges them. */
-export const resolvers: Resolvers[] = [];
+export const resolvers: Resolvers[] = [addresses, brands, events, home, learning, posts, products, resources, search];

@@ -1,4 +1,5 @@
 import type { BrandKey } from '../../../platform/constants/brands.ts';
+import type { BadgeKey } from '../badges.ts';
 
 export type ModuleSeed = { name: string; slides: string[] };
 
@@ -20,7 +21,7 @@ export type CourseSeed = {
   /** How many modules everyone has behind them when they first sign in. */
   done?: number;
   importance?: string;
-  badge?: string;
+  badge?: BadgeKey;
 };
 
 /** The courses that people see first. */

@@ -1,4 +1,5 @@
 import type { BrandKey } from '../../../platform/constants/brands.ts';
+import type { BadgeKey } from '../badges.ts';
 import { brandLabel } from '../brands.ts';
 import { uuidOf } from '../identity.ts';
 import { cycle, daysBefore, item, type Item, type Terms } from '../items.ts';
@@ -19,7 +20,7 @@ export type Lesson = Item & {
   isOrdered: boolean;
   /** What must be completed before it opens. */
   prerequisites: Lesson[];
-  badge?: string;
+  badge?: BadgeKey;
   /** How many modules everyone has behind them when they first sign in. */
   done: number;
 };

@@ -1,0 +1,63 @@
+import type { ExtendedEntityTeaser } from '../../platform/api/generated/schema.ts';
+import type { Entry } from './listing.ts';
+
+type Searched = Entry<ExtendedEntityTeaser>;
+
+const plain = (text: string) =>
+  text
+    .normalize('NFD')
+    .replaceAll(/\p{Diacritic}/gu, '')
+    .toLowerCase();
+const wordsOf = (text: string): string[] => plain(text).match(/[\p{L}\p{N}]+/gu) ?? [];
+
+/** Every word must be found; a name counts more than what stands around it. */
+export function find(entries: Searched[], query: string): Searched[] {
+  const wanted = wordsOf(query);
+  if (wanted.length === 0) return [];
+  return entries.flatMap((entry) => {
+    const { name, subtitle, brand } = entry.value;
+    const names = wordsOf(name ?? '');
+    const others = wordsOf(
+      [subtitle, brand?.name, ...Object.values(entry.terms).flatMap((terms) => terms.map((term) => term.name))].join(' '),
+    );
+    const scores = wanted.map((word) => {
+      if (names.includes(word)) return 4;
+      if (names.some((one) => one.startsWith(word))) return 3;
+      return others.some((one) => one.startsWith(word)) ? 1 : 0;
+    });
+    return scores.includes(0) ? [] : [{ ...entry, relevance: scores.reduce<number>((sum, score) => sum + score, 0) }];
+  });
+}
+
+/** Names that begin like the search; and where nothing is found, the nearest words that would find something. */
+export function suggest(entries: Searched[], query: string) {
+  const wanted = plain(query).trim();
+  const names = [...new Set(entries.map(({ title }) => title))];
+  const suggestion = wanted
+    ? names.filter((name) =>
+        plain(name)
+          .split(/\s+/)
+          .some((_, at, words) => words.slice(at).join(' ').startsWith(wanted)),
+      )
+    : [];
+  const isFound = suggestion.length > 0 || find(entries, query).length > 0;
+  return { suggestion: suggestion.slice(0, 5), spellcheck: isFound ? [] : nearest(names, wanted) };
+}
+
+function nearest(names: string[], wanted: string): string[] {
+  const words = new Set(names.flatMap(wordsOf).filter((word) => word.length > 3));
+  return [...words].filter((word) => distance(word, wanted) <= (wanted.length > 5 ? 2 : 1)).slice(0, 3);
+}
+
+/** How many letters must be added, dropped or changed. */
+function distance(one: string, other: string): number {
+  let row = Array.from({ length: other.length + 1 }, (_, index) => index);
+  for (const [place, letter] of [...one].entries()) {
+    const next = [place + 1];
+    for (const [index, against] of [...other].entries()) {
+      next.push(Math.min(row[index + 1]! + 1, next[index]! + 1, row[index]! + (letter === against ? 0 : 1)));
+    }
+    row = next;
+  }
+  return row.at(-1)!;
+}

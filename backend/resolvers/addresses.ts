@@ -1,0 +1,40 @@
+import { existsSync, statSync } from 'node:fs';
+import { fileURLToPath } from 'node:url';
+import type { GraphQLContext } from '../server.ts';
+import type { Resolvers } from './types.ts';
+
+const files = fileURLToPath(new URL('../files', import.meta.url));
+
+/** Content holds paths; people get addresses. */
+const full = (path: string | null | undefined, { state }: GraphQLContext) => (path?.startsWith('/') ? state.address + path : path);
+
+export const addresses: Resolvers = {
+  ImageDTO: { url: ({ url }, _, context) => full(url, context) },
+  ImageStyles: {
+    sm: ({ sm }, _, context) => full(sm, context),
+    md: ({ md }, _, context) => full(md, context),
+    lg: ({ lg }, _, context) => full(lg, context),
+    xl: ({ xl }, _, context) => full(xl, context),
+  },
+  HeroBackgrounds: {
+    desktop: ({ desktop }, _, context) => full(desktop, context),
+    tablet: ({ tablet }, _, context) => full(tablet, context),
+    mobile: ({ mobile }, _, context) => full(mobile, context),
+  },
+  TaxonomyHeroImage: {
+    original: ({ original }, _, context) => full(original, context),
+    tablet: ({ tablet }, _, context) => full(tablet, context),
+    mobile: ({ mobile }, _, context) => full(mobile, context),
+  },
+  DocumentDTO: {
+    url: ({ url }, _, context) => full(url, context),
+    size: ({ url }) => (url && existsSync(files + url) ? statSync(files + url).size : null),
+  },
+  ArticulateFileBFF: { url: ({ url }, _, context) => full(url, context) },
+  AdditionalResource: { url: ({ url }, _, context) => full(url, context) },
+  ExtendedSurveyTeaserDTO: { survey: ({ survey }, _, context) => full(survey, context) },
+  EventBFF: { icsFile: ({ icsFile }, _, context) => full(icsFile, context) },
+  EventDetailsDTO: { icsFile: ({ icsFile }, _, context) => full(icsFile, context) },
+  SocialMediaImages: { normal: ({ normal }, _, context) => full(normal, context) },
+  SocialMediaPost: { avatar: ({ avatar }, _, context) => full(avatar, context) },
+};

@@ -1,0 +1,26 @@
+import { teaserEntries } from '../content/entries.ts';
+import { everything } from '../content/index.ts';
+import { searchTrends } from '../content/home.ts';
+import { list } from '../content/listing.ts';
+import { learnerOf } from '../content/progress.ts';
+import { find, suggest } from '../content/search.ts';
+import type { Resolvers } from './types.ts';
+
+export const search: Resolvers = {
+  Query: {
+    searchBFF: (_, { facets, filters, page, sorting }, { state: { content }, user }) => {
+      const entries = teaserEntries(content, learnerOf(content, user?.id), everything(content));
+      return list(
+        find(entries, filters?.search ?? ''),
+        { facets, page, sorting },
+        { fields: ['bundle', 'brand', 'topics', 'productCategory', 'lessonCategory', 'collection'] },
+      );
+    },
+    autocompleteBff: (_, { search }, { state: { content }, user }) => {
+      const entries = teaserEntries(content, learnerOf(content, user?.id), everything(content));
+      const { items } = list(find(entries, search), { page: { limit: 6 }, sorting: { by: 'SearchApiRelevance', dir: 'DESC' } });
+      return { ...suggest(entries, search), top: items };
+    },
+    searchTrendsBff: () => searchTrends,
+  },
+};
