@@ -5,6 +5,7 @@ const { transformIgnorePatterns } = require('jest-expo/jest-preset');
 
 module.exports = {
   preset: 'jest-expo/web',
+  testEnvironment: '<rootDir>/scripts/jest.environment.js',
   testMatch: ['<rootDir>/{app,platform}/**/*.test.{ts,tsx}'],
   setupFilesAfterEnv: ['<rootDir>/scripts/jest.setup.ts'],
   // These come only as modules, which jest doesn't run as they are.

@@ -1,22 +1,134 @@
-import { ArticleCommentsCountDocument, ArticleUnitDocument, Bundle } from '../operations';
-import { createClient } from './createClient';
+import type { ApolloClient } from '@apollo/client';
+import { createClient } from '@/platform/api/client/createClient';
+import type { ClientOptions } from '@/platform/api/client/options';
+import { BOOKMARKS_OFFLINE } from '@/platform/api/clientOnly';
+import { FlagType, LrsConfigDocument, UpdateFlagDocument, UserVerificationDocument } from '@/platform/api/operations';
+import { addConnectivityListener } from '@/platform/device/connectivity';
 
-test('a query for one detail leaves what is cached of the rest', async () => {
-  class PersistentStorage {
-    getItem = async () => null;
-    setItem = () => undefined;
-    removeItem = () => undefined;
-  }
-  const { cache } = await createClient({
-    platform: 'multi',
-    bffUri: 'http://localhost/graphql',
-    wsUrl: 'ws://localhost/graphql',
-    PersistentStorage,
-  } as never);
-  const variables = { id: '1', bundle: Bundle.Article };
-  const article = { __typename: 'BlogDetailsBFF', id: '1', uuid: 'a', sourceName: 'Roses', brand: null, bundle: Bundle.Article };
-  const articleUnit = { ...article, preview: null, gallery: null, platform: null, points: 5 };
-  cache.writeQuery({ query: ArticleUnitDocument, variables, data: { articleUnit } });
-  cache.writeQuery({ query: ArticleCommentsCountDocument, variables, data: { article: { commentCount: 2 } } });
-  expect(cache.readQuery({ query: ArticleUnitDocument, variables })?.articleUnit).toMatchObject({ sourceName: 'Roses', points: 5 });
+jest.mock('@/platform/device/connectivity', () => ({ addConnectivityListener: jest.fn(() => () => undefined) }));
+
+const online = { isConnected: true, isInternetReachable: true };
+const sent: { operationName: string; headers: Record<string, string> }[] = [];
+const stored = new Map<string, string>();
+let answer: (operationName: string, authorization: string) => Response | Promise<Response>;
+let token: string;
+let appState: string | undefined;
+const renewToken = jest.fn();
+
+class Storage {
+  getItem = async (key: string) => stored.get(key);
+  setItem = (key: string, value: string) => void stored.set(key, value);
+  removeItem = (key: string) => void stored.delete(key);
+}
+
+const options: ClientOptions = {
+  dev: false,
+  version: '1.8.0',
+  platform: 'multi',
+  bffUri: 'http://backend.test/graphql',
+  wsUrl: 'ws://backend.test/graphql',
+  getAccessTokenHeader: async () => `Bearer ${token}`,
+  renewToken,
+  getPrevAppState: () => appState,
+  getLanguage: () => 'en',
+  getEmail: () => 'mia@example.com',
+  PersistentStorage: Storage,
+};
+
+const reply = (data: unknown) => new Response(JSON.stringify({ data }), { headers: { 'content-type': 'application/json' } });
+const refusal = () => new Response('', { status: 401 });
+const lrsConfig = { clientConfig: null, currentUser: null };
+
+let client: ApolloClient;
+beforeEach(async () => {
+  sent.length = 0;
+  stored.clear();
+  token = 'old';
+  appState = 'active';
+  renewToken.mockReset().mockImplementation(async () => {
+    token = 'new';
+    return { token_type: 'Bearer', access_token: 'new' };
+  });
+  jest.spyOn(console, 'error').mockImplementation(() => undefined);
+  global.fetch = jest.fn(async (_input, init) => {
+    const { operationName } = JSON.parse(String(init?.body)) as { operationName: string };
+    const headers = Object.fromEntries(new Headers(init?.headers));
+    sent.push({ operationName, headers });
+    return answer(operationName, headers.authorization ?? '');
+  });
+  client = await createClient(options);
+});
+
+const ask = () => client.query({ query: LrsConfigDocument });
+const toggle = () => client.mutate({ mutation: UpdateFlagDocument, variables: { flagged: true, uuid: '1', type: FlagType.Bookmark } });
+
+test('a refused token is renewed and the request sent once more', async () => {
+  answer = (_name, authorization) => (authorization === 'Bearer new' ? reply(lrsConfig) : refusal());
+  await Promise.all([ask(), ask(), ask()]);
+  expect(sent.map(({ headers }) => headers.authorization)).toEqual([...Array(3).fill('Bearer old'), ...Array(3).fill('Bearer new')]);
+  expect(sent[3]!.headers).toMatchObject({ email: 'mia@example.com', platform: 'multi', 'targeting-brands': '[]' });
+});
+
+test('a second refusal reaches the caller, and no third request follows', async () => {
+  answer = refusal;
+  await expect(ask()).rejects.toMatchObject({ statusCode: 401 });
+  expect(sent).toHaveLength(2);
+});
+
+test('what changes data is sent again only after a refusal', async () => {
+  appState = 'background';
+  answer = () => new Response('', { status: 500 });
+  await expect(toggle()).rejects.toThrow();
+  expect(sent).toHaveLength(1);
+  await expect(ask()).rejects.toThrow();
+  expect(sent).toHaveLength(3);
+});
+
+test('signing in never renews, and no secret reaches the log', async () => {
+  answer = refusal;
+  const variables = { email: 'mia@example.com', password: 'Sample-pass1', isSso: false };
+  await expect(client.query({ query: UserVerificationDocument, variables })).rejects.toThrow();
+  expect(renewToken).not.toHaveBeenCalled();
+  const log = JSON.stringify(jest.mocked(console.error).mock.calls);
+  expect(log).toContain('UserVerification');
+  expect(log).toContain('mia@example.com');
+  expect(log).not.toContain('Sample-pass1');
+});
+
+test('losing the connection ends the request', async () => {
+  answer = () => new Promise<Response>(() => undefined);
+  global.fetch = jest.fn(
+    (_input, init) =>
+      new Promise<Response>((_resolve, reject) => init!.signal!.addEventListener('abort', () => reject(new Error('aborted')))),
+  );
+  jest.mocked(addConnectivityListener).mockImplementationOnce((listener) => {
+    listener(online);
+    setTimeout(() => listener({ ...online, isInternetReachable: false }));
+    return () => undefined;
+  });
+  await expect(ask()).rejects.toThrow('The Internet connection was lost while making a request to the server.');
+});
+
+describe('the stored cache', () => {
+  const bookmarks = { bookmarks: { __typename: 'BookmarksOffline', email: 'mia@example.com', items: { a: true } } };
+  const entry = { query: BOOKMARKS_OFFLINE, variables: { email: 'mia@example.com' } };
+
+  test('is there after a sudden end and a restart, and a damaged copy is discarded', async () => {
+    client.writeQuery({ ...entry, data: bookmarks });
+    // No time passes: what only this device knows is stored at once.
+    const restarted = await createClient(options);
+    expect(restarted.readQuery(entry)).toEqual(bookmarks);
+
+    stored.set('graphql-cache', '{"ROOT');
+    expect((await createClient(options)).cache.extract()).toEqual({});
+  });
+
+  test('keeps what was done offline through a clearing, and nothing else', async () => {
+    client.writeQuery({ ...entry, data: bookmarks });
+    client.writeQuery({ query: LrsConfigDocument, data: lrsConfig });
+    await client.clearStore();
+    const restarted = await createClient(options);
+    expect(restarted.readQuery(entry)).toEqual(bookmarks);
+    expect(restarted.readQuery({ query: LrsConfigDocument })).toBeNull();
+  });
 });
