@@ -1,6 +1,6 @@
 import { secureStore } from '@/platform/device/secureStore';
 import { secPrefs } from './namespaces';
-import type { AuthTokens, DeviceSettings, UserRoleRecord } from './types';
+import type { AuthTokens, DeviceSettings } from './types';
 
 export const TOKENS_KEY = 'tokens';
 export const ROLES_KEY = 'roles';
@@ -23,11 +23,11 @@ export const setSecureTokens = (tokens: AuthTokens): Promise<void> => write(TOKE
 export const clearSecureTokens = (): Promise<void> =>
   setSecureTokens({ refresh_token: '', expires_in: 0, access_token: '', expires_at: '', token_type: '' });
 
-export async function getSecureRoles(): Promise<UserRoleRecord[] | undefined> {
+export async function getSecureRoles(): Promise<string[] | undefined> {
   const text = await read(ROLES_KEY);
-  return text ? (JSON.parse(text) as UserRoleRecord[]) : undefined;
+  return text ? (JSON.parse(text) as string[]) : undefined;
 }
-export const setSecureRoles = (roles: readonly UserRoleRecord[]): Promise<void> => write(ROLES_KEY, JSON.stringify(roles));
+export const setSecureRoles = (roles: readonly string[]): Promise<void> => write(ROLES_KEY, JSON.stringify(roles));
 
 export async function getSecureEmail(): Promise<string | undefined> {
   const email = await read(EMAIL_KEY);

@@ -7,8 +7,6 @@ export type AuthTokens = {
   token_type: string;
 };
 
-export type UserRoleRecord = { id?: string | null; name?: string | null };
-
 export type DeviceSettings = {
   isOfflineActive?: boolean;
   /** Absent until the user has chosen */
