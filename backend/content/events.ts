@@ -288,7 +288,7 @@ export const createEvents = (startedAt: Date): Event[] =>
         gift: seed.hasGift ?? false,
         registrationClosing: seed.closes === undefined ? null : seed.closes * 60,
         registrationAvailable: !seed.isFull,
-        icsFile: `/events/${id}.ics`,
+        icsFile: `/calendar/${id}.ics`,
         hosts: [host(place), host(place + 1)],
         resources: [{ __typename: 'AdditionalResource', id: `${id}-plan`, name: 'Programme (PDF)', url: '/documents/service-ritual.pdf' }],
         platform: teaser.platform,

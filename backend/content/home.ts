@@ -164,7 +164,7 @@ const captions: [path: string, caption: string][] = [
 
 export const socialMediaPosts: SocialMediaPost[] = captions.map(([path, caption], place) => ({
   __typename: 'SocialMediaPost',
-  id: String(9301 + place),
+  id: String(1 + place),
   images: { normal: `/${path}` },
   caption,
   name: 'zaq.beauty',

@@ -1,7 +1,6 @@
 import type { TaxonomiesType } from '../../platform/api/generated/schema.ts';
 import { brandPages, brandTeasers } from '../content/brands.ts';
 import { related } from '../content/entries.ts';
-import { postsOf } from '../content/index.ts';
 import type { Item } from '../content/items.ts';
 import { pageOf } from '../content/listing.ts';
 import { learnerOf } from '../content/progress.ts';

@@ -1,5 +1,5 @@
 import type { BrandKey } from '../../../platform/constants/brands.ts';
-import type { BadgeKey } from '../badges.ts';
+import type { BadgeKey } from './badges.ts';
 
 export type ModuleSeed = { name: string; slides: string[] };
 

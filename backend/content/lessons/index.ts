@@ -1,5 +1,5 @@
 import type { BrandKey } from '../../../platform/constants/brands.ts';
-import type { BadgeKey } from '../badges.ts';
+import type { BadgeKey } from './badges.ts';
 import { brandLabel } from '../brands.ts';
 import { uuidOf } from '../identity.ts';
 import { cycle, daysBefore, item, type Item, type Terms } from '../items.ts';

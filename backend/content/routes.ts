@@ -1,0 +1,78 @@
+import { readFileSync } from 'node:fs';
+import { json, type Route } from '../routes.ts';
+import type { Event } from './events.ts';
+import { surveys } from './surveys.ts';
+
+const read = (name: string) => readFileSync(new URL(`./pages/${name}`, import.meta.url), 'utf8');
+
+/** The page finds what it shows in `window.content`. */
+function page(name: string, content: object | undefined) {
+  if (!content) return new Response('Not found', { status: 404 });
+  const script = `<script>window.content = ${JSON.stringify(content).replaceAll('<', '\\u003c')};</script>`;
+  return new Response(
+    read(name).replace('</head>', () => `${script}</head>`),
+    { headers: { 'content-type': 'text/html; charset=utf-8' } },
+  );
+}
+
+export const contentRoutes: Route[] = [
+  {
+    method: 'GET',
+    path: '/modules/:uuid',
+    handle: ({ params, state }) => {
+      const modules = [...state.content.lessons, ...state.content.microlearnings].flatMap((lesson) => lesson.modules);
+      const found = modules.find(({ uuid }) => uuid === params.uuid);
+      return page('module.html', found && { uuid: found.uuid, title: found.name, slides: found.slides });
+    },
+  },
+  {
+    method: 'GET',
+    path: '/surveys/:id',
+    handle: ({ params }) =>
+      page(
+        'survey.html',
+        surveys.find(({ id }) => id === params.id),
+      ),
+  },
+  {
+    method: 'POST',
+    path: '/surveys/:id',
+    handle: ({ params }) => new Response(null, { status: surveys.some(({ id }) => id === params.id) ? 204 : 404 }),
+  },
+  { method: 'GET', path: '/pages/page.css', handle: () => new Response(read('page.css'), { headers: { 'content-type': 'text/css' } }) },
+  {
+    method: 'GET',
+    path: '/calendar/:file',
+    handle: ({ params, state }) => {
+      const event = state.content.events.find(({ details }) => `${details.id}.ics` === params.file);
+      if (!event) return new Response('Not found', { status: 404 });
+      return new Response(calendarEntry(event), { headers: { 'content-type': 'text/calendar; charset=utf-8' } });
+    },
+  },
+  {
+    // Takes uuids of content that lists go on counting but no longer serve.
+    method: 'PUT',
+    path: '/control/withheld',
+    handle: async ({ request, state }) => json([...(state.content.withheld = new Set((await request.json()) as string[]))]),
+  },
+];
+
+function calendarEntry({ details, startsAt, endsAt }: Event) {
+  const time = (moment: Date) => `${moment.toISOString().slice(0, 19).replaceAll(/[-:]/g, '')}Z`;
+  const text = (value?: string | null) => (value ?? '').replaceAll(/[\\;,]/g, (sign) => `\\${sign}`).replaceAll('\n', '\\n');
+  return [
+    'BEGIN:VCALENDAR',
+    'VERSION:2.0',
+    'PRODID:-//Zaq//Events//EN',
+    'BEGIN:VEVENT',
+    `UID:${details.uuid}`,
+    `DTSTAMP:${time(new Date())}`,
+    `DTSTART:${time(startsAt)}`,
+    `DTEND:${time(endsAt)}`,
+    `SUMMARY:${text(details.name)}`,
+    `LOCATION:${text(details.liveLocation ?? details.joinLink)}`,
+    'END:VEVENT',
+    'END:VCALENDAR',
+    '',
+  ].join('\r\n');
+}
