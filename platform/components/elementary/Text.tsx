@@ -1,0 +1,43 @@
+import type { ComponentProps, KeyboardEvent } from 'react';
+import { Text as NativeText, Platform } from 'react-native';
+import { colors } from '@/platform/config/assets';
+import { platformConfigStore } from '@/platform/config/store';
+import type { ColorName } from '@/platform/config/types/palette';
+import type { TextStyleKey } from '@/platform/config/types/textStyles';
+
+export type TextProps = ComponentProps<typeof NativeText> & {
+  type?: TextStyleKey;
+  color?: ColorName;
+  /** A colour itself, where the palette has no name for it */
+  colorValue?: string;
+};
+
+/** Text in one of the build's styles; inside another text it changes only what it sets. */
+export function Text({ type, color, colorValue, style, onPress, disabled, ...props }: TextProps) {
+  const textColor = colorValue ?? (color && colors[color]);
+  return (
+    <NativeText
+      {...(onPress && pressable(onPress, disabled))}
+      {...props}
+      style={[type && platformConfigStore.textStyles[type], textColor !== undefined && { color: textColor }, style]}
+    />
+  );
+}
+
+const pressable = (onPress: NonNullable<TextProps['onPress']>, disabled = false): TextProps => ({
+  accessibilityRole: 'link',
+  'aria-disabled': disabled,
+  disabled,
+  onPress: disabled ? undefined : onPress,
+  ...(Platform.OS === 'web' && !disabled && byKeyboard(onPress)),
+});
+
+/** Browsers bring neither focus nor the enter key to a text that is pressed. */
+const byKeyboard = (onPress: NonNullable<TextProps['onPress']>): object => ({
+  focusable: true,
+  onKeyDown: (event: KeyboardEvent) => {
+    if (event.key !== 'Enter') return;
+    event.stopPropagation();
+    onPress(event as never);
+  },
+});

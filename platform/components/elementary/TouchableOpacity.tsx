@@ -1,0 +1,31 @@
+import type { ComponentProps } from 'react';
+import { type Insets, Platform, TouchableOpacity as NativeTouchableOpacity, View, type ViewStyle } from 'react-native';
+
+export type TouchableOpacityProps = ComponentProps<typeof NativeTouchableOpacity>;
+
+/**
+ * The area of everything that is pressed: a button, unless it has another role. An area that holds buttons of its own
+ * (a card that opens its item) is a link.
+ */
+export function TouchableOpacity({ children, ...props }: TouchableOpacityProps) {
+  const { onPress, hitSlop } = props;
+  return (
+    <NativeTouchableOpacity
+      activeOpacity={0.8}
+      accessibilityRole={onPress ? 'button' : undefined}
+      focusable={Boolean(onPress)}
+      {...props}
+      accessible={false}
+    >
+      {Platform.OS === 'web' && hitSlop ? <View style={reach(hitSlop)} /> : null}
+      {children}
+    </NativeTouchableOpacity>
+  );
+}
+
+/** Browsers know no `hitSlop`: there an empty child reaches beyond the area. */
+const reach = (hitSlop: Insets | number): ViewStyle => {
+  const { top = 0, bottom = 0, left = 0, right = 0 } =
+    typeof hitSlop === 'number' ? { top: hitSlop, bottom: hitSlop, left: hitSlop, right: hitSlop } : hitSlop;
+  return { position: 'absolute', top: -top, bottom: -bottom, left: -left, right: -right };
+};
