@@ -1,4 +1,4 @@
-import type { AuthTokens, BrandSettings, UserRoleRecord } from './types';
+import type { AuthTokens, BrandSettings } from './types';
 
 type Values = {
   /** An empty record after a login whose user failed to load */
@@ -10,7 +10,7 @@ type Values = {
   lastAccess: string;
   /** The id of the user's region */
   location: string;
-  userData: { id?: string | null; roles?: readonly (UserRoleRecord | null)[] | null };
+  userData: { id?: string | null; roles?: readonly string[] | null };
   /** The user signed in by hand during this process. */
   shouldCheckUserSettings: boolean;
   brandSettings: BrandSettings;

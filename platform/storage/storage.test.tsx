@@ -26,7 +26,7 @@ test('a reset empties what belongs to the user and nothing else', async () => {
   expect(await getSecureRoles()).toBeUndefined();
   await setSecureTokens({ access_token: 'a', refresh_token: 'r', expires_in: 60, expires_at: '2026-01-01T00:00:00Z', token_type: 'Bearer' });
   expect(JSON.parse((await getSecureTokens())!)).toMatchObject({ refresh_token: 'r', expires_in: 60 });
-  await setSecureRoles([{ id: 'trainer' }]);
+  await setSecureRoles(['education']);
   await setLangTag('"v1"');
   await setDeviceSettings({ isOfflineActive: true });
   await secureStore.setItem('kept', 'yes', devicePersistPrefs);
