@@ -5,20 +5,13 @@ import { createServerAdapter } from '@whatwg-node/server';
 import { useServer } from 'graphql-ws/use/ws';
 import { createSchema, createYoga } from 'graphql-yoga';
 import { WebSocketServer } from 'ws';
-import type { UserBff } from '../platform/api/generated/schema.ts';
+import type { GraphQLContext } from './context.ts';
 import { Control, type LoggedRequest } from './control.ts';
 import { serveFile } from './files.ts';
 import { resolvers } from './resolvers/index.ts';
 import { restRoutes } from './rest/index.ts';
 import { findRoute, json } from './routes.ts';
 import { createState, type State } from './state.ts';
-
-export type GraphQLContext = {
-  state: State;
-  request: Request;
-  /** Who asks, where that is known. */
-  user?: UserBff;
-};
 
 export type Backend = { url: string; state: State; control: Control; close: () => Promise<void> };
 

@@ -1,6 +1,6 @@
 import type { GraphQLResolveInfo } from 'graphql';
 import type { SchemaTypes } from '../generated/schema.ts';
-import type { GraphQLContext } from '../server.ts';
+import type { GraphQLContext } from '../context.ts';
 
 type Fields<Type extends keyof SchemaTypes> = Omit<SchemaTypes[Type]['answers'], '__typename'>;
 type Taken<Type extends keyof SchemaTypes, Field> = Field extends keyof SchemaTypes[Type]['takes']

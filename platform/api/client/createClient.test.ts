@@ -2,7 +2,14 @@ import type { ApolloClient } from '@apollo/client';
 import { createClient } from '@/platform/api/client/createClient';
 import type { ClientOptions } from '@/platform/api/client/options';
 import { BOOKMARKS_OFFLINE } from '@/platform/api/clientOnly';
-import { FlagType, LrsConfigDocument, UpdateFlagDocument, UserVerificationDocument } from '@/platform/api/operations';
+import {
+  ArticleCommentsCountDocument,
+  ArticleUnitDocument,
+  FlagType,
+  LrsConfigDocument,
+  UpdateFlagDocument,
+  UserVerificationDocument,
+} from '@/platform/api/operations';
 import { addConnectivityListener } from '@/platform/device/connectivity';
 
 jest.mock('@/platform/device/connectivity', () => ({ addConnectivityListener: jest.fn(() => () => undefined) }));
@@ -107,6 +114,15 @@ test('losing the connection ends the request', async () => {
     return () => undefined;
   });
   await expect(ask()).rejects.toThrow('The Internet connection was lost while making a request to the server.');
+});
+
+test('a query for one detail leaves what is cached of the rest', () => {
+  const article = { __typename: 'BlogDetailsBFF', uuid: 'a', sourceName: 'Roses', brand: null, bundle: null };
+  const articleUnit = { ...article, preview: null, gallery: null, platform: null, points: 5 };
+  const variables = { id: '1' };
+  client.writeQuery({ query: ArticleUnitDocument, variables, data: { articleUnit } });
+  client.writeQuery({ query: ArticleCommentsCountDocument, variables, data: { article: { commentCount: 2 } } });
+  expect(client.readQuery({ query: ArticleUnitDocument, variables })).toEqual({ articleUnit });
 });
 
 describe('the stored cache', () => {
