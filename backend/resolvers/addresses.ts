@@ -1,6 +1,6 @@
 import { existsSync, statSync } from 'node:fs';
 import { fileURLToPath } from 'node:url';
-import type { GraphQLContext } from '../server.ts';
+import type { GraphQLContext } from '../context.ts';
 import type { Resolvers } from './types.ts';
 
 const files = fileURLToPath(new URL('../files', import.meta.url));
