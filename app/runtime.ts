@@ -1,3 +1,6 @@
 // Must come before everything else that the app loads.
 import 'react-native-gesture-handler';
-import '@/app/brand/typography/fontFiles';
+import './engine';
+import { setUpLogger } from '@/platform/utils/logger';
+
+void setUpLogger();

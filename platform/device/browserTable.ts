@@ -9,19 +9,27 @@ export type Table = {
   remove: (keys: readonly string[]) => Promise<void>;
 };
 
-const tableNames = ['persistent', 'secure', 'secureKeys'] as const;
+const tableNames = ['persistent', 'secure', 'secureKeys', 'files'] as const;
 type TableName = (typeof tableNames)[number];
 
 let opening: Promise<IDBDatabase> | undefined;
 
 function open(): Promise<IDBDatabase> {
   return new Promise((resolve, reject) => {
-    const request = indexedDB.open('device', 1);
-    request.onupgradeneeded = () => tableNames.forEach((name) => request.result.createObjectStore(name));
+    const request = indexedDB.open('device', 2);
+    request.onupgradeneeded = () => {
+      const { result: database } = request;
+      tableNames.filter((name) => !database.objectStoreNames.contains(name)).forEach((name) => database.createObjectStore(name));
+    };
     request.onerror = () => reject(request.error ?? new Error('The browser refuses its database'));
     request.onsuccess = () => {
       // The browser closes the connection when a person clears the site's data.
       request.result.onclose = () => (opening = undefined);
+      // Another tab runs a newer app, which waits until this one lets go.
+      request.result.onversionchange = () => {
+        request.result.close();
+        opening = undefined;
+      };
       resolve(request.result);
     };
   });

@@ -1,10 +1,12 @@
 export { dexToHex, opacity } from '@/platform/config/defaultColors';
 export * from './app';
 export * from './dates';
+export * from './downloadAsTxt';
 export * from './getBrandsString';
 export * from './getErrorCode';
 export * from './InternetContext';
 export * from './loading';
+export * from './logger';
 export * from './mapFileSize';
 export * from './openLink';
 export * from './passwordValidator';

@@ -1,0 +1,2 @@
+// Every browser that runs this app brings its own URLs and languages.
+export {};

@@ -1,0 +1,16 @@
+import { appendToTextFile, deleteFile, documentsFolder, fileExists, listFolder, readTextFile, writeTextFile } from '@/platform/device/files';
+
+test('files are written, grow, are listed by their folder and go with it', async () => {
+  const folder = `${documentsFolder}/offline`;
+  await appendToTextFile(`${folder}/a.txt`, 'one');
+  await appendToTextFile(`${folder}/a.txt`, ' two');
+  await writeTextFile(`${folder}/deep/b.txt`, 'b');
+  await writeTextFile(`${folder}-other.txt`, 'stays');
+  expect(await readTextFile(`${folder}/a.txt`)).toBe('one two');
+  expect((await listFolder(folder)).sort()).toEqual(['a.txt', 'deep']);
+
+  await deleteFile(folder);
+  expect(await fileExists(folder)).toBe(false);
+  expect(await listFolder(documentsFolder)).toEqual(['offline-other.txt']);
+  await expect(readTextFile(`${folder}/a.txt`)).rejects.toThrow('no file');
+});
