@@ -235,13 +235,21 @@ const host = (place: number): HostsTeaserDto => {
   };
 };
 
+/** What is days away begins at a full hour of the working day. */
+function startOf({ starts }: Seed, place: number, startedAt: Date) {
+  const moment = new Date(startedAt.getTime() + starts * 60_000);
+  if (Math.abs(starts) < day) moment.setUTCSeconds(0, 0);
+  else moment.setUTCHours(cycle([9, 14, 17], place), 0, 0, 0);
+  return moment;
+}
+
 /** Event times are UTC clock times without a zone. */
 export const clockTime = (moment: Date) => moment.toISOString().slice(0, 19);
 
 export const createEvents = (startedAt: Date): Event[] =>
   seeds.map((seed, place) => {
     const id = 6001 + place;
-    const startsAt = new Date(startedAt.getTime() + seed.starts * 60_000);
+    const startsAt = startOf(seed, place, startedAt);
     const endsAt = new Date(startsAt.getTime() + (seed.minutes ?? 60) * 60_000);
     const isLive = seed.kind === 'LiveEvent';
     const topic = term('topics', seed.topic);

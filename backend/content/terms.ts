@@ -63,7 +63,7 @@ const seeds = {
     { name: 'Nails', children: ['Nail lacquer'] },
   ],
   skincareType: ['Serum', 'Moisturiser', 'Night care', 'Cleanser', 'Toner', 'Sun care'],
-  fragranceType: ['Eau de parfum', 'Eau de toilette', 'Extrait'],
+  fragranceType: ['Eau de parfum', 'Eau de toilette'],
   fragranceFamily: ['Amber', 'Floral', 'Woody', 'Citrus', 'Green'],
   fragranceFlavor: ['Vanilla', 'Rose', 'Fig', 'Bergamot', 'Cedar', 'Jasmine'],
   haircareType: ['Hair oil', 'Hair mask', 'Scalp serum'],

@@ -174,7 +174,7 @@ export const recipes = {
     usage: 'One spray at the collarbone, one at the wrist. Let it dry: rubbing bruises the top notes.',
     question: ['How long does it last?', 'Eight hours on skin, several days on a scarf.'],
     terms: {
-      fragranceType: [['Eau de parfum', 'Extrait']],
+      fragranceType: ['Eau de parfum'],
       fragranceFamily: [['Amber', 'Woody', 'Floral']],
       fragranceFlavor: [
         ['Vanilla', 'Cedar', 'Fig'],
