@@ -8,6 +8,8 @@ module.exports = {
   testEnvironment: '<rootDir>/scripts/jest.environment.js',
   testMatch: ['<rootDir>/{app,platform}/**/*.test.{ts,tsx}'],
   setupFilesAfterEnv: ['<rootDir>/scripts/jest.setup.ts'],
+  // The builds do the same: the drawing library still asks for the name that the framework has dropped.
+  moduleNameMapper: { '^@react-native/assets-registry/registry$': 'react-native-web/asset-registry' },
   // These come only as modules, which jest doesn't run as they are.
   transformIgnorePatterns: transformIgnorePatterns.map((pattern) => pattern.replace('(?!(', '(?!(intl-messageformat|@formatjs|')),
 };

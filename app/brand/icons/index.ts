@@ -1,0 +1,3 @@
+export { ColorSVG } from './ColorSVG';
+export { PNG } from './PNG';
+export { SVG } from './SVG';
