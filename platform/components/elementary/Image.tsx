@@ -1,0 +1,118 @@
+import { type ImageContentFit, type ImageProps as PictureProps, Image as Picture } from 'expo-image';
+import { type ReactNode, useEffect, useState } from 'react';
+import {
+  type ImageResizeMode,
+  type ImageSourcePropType,
+  type ImageStyle,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { PNG } from '@/platform/config/assets';
+import { tryGetLocalImageURL } from '@/platform/offline/localFiles';
+import { useInternetContext, useInternetReachable } from '@/platform/utils/InternetContext';
+import { Loading } from './Loading';
+
+export type ImageProps = Omit<PictureProps, 'source' | 'style' | 'defaultSource'> & {
+  uri?: string | null;
+  /** A width or a height alone keeps the picture's proportions */
+  style: StyleProp<ImageStyle>;
+  resizeMode?: ImageResizeMode;
+  /** Shown in place of a picture that cannot be loaded */
+  defaultSource?: ImageSourcePropType;
+  loadingStyle?: StyleProp<ViewStyle>;
+  /** Shown as it is, in place of `uri` */
+  source?: PictureProps['source'];
+  /** Drawn over the picture */
+  children?: ReactNode;
+};
+
+const RETRY_DELAY = 1000;
+/** Stands for a side that only the loaded picture can tell */
+const UNKNOWN_SIDE = 100;
+
+const fits: Record<ImageResizeMode, ImageContentFit> = {
+  cover: 'cover',
+  contain: 'contain',
+  stretch: 'fill',
+  center: 'scale-down',
+  repeat: 'cover',
+  none: 'none',
+};
+
+/** A remote picture, its downloaded copy first */
+export function Image(props: ImageProps) {
+  // Lists reuse their cells: another address is another picture, with attempts of its own.
+  return <RemoteImage key={props.uri} {...props} />;
+}
+
+type Stage = 'shown' | 'waiting' | 'failed' | 'failed offline';
+
+function RemoteImage({ uri, style, resizeMode, defaultSource, loadingStyle, testID, children, onLoad, onError, ...props }: ImageProps) {
+  const [stage, setStage] = useState<Stage>('shown');
+  const [hasFailed, setHasFailed] = useState(false);
+  const [ratio, setRatio] = useState<number>();
+  const { isInternetReachable } = useInternetContext();
+
+  const startAfresh = () => {
+    setHasFailed(false);
+    setStage('shown');
+  };
+
+  useEffect(() => {
+    if (stage !== 'waiting') return;
+    const timer = setTimeout(() => setStage('shown'), RETRY_DELAY);
+    return () => clearTimeout(timer);
+  }, [stage]);
+
+  if (stage === 'failed offline' && isInternetReachable) startAfresh();
+  useInternetReachable(() => {
+    if (stage === 'failed') startAfresh();
+  });
+
+  const fail = () => {
+    if (stage !== 'shown') return;
+    setHasFailed(true);
+    if (!isInternetReachable) setStage('failed offline');
+    else setStage(hasFailed ? 'failed' : 'waiting');
+  };
+
+  const { resizeMode: styledMode, ...layout } = StyleSheet.flatten(style) ?? {};
+  const fallback = defaultSource ?? PNG.FallBackImage;
+  const sources = { shown: tryGetLocalImageURL(uri), waiting: null, failed: fallback, 'failed offline': fallback };
+  const isLoading = stage === 'waiting' || (stage === 'shown' && Boolean(uri) && ratio === undefined);
+
+  return (
+    <View style={[styles.frame, layout as ViewStyle, missingSide(layout, ratio)]}>
+      <Picture
+        source={sources[stage] as PictureProps['source']}
+        contentFit={fits[resizeMode ?? styledMode ?? 'cover']}
+        accessibilityLabel=""
+        testID={testID}
+        {...props}
+        style={StyleSheet.absoluteFill}
+        onLoad={(event) => {
+          setRatio(event.source.width / event.source.height);
+          onLoad?.(event);
+        }}
+        onError={(event) => {
+          fail();
+          onError?.(event);
+        }}
+      />
+      {children}
+      {isLoading && <Loading style={[StyleSheet.absoluteFill, loadingStyle]} testID={testID && `${testID}-loading`} />}
+    </View>
+  );
+}
+
+function missingSide({ width, height, aspectRatio }: ImageStyle, ratio?: number): ViewStyle | undefined {
+  if (aspectRatio !== undefined || (width === undefined) === (height === undefined)) return undefined;
+  const isWide = width !== undefined;
+  const side = isWide ? width : height;
+  if (!ratio || typeof side !== 'number') return { [isWide ? 'height' : 'width']: UNKNOWN_SIDE };
+  return isWide ? { height: side / ratio } : { width: side * ratio };
+}
+
+const styles = StyleSheet.create({ frame: { overflow: 'hidden' } });
