@@ -2,7 +2,10 @@ export { DEFAULT_LANG, DEVICE_LOCALE, getLanguage, languageTransform, SOURCE_TRA
 export { changeLocaleForDependencies } from './dateLocales';
 export { getEventBundleKey } from './eventBundles';
 export { toKeySegment } from './keys';
-export { initData } from './localeStore';
+export { mergeTranslations } from './loadLanguage';
+export { initData, type LocaleData } from './localeStore';
 export { defaultTranslations, type MessageKey } from './messages';
 export { type RichValues } from './Message';
+export { deleteTranslationsFile, formatTranslationsFileName, readTranslationsFile, writeTranslationsFile } from './translationsFile';
+export { type LocaleStore, useInitTranslations, useLocaleStore } from './useLocaleStore';
 export { type MessageValues, type Translations, useTranslations } from './useTranslations';

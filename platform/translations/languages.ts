@@ -16,7 +16,7 @@ export function languageTransform(code: string): string {
 }
 
 const supported: readonly Language[] = platformConfigStore.platformConstants?.language?.supportedLangs ?? [];
-const isSupported = (code: string | null | undefined): code is Language => supported.some((language) => language === code);
+export const isSupported = (code: string | null | undefined): code is Language => supported.some((language) => language === code);
 
 export const getLanguage = (code: string | null | undefined): Language => (isSupported(code) ? code : Language.En);
 

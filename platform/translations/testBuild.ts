@@ -1,4 +1,5 @@
-import { setApplicationType } from '@/platform/config';
+import { setApplicationType, setPlatformConstants } from '@/platform/config';
 
 // Tests import this first: texts are chosen for the build that is known when they are first loaded.
 setApplicationType({ isMonobrand: true, isMultibrand: false, monobrandKey: 'ZAQ' });
+setPlatformConstants({ language: { supportedLangs: ['en', 'ko', 'es'] } } as Parameters<typeof setPlatformConstants>[0]);

@@ -1,0 +1,111 @@
+import { Alert } from 'react-native';
+import { fetchWhileConnected } from '@/platform/api/links/fetchWhileConnected';
+import type { Language } from '@/platform/api/generated/schema';
+import { getConnectivity } from '@/platform/device/connectivity';
+import { getSetting } from '@/platform/device/settings';
+import { sessionStorage, setSecureLang } from '@/platform/storage';
+import { languageToLocale } from '@/platform/utils';
+import { changeLocaleForDependencies } from './dateLocales';
+import type { Messages } from './keys';
+import { DEFAULT_LANG, isSupported, SOURCE_TRANSLATIONS_LOCALE } from './languages';
+import { localeStoreVar } from './localeStore';
+import { defaultTranslations } from './messages';
+import {
+  deleteTranslationsFile,
+  readTranslationsFile,
+  readTranslationsTag,
+  writeTranslationsFile,
+  writeTranslationsTag,
+} from './translationsFile';
+
+/** The given texts, and the app's own English ones where they have none */
+export const mergeTranslations = (remote: Messages): Messages => Object.assign({}, defaultTranslations, remote);
+
+let lastChoice: { lang: Language } = { lang: DEFAULT_LANG };
+export const getChosenLanguage = (): Language => lastChoice.lang;
+
+const isOnline = async (): Promise<boolean> => (await getConnectivity()).isInternetReachable === true;
+
+/**
+ * Loads the texts of a language and makes it the app's language, or, as a source only, keeps the English texts at hand.
+ * What the device has is shown at once and renewed after that. Gives true where the texts could not be renewed for lack of
+ * internet; a failure is logged.
+ */
+export async function loadLanguage(wanted: string | null | undefined, isSourceOnly = false): Promise<boolean> {
+  console.debug('Fetch language', wanted, isSourceOnly);
+  const lang = isSupported(wanted) ? wanted : DEFAULT_LANG;
+  const isSource = lang === SOURCE_TRANSLATIONS_LOCALE;
+  const choice = { lang };
+  if (!isSourceOnly) lastChoice = choice;
+  const adopted = isSourceOnly ? undefined : adopt(lang);
+
+  const show = async (messages: Messages) => {
+    const translations = mergeTranslations(messages);
+    await adopted;
+    localeStoreVar({
+      ...localeStoreVar(),
+      // Somebody may have chosen another language while this one was loading.
+      ...(lastChoice === choice && { lang, locale: languageToLocale(lang), translations }),
+      ...(isSource && { sourceTranslations: translations }),
+    });
+  };
+
+  const cached = await readCached(lang);
+  if (cached) await show(cached);
+  else if (isSource) await show({});
+
+  if (cached && !(await isOnline())) return true;
+  try {
+    const renewed = await download(lang, cached !== undefined);
+    if (!renewed) return false;
+    await show(renewed.messages);
+    await writeTranslationsFile(lang, mergeTranslations(renewed.messages));
+    await writeTranslationsTag(lang, renewed.tag);
+    return false;
+  } catch (error) {
+    reportFailure(error);
+    return !(await isOnline());
+  }
+}
+
+/** From now on requests and dates are in the language, and so is the next start, even if its texts can't be had now. */
+async function adopt(lang: Language): Promise<void> {
+  sessionStorage.setItem('language', lang);
+  const results = await Promise.allSettled([setSecureLang(lang), changeLocaleForDependencies(lang)]);
+  for (const result of results) if (result.status === 'rejected') console.warn('A language is not fully adopted', result.reason);
+}
+
+async function readCached(lang: string): Promise<Messages | undefined> {
+  try {
+    return await readTranslationsFile(lang);
+  } catch (error) {
+    console.warn('A stored translation cannot be read and is discarded', error);
+    await deleteTranslationsFile(lang).catch(() => undefined);
+    return undefined;
+  }
+}
+
+/** Gives the backend's texts, or nothing where the stored ones are still current. */
+async function download(lang: string, hasCached: boolean): Promise<{ messages: Messages; tag: string | null } | undefined> {
+  const url = `${getSetting('API_BFF_URL') ?? ''}/translations/${lang}`;
+  console.debug('Translations url:', url);
+  const { headers } = await request(url, 'HEAD');
+  const tag = headers.get('etag');
+  if (hasCached && tag && tag === (await readTranslationsTag(lang))) return undefined;
+  const response = await request(url, 'GET');
+  return { messages: (await response.json()) as Messages, tag: response.headers.get('etag') };
+}
+
+async function request(url: string, method: string): Promise<Response> {
+  const response = await fetchWhileConnected(url, { method });
+  if (!response.ok) throw new Error(`Translations are refused with status ${response.status}`);
+  return response;
+}
+
+function reportFailure(error: unknown) {
+  const address = getSetting('API_BFF_URL');
+  console.error(`Error while fetching translations. Config.API_BFF_URL: ${address}`, error);
+  if (['qa', 'dev'].includes(getSetting('ENVIRONMENT') ?? 'unknown')) {
+    Alert.alert(`Error while fetching translations. Config.API_BFF_URL: ${address}. ${String(error)}`);
+  }
+}
