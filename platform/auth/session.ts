@@ -1,6 +1,6 @@
 import type { ApolloClient } from '@apollo/client';
 import { makeVar } from '@apollo/client';
-import { crashlyitscApi } from '@/platform/analytics';
+import { crashlyitscApi } from '@/platform/analytics/crashReports';
 import { CurrentUserDocument } from '@/platform/api/operations';
 import { deleteTargetingAttrs, setTargetingAttrs } from '@/platform/api/targeting';
 import { platformConfigStore } from '@/platform/config';

@@ -1,0 +1,2 @@
+export { crashlyitscApi } from './crashReports';
+export { clearAnalyticsProperties, sendAnalyticsEvent, setAnalyticsProperties } from './sender';

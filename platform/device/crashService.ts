@@ -1,0 +1,24 @@
+import { getApps } from '@react-native-firebase/app';
+import { getCrashlytics, deleteUnsentReports, log, setAttributes, setUserId } from '@react-native-firebase/crashlytics';
+
+/** Nothing in a build that has no account for crash reports */
+const service = () => (getApps().length ? getCrashlytics() : undefined);
+
+export const crashService = {
+  log(line: string): void {
+    const crashlytics = service();
+    if (crashlytics) log(crashlytics, line);
+  },
+  async setUserId(id: string): Promise<void> {
+    const crashlytics = service();
+    if (crashlytics) await setUserId(crashlytics, id);
+  },
+  async setAttributes(attributes: Record<string, string>): Promise<void> {
+    const crashlytics = service();
+    if (crashlytics) await setAttributes(crashlytics, attributes);
+  },
+  async deleteUnsentReports(): Promise<void> {
+    const crashlytics = service();
+    if (crashlytics) await deleteUnsentReports(crashlytics);
+  },
+};
