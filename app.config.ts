@@ -1,3 +1,4 @@
+import { existsSync } from 'node:fs';
 import type { ExpoConfig } from 'expo/config';
 
 /** Settings reach the app by name through platform/device/settings; names that are not listed here stay out of the build. */
@@ -20,6 +21,10 @@ const fonts = Object.entries({
   fontDefinitions: [400, 700].map((weight) => ({ path: `./node_modules/@expo-google-fonts/${file}`, weight })),
 }));
 
+/** The account for analytics and crash reports; a build without this file reports nothing. */
+const googleServicesFile = './google-services.json';
+const reportsToFirebase = existsSync(googleServicesFile);
+
 const config: ExpoConfig = {
   name: 'Zaq',
   slug: 'zaq',
@@ -29,9 +34,21 @@ const config: ExpoConfig = {
   icon: './assets/icon.png',
   userInterfaceStyle: 'light',
   platforms: ['android', 'web'],
-  android: { package: 'com.zaq.academy', versionCode: 180, permissions: ['android.permission.READ_MEDIA_IMAGES'] },
+  android: {
+    package: 'com.zaq.academy',
+    versionCode: 180,
+    permissions: ['android.permission.READ_MEDIA_IMAGES'],
+    ...(reportsToFirebase && { googleServicesFile }),
+  },
   web: { bundler: 'metro', output: 'single', favicon: './assets/icon.png' },
-  plugins: [['expo-font', { android: { fonts } }], 'expo-localization', 'expo-secure-store', 'expo-screen-orientation', 'expo-video'],
+  plugins: [
+    ['expo-font', { android: { fonts } }],
+    'expo-localization',
+    'expo-secure-store',
+    'expo-screen-orientation',
+    'expo-video',
+    ...(reportsToFirebase ? ['@react-native-firebase/app', '@react-native-firebase/crashlytics'] : []),
+  ],
   experiments: { reactCompiler: true },
   extra: { settings },
 };

@@ -47,5 +47,9 @@ test('the user is known to analytics and crash reports until the logout, and to 
     { kind: 'crashReports', name: 'attributes', params: { ...attributes, location: '12,34', state: '_empty_', isSso: 'sso' } },
     { kind: 'user', name: 'reset', params: {} },
   ]);
-  expect(console.log).toHaveBeenLastCalledWith(expect.any(String), '[analytics-properties]', expect.objectContaining({ location: '_empty_' }));
+  expect(console.log).toHaveBeenLastCalledWith(
+    expect.any(String),
+    '[analytics-properties]',
+    expect.objectContaining({ location: '_empty_' }),
+  );
 });
