@@ -1,29 +1,29 @@
+import { accountOf, type Account } from './people/accounts.ts';
+import { everything } from './content/index.ts';
+import { tell, type News } from './people/news.ts';
+import type { LoggedRequest } from './requests.ts';
 import { json, type Route } from './routes.ts';
-
-export type LoggedRequest = {
-  at: string;
-  method: string;
-  path: string;
-  query: string;
-  headers: Record<string, string>;
-  /** GraphQL operation name and variables, or the body of another request. */
-  operation?: string;
-  variables?: Record<string, unknown>;
-  body?: unknown;
-  status?: number;
-};
+import type { State } from './state.ts';
 
 /** A fault that the next matching requests meet. `match` is an operation name or the beginning of a path; `*` is every request. */
 export type Fault = { match: string; times?: number } & (
-  | { kind: 'status'; status: number; body?: string }
+  | { kind: 'status'; status: number; /** A text goes out as it is, anything else as JSON. */ body?: unknown }
   | { kind: 'graphqlError'; code: string; message?: string }
   | { kind: 'delay'; milliseconds: number }
   | { kind: 'drop' }
 );
 
+/** What a journey does behind the app's back: in the same process through these methods, from elsewhere through the routes. */
 export class Control {
   requests: LoggedRequest[] = [];
   faults: Fault[] = [];
+  /** Breaks all open sockets. */
+  dropConnections: () => void = () => undefined;
+  readonly #state: State;
+
+  constructor(state: State) {
+    this.#state = state;
+  }
 
   /** The faults that this request meets; those with `times` are used up by it. */
   takeFaults(request: LoggedRequest): Fault[] {
@@ -39,10 +39,59 @@ export class Control {
     return this.requests.filter((request) => request.operation === name);
   }
 
+  /** A person by mail address, id, uuid or employee id. */
+  account(key: string): Account {
+    const found = accountOf(this.#state.people.accounts, key);
+    if (!found) throw new RangeError(`Nobody is called ${key}`);
+    return found;
+  }
+
+  /** Something happens to a person, who learns of it at once. */
+  tell(key: string, news: News) {
+    return tell(this.#state, this.account(key).user.id, news);
+  }
+
+  changeUser(key: string, { user, ...rest }: Partial<Omit<Account, 'user'>> & { user?: Partial<Account['user']> }) {
+    const account = this.account(key);
+    Object.assign(account.user, user);
+    return Object.assign(account, rest);
+  }
+
+  /** Changes a piece of content, by its id, in lists and on its own page. */
+  changeContent(id: string, fields: Record<string, unknown>) {
+    const item = everything(this.#state.content).find(({ teaser }) => teaser.id === id);
+    if (!item) throw new RangeError(`No content has the id ${id}`);
+    Object.assign(item.teaser, fields);
+    if ('details' in item) Object.assign(item.details as object, fields);
+    return item.teaser;
+  }
+
   routes: Route[] = [
     { method: 'GET', path: '/control/requests', handle: () => json(this.requests) },
     { method: 'DELETE', path: '/control/requests', handle: () => json((this.requests = [])) },
     { method: 'GET', path: '/control/faults', handle: () => json(this.faults) },
     { method: 'PUT', path: '/control/faults', handle: async ({ request }) => json((this.faults = (await request.json()) as Fault[])) },
+    { method: 'GET', path: '/control/letters', handle: ({ state }) => json(state.people.letters) },
+    {
+      method: 'PATCH',
+      path: '/control/settings',
+      handle: async ({ request, state }) => json(Object.assign(state.settings, await request.json())),
+    },
+    {
+      method: 'PATCH',
+      path: '/control/users/:key',
+      handle: async ({ request, params }) => json(this.changeUser(params.key!, await request.json()).user),
+    },
+    {
+      method: 'PATCH',
+      path: '/control/content/:id',
+      handle: async ({ request, params }) => json(this.changeContent(params.id!, await request.json())),
+    },
+    {
+      method: 'POST',
+      path: '/control/news/:key',
+      handle: async ({ request, params }) => json(this.tell(params.key!, (await request.json()) as News)),
+    },
+    { method: 'DELETE', path: '/control/connections', handle: () => json(this.dropConnections() ?? null) },
   ];
 }

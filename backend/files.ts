@@ -1,6 +1,7 @@
 import { existsSync, readFileSync, statSync } from 'node:fs';
 import { extname, join, normalize } from 'node:path';
 import { fileURLToPath } from 'node:url';
+import { sampleVideoAccount } from './videoAccount.ts';
 
 const sampleFiles = fileURLToPath(new URL('./files', import.meta.url));
 
@@ -57,6 +58,13 @@ function sendApp(appFolder: string, url: URL) {
     FR_URL: url.origin,
     REACHABILITY_URL: `${url.origin}/generate_204`,
     VERSIONS_URL: `${url.origin}/sites/default/files/mobile-versions.json`,
+    BRIGHTCOVE_ACCOUNT_ID: sampleVideoAccount.accountId,
+    BRIGHTCOVE_POLICY_KEY: sampleVideoAccount.policyKey,
+    BRIGHTCOVE_CLIENT_ID: sampleVideoAccount.clientId,
+    BRIGHTCOVE_SECRET_KEY: sampleVideoAccount.secretKey,
+    BRIGHTCOVE_OAUTH_URL: `${url.origin}/video/access_token`,
+    BRIGHTCOVE_API_URL: `${url.origin}/video`,
+    BRIGHTCOVE_PLAYBACK_URL: `${url.origin}/video/playback`,
   };
   const page = readFileSync(join(appFolder, 'index.html'), 'utf8').replace(
     '<head>',

@@ -9,7 +9,7 @@ export type RouteCall = {
 };
 
 export type Route = {
-  method: 'GET' | 'HEAD' | 'POST' | 'PUT' | 'DELETE';
+  method: 'GET' | 'HEAD' | 'POST' | 'PUT' | 'PATCH' | 'DELETE';
   path: string;
   handle: (call: RouteCall) => Response | Promise<Response>;
 };

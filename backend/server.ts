@@ -1,34 +1,32 @@
-import { readdirSync, readFileSync } from 'node:fs';
 import { createServer } from 'node:http';
 import type { AddressInfo, Socket } from 'node:net';
+import { setTimeout } from 'node:timers/promises';
 import { createServerAdapter } from '@whatwg-node/server';
-import { useServer } from 'graphql-ws/use/ws';
-import { createSchema, createYoga } from 'graphql-yoga';
-import { WebSocketServer } from 'ws';
-import type { GraphQLContext } from './context.ts';
-import { Control, type LoggedRequest } from './control.ts';
+import { createYoga } from 'graphql-yoga';
+import { contextFor, type GraphQLContext } from './context.ts';
+import { Control } from './control.ts';
 import { serveFile } from './files.ts';
-import { resolvers } from './resolvers/index.ts';
+import { describe } from './requests.ts';
 import { restRoutes } from './rest/index.ts';
 import { findRoute, json } from './routes.ts';
+import { schema } from './schema.ts';
+import { createSockets } from './sockets.ts';
 import { createState, type State } from './state.ts';
 
 export type Backend = { url: string; state: State; control: Control; close: () => Promise<void> };
 
-const schemaFolder = new URL('./schema/', import.meta.url);
-const typeDefs = readdirSync(schemaFolder).map((name) => readFileSync(new URL(name, schemaFolder), 'utf8'));
 const anyOrigin = {
   'access-control-allow-origin': '*',
-  'access-control-allow-headers': '*',
+  // The star does not cover this one.
+  'access-control-allow-headers': '*, authorization',
   'access-control-allow-methods': '*',
   'access-control-expose-headers': '*',
 };
 
 export async function startBackend({ port = 0, appFolder }: { port?: number; appFolder?: string } = {}): Promise<Backend> {
   const state = createState();
-  const control = new Control();
-  const schema = createSchema<GraphQLContext>({ typeDefs, resolvers });
-  const yoga = createYoga<{ state: State }>({
+  const control = new Control(state);
+  const yoga = createYoga<GraphQLContext>({
     schema,
     graphqlEndpoint: '/graphql',
     landingPage: false,
@@ -41,32 +39,38 @@ export async function startBackend({ port = 0, appFolder }: { port?: number; app
   async function answer(request: Request, drop: () => void): Promise<Response> {
     const url = new URL(request.url);
     if (request.method === 'OPTIONS') return new Response(null, { status: 204 });
+    const found = findRoute(routes, request.method, url.pathname);
+    const handle = async () => found?.route.handle({ request, url, params: found.params, state });
     if (url.pathname.startsWith('/control/')) {
-      const found = findRoute(routes, request.method, url.pathname);
-      return found ? found.route.handle({ request, url, params: found.params, state }) : json({ error: 'unknown control' }, 404);
+      return (await handle().catch((error: unknown) => json({ error: String(error) }, 400))) ?? json({ error: 'unknown control' }, 404);
     }
 
     const logged = await describe(request.clone(), url);
-    const isContent = appFolder !== undefined && request.method === 'GET' && !findRoute(routes, 'GET', url.pathname);
+    const isContent = appFolder !== undefined && request.method === 'GET' && !found;
     if (!isContent) control.requests.push(logged);
 
-    for (const fault of control.takeFaults(logged)) {
-      if (fault.kind === 'delay') await new Promise((resolve) => setTimeout(resolve, fault.milliseconds));
-      if (fault.kind === 'drop') drop();
-      if (fault.kind === 'status') return finish(new Response(fault.body ?? '', { status: fault.status }));
-      if (fault.kind === 'graphqlError') {
-        return finish(json({ data: null, errors: [{ message: fault.message ?? fault.code, extensions: { code: fault.code } }] }));
+    const response =
+      (await meetFaults()) ?? (url.pathname === '/graphql' ? await askGraphQL() : await handle()) ?? serveFile(request, url, appFolder);
+    logged.status = response.status;
+    return response;
+
+    async function meetFaults() {
+      for (const fault of control.takeFaults(logged)) {
+        if (fault.kind === 'delay') await setTimeout(fault.milliseconds, undefined, { ref: false });
+        if (fault.kind === 'drop') drop();
+        if (fault.kind === 'graphqlError') {
+          return json({ data: null, errors: [{ message: fault.message ?? fault.code, extensions: { code: fault.code } }] });
+        }
+        if (fault.kind !== 'status') continue;
+        const { status, body = '' } = fault;
+        return typeof body === 'string' ? new Response(body, { status }) : json(body, status);
       }
+      return undefined;
     }
 
-    if (url.pathname === '/graphql') return finish(await yoga.fetch(request, { state }));
-    const found = findRoute(routes, request.method, url.pathname);
-    if (found) return finish(await found.route.handle({ request, url, params: found.params, state }));
-    return finish(serveFile(request, url, appFolder));
-
-    function finish(response: Response) {
-      logged.status = response.status;
-      return response;
+    async function askGraphQL() {
+      const answered = await yoga.fetch(request, contextFor(state, request.headers.get('authorization')));
+      return answered.status === 401 ? json({ message: 'Unauthorized' }, 401) : answered;
     }
   }
 
@@ -78,8 +82,14 @@ export async function startBackend({ port = 0, appFolder }: { port?: number; app
   });
 
   const server = createServer(adapter);
-  const sockets = new WebSocketServer({ server, path: '/graphql' });
-  useServer({ schema, context: () => ({ state }) }, sockets);
+  const sockets = createSockets(state, control);
+  control.dropConnections = () => {
+    for (const client of sockets.clients) client.terminate();
+  };
+  server.on('upgrade', (request, socket, head) => {
+    if (request.url?.split('?')[0] !== '/graphql') return void socket.destroy();
+    sockets.handleUpgrade(request, socket, head, (client) => sockets.emit('connection', client, request));
+  });
   // Sample users and faults are for this machine only.
   await new Promise<void>((resolve, reject) => server.once('error', reject).listen(port, '127.0.0.1', resolve));
   state.address = `http://localhost:${(server.address() as AddressInfo).port}`;
@@ -89,35 +99,10 @@ export async function startBackend({ port = 0, appFolder }: { port?: number; app
     state,
     control,
     close: async () => {
-      for (const client of sockets.clients) client.terminate();
+      control.dropConnections();
       sockets.close();
       server.closeAllConnections();
       await new Promise((resolve) => server.close(resolve));
     },
   };
-}
-
-async function describe(request: Request, url: URL): Promise<LoggedRequest> {
-  const logged: LoggedRequest = {
-    at: new Date().toISOString(),
-    method: request.method,
-    path: url.pathname,
-    query: url.search,
-    headers: Object.fromEntries(request.headers),
-  };
-  if (request.method === 'GET' || request.method === 'HEAD') return logged;
-  const text = await request.text();
-  const isJson = request.headers.get('content-type')?.includes('json');
-  const body: unknown = isJson && text ? parse(text) : text;
-  if (url.pathname !== '/graphql') return { ...logged, body };
-  const { operationName, variables } = (body ?? {}) as { operationName?: string; variables?: Record<string, unknown> };
-  return { ...logged, operation: operationName, variables };
-}
-
-function parse(text: string): unknown {
-  try {
-    return JSON.parse(text);
-  } catch {
-    return text;
-  }
 }

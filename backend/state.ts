@@ -1,5 +1,8 @@
 import { createContent, type Content } from './content/index.ts';
 import { createMessages } from './messages.ts';
+import { createPeople, type People } from './people/index.ts';
+import { createSettings, type Settings } from './settings.ts';
+import { tellEarlierNews } from './people/earlierNews.ts';
 
 /** Everything that the sample backend knows. One backend holds one state, so that journeys run side by side. */
 export type State = {
@@ -8,10 +11,16 @@ export type State = {
   /** Where the backend answers, once it listens; pictures and modules carry it. */
   address: string;
   messages: ReturnType<typeof createMessages>;
+  settings: Settings;
   content: Content;
+  people: People;
 };
 
 export function createState(): State {
   const startedAt = new Date();
-  return { startedAt, address: '', messages: createMessages(), content: createContent(startedAt) };
+  const content = createContent(startedAt);
+  const people = createPeople(startedAt, content);
+  const state: State = { startedAt, address: '', messages: createMessages(), settings: createSettings(), content, people };
+  tellEarlierNews(state);
+  return state;
 }

@@ -1,4 +1,5 @@
 import { createHash } from 'node:crypto';
+import { filter, map, pipe } from 'graphql-yoga';
 import type { ArticulateFileBff, UnitBff } from '../../platform/api/generated/schema.ts';
 import { badgeFor } from '../content/badges.ts';
 import { lessonStatuses, related, statusOf, teaserEntries } from '../content/entries.ts';
@@ -17,15 +18,16 @@ export const learning: Resolvers = {
   Query: {
     clientConfig: (_, { clientLanguage }, { state, user }) => ({
       hasNotEnoughTranslations: false,
-      lrsConfig: user
-        ? {
-            auth: '',
-            endpoint: `${state.address}/lrs`,
-            actor: JSON.stringify({ objectType: 'Agent', mbox_sha1sum: createHash('sha1').update(`mailto:${user.mail}`).digest('hex') }),
-            language: clientLanguage ?? 'en',
-            registration: user.uuid,
-          }
-        : null,
+      lrsConfig:
+        user && state.settings.hasRecordStore
+          ? {
+              auth: '',
+              endpoint: `${state.address}/lrs`,
+              actor: JSON.stringify({ objectType: 'Agent', mbox_sha1sum: createHash('sha1').update(`mailto:${user.mail}`).digest('hex') }),
+              language: clientLanguage ?? 'en',
+              registration: user.uuid,
+            }
+          : null,
     }),
     lessonDetailsBFF: (_, { id }, { state: { content }, user }) => {
       const lesson = found(content.lessons, id);
@@ -103,11 +105,12 @@ export const learning: Resolvers = {
   },
   Subscription: {
     lessonsProgress: {
-      async *subscribe(_, { uuid }, { state, user }) {
-        for await (const message of state.messages.subscribe('lessonsProgress', user?.id ?? '')) {
-          if (message.uuid === uuid) yield { lessonsProgress: message };
-        }
-      },
+      subscribe: (_, { uuid }, { state, user }) =>
+        pipe(
+          state.messages.subscribe('lessonsProgress', user!.id),
+          filter((message) => message.uuid === uuid),
+          map((message) => ({ lessonsProgress: message })),
+        ),
     },
   },
 };

@@ -1,7 +1,20 @@
 import { contentRoutes } from '../content/routes.ts';
 import type { Route } from '../routes.ts';
+import { identityRoutes } from './identityProvider.ts';
+import { photoRoutes } from './photos.ts';
+import { recordStoreRoutes } from './recordStore.ts';
+import { settingRoutes } from './settings.ts';
+import { tokenRoutes } from './tokens.ts';
+import { translationRoutes } from './translations.ts';
+import { videoRoutes } from './videoService.ts';
 
 export const restRoutes: Route[] = [
-  { method: 'GET', path: '/generate_204', handle: () => new Response(null, { status: 204 }) },
+  ...settingRoutes,
+  ...tokenRoutes,
+  ...translationRoutes,
+  ...photoRoutes,
+  ...identityRoutes,
+  ...recordStoreRoutes,
+  ...videoRoutes,
   ...contentRoutes,
 ];

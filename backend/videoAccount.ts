@@ -1,0 +1,7 @@
+/** The account that the sample video service knows; .env has the same values. */
+export const sampleVideoAccount = {
+  accountId: '6300000000000',
+  policyKey: 'sample-policy-key',
+  clientId: 'sample-client',
+  secretKey: 'sample-secret',
+};
