@@ -1,3 +1,4 @@
+import './brand/typography/fontFiles';
 import * as config from '@/platform/config';
 import { defaultItemNavHandlers } from '@/platform/links/itemHandlers';
 import { defaultListingsNavHandlers } from '@/platform/links/listingHandlers';
@@ -7,6 +8,7 @@ import { colorThemes } from './brand/colorThemes';
 import { platformConstants } from './brand/constants';
 import { featureToggle } from './brand/featureToggle';
 import { platformHooks } from './brand/hooks';
+import { ColorSVG, PNG, SVG } from './brand/icons';
 import { platformStyles } from './brand/styles';
 import { platformFonts } from './brand/typography/platformFonts';
 import textStyles from './brand/typography/textStyles';
@@ -14,6 +16,9 @@ import textStyles from './brand/typography/textStyles';
 // Nothing imported above may copy the configuration while it loads: these calls come after all of it.
 config.setPlatfromColors(colors);
 config.setPlatfromTextStyles(textStyles);
+config.setPlatformColorSVGType(ColorSVG);
+config.setPlatformPNGType(PNG);
+config.setPlatformSvgImagesType(SVG);
 config.setApplicationType({ isMonobrand: true, isMultibrand: false, monobrandKey: 'ZAQ' });
 config.setFeatureToggle(featureToggle);
 config.setPlatformStyles(platformStyles);

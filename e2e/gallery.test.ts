@@ -3,6 +3,7 @@ import { journey } from './harness.ts';
 
 journey('the gallery shows every family in the brand’s own fonts', async ({ page, open, look }) => {
   await open('/gallery');
+  await page.getByRole('tab').first().waitFor();
   for (const tab of await page.getByRole('tab').all()) {
     await tab.click();
     await page.getByRole('tab', { selected: true, name: await tab.innerText() }).waitFor();

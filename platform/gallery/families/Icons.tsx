@@ -32,7 +32,7 @@ function Drawings({ title, drawings }: { title: string; drawings: typeof SVG | t
 
 const styles = StyleSheet.create({
   drawings: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
-  drawing: { width: 112 },
-  ground: { minHeight: 64, alignItems: 'center', justifyContent: 'center', overflow: 'hidden', backgroundColor: colors.inactive1 },
+  drawing: { minWidth: 112 },
+  ground: { minHeight: 64, alignItems: 'center', justifyContent: 'center', padding: 8, backgroundColor: colors.inactive1 },
   name: { textAlign: 'center' },
 });
