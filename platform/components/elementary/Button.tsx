@@ -24,17 +24,7 @@ const iconColors = {
   tertiary: { active: colors.primaryWhite, inactive: colors.inactive1 },
 };
 
-export function Button({
-  label,
-  size = 'large',
-  type = 'primary',
-  disabled,
-  style,
-  labelStyle,
-  icon,
-  testID,
-  ...props
-}: ButtonProps) {
+export function Button({ label, size = 'large', type = 'primary', disabled, style, labelStyle, icon, testID, ...props }: ButtonProps) {
   const state = disabled ? 'inactive' : 'active';
   const look = buttonMixins.type[type][state];
   return (

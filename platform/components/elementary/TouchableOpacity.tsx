@@ -1,4 +1,4 @@
-import type { ComponentProps } from 'react';
+import type { ComponentProps, KeyboardEvent } from 'react';
 import { type Insets, Platform, TouchableOpacity as NativeTouchableOpacity, View, type ViewStyle } from 'react-native';
 
 export type TouchableOpacityProps = ComponentProps<typeof NativeTouchableOpacity>;
@@ -8,12 +8,13 @@ export type TouchableOpacityProps = ComponentProps<typeof NativeTouchableOpacity
  * (a card that opens its item) is a link.
  */
 export function TouchableOpacity({ children, ...props }: TouchableOpacityProps) {
-  const { onPress, hitSlop } = props;
+  const { onPress, hitSlop, disabled, accessibilityRole } = props;
   return (
     <NativeTouchableOpacity
       activeOpacity={0.8}
       accessibilityRole={onPress ? 'button' : undefined}
       focusable={Boolean(onPress)}
+      {...(Platform.OS === 'web' && onPress && !disabled && spaceRoles.has(accessibilityRole) && bySpace(onPress))}
       {...props}
       accessible={false}
     >
@@ -23,9 +24,24 @@ export function TouchableOpacity({ children, ...props }: TouchableOpacityProps) 
   );
 }
 
+const spaceRoles = new Set<TouchableOpacityProps['accessibilityRole']>(['checkbox', 'radio', 'switch', 'tab', 'menuitem']);
+
+/** The library's browser version knows the space key only on buttons. */
+const bySpace = (onPress: NonNullable<TouchableOpacityProps['onPress']>): object => ({
+  onKeyDownCapture: (event: KeyboardEvent) => {
+    if (event.key !== ' ' || event.target !== event.currentTarget) return;
+    event.preventDefault();
+    onPress(event as never);
+  },
+});
+
 /** Browsers know no `hitSlop`: there an empty child reaches beyond the area. */
 const reach = (hitSlop: Insets | number): ViewStyle => {
-  const { top = 0, bottom = 0, left = 0, right = 0 } =
-    typeof hitSlop === 'number' ? { top: hitSlop, bottom: hitSlop, left: hitSlop, right: hitSlop } : hitSlop;
+  const {
+    top = 0,
+    bottom = 0,
+    left = 0,
+    right = 0,
+  } = typeof hitSlop === 'number' ? { top: hitSlop, bottom: hitSlop, left: hitSlop, right: hitSlop } : hitSlop;
   return { position: 'absolute', top: -top, bottom: -bottom, left: -left, right: -right };
 };

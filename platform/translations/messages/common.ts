@@ -26,6 +26,7 @@ export const commonMessages = {
   'actions.resendEmail': 'Resend Email',
   'actions.save': 'Save',
   'actions.selectAll': 'Select all',
+  'actions.showCharacters': 'Show characters',
   'actions.showLess': 'Show less',
   'actions.showMore': 'Show more',
   'actions.showMore.withCount': 'Show more ({count})',

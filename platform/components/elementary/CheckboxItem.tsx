@@ -1,0 +1,70 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { colors } from '@/platform/config/assets';
+import type { TextStyleKey } from '@/platform/config/types/textStyles';
+import { CheckboxCounter } from './CheckboxCounter';
+import { Icon } from './Icon';
+import { Text } from './Text';
+import { TouchableOpacity } from './TouchableOpacity';
+
+export type CheckboxItemProps<Id> = {
+  id?: Id;
+  label?: ReactNode;
+  isChecked?: boolean;
+  /** Some, but not all, of what stands below it is checked */
+  isPrechecked?: boolean;
+  isCountable?: boolean;
+  count?: number;
+  error?: boolean;
+  disabled?: boolean;
+  textType?: TextStyleKey;
+  onPress?: (id: Id) => void;
+  style?: StyleProp<ViewStyle>;
+  testID?: string;
+};
+
+export function CheckboxItem<Id>({
+  id,
+  label,
+  isChecked = false,
+  isPrechecked,
+  isCountable = true,
+  count,
+  error,
+  disabled,
+  textType = 'body',
+  onPress,
+  style,
+  testID,
+}: CheckboxItemProps<Id>) {
+  return (
+    <TouchableOpacity
+      accessibilityRole="checkbox"
+      aria-checked={isPrechecked ? 'mixed' : isChecked}
+      hitSlop={{ top: 6, bottom: 6, left: 12, right: 12 }}
+      onPress={() => onPress?.(id as Id)}
+      disabled={disabled}
+      style={style}
+      testID={testID}
+    >
+      <View style={styles.row}>
+        <Box isChecked={isChecked} isPrechecked={isPrechecked} error={error} />
+        <Text type={textType} color={disabled ? 'inactive1' : undefined} style={styles.label}>
+          {label}
+        </Text>
+        {isCountable && <CheckboxCounter count={count} disabled={disabled} />}
+      </View>
+    </TouchableOpacity>
+  );
+}
+
+function Box({ isChecked, isPrechecked, error }: Pick<CheckboxItemProps<never>, 'isChecked' | 'isPrechecked' | 'error'>) {
+  if (isPrechecked) return <Icon.ColorSVG name="Prechecked" style={{ marginEnd: 8, color: colors.accent1 }} />;
+  if (isChecked) return <Icon.ColorSVG name="Checked" style={{ marginEnd: 8, color: colors.accent1 }} />;
+  return <Icon.ColorSVG name="Unchecked" style={{ marginEnd: 8, color: error ? colors.utilityError1 : colors.primary3 }} />;
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', minHeight: 32 },
+  label: { flexShrink: 1 },
+});

@@ -1,0 +1,149 @@
+import { type ComponentProps, useEffect, useState } from 'react';
+import { Platform, type StyleProp, StyleSheet, TextInput, type TextStyle, useWindowDimensions, View, type ViewStyle } from 'react-native';
+import Animated, { useReducedMotion } from 'react-native-reanimated';
+import { colors } from '@/platform/config/assets';
+import { platformConfigStore } from '@/platform/config/store';
+import { isRightToLeft } from '@/platform/device/layoutDirection';
+import { useTranslations } from '@/platform/translations';
+import { Icon } from './Icon';
+import { type FieldMessage, InputMessages } from './InputMessages';
+import { TouchableOpacity } from './TouchableOpacity';
+
+export type InputProps = Omit<ComponentProps<typeof TextInput>, 'style'> & {
+  label?: string;
+  error?: string;
+  info?: string;
+  /** Rules of the text, each with what has become of it */
+  messages?: readonly FieldMessage[];
+  /** Of the entry */
+  style?: StyleProp<TextStyle>;
+  rootStyle?: StyleProp<ViewStyle>;
+  inputBorderStyle?: StyleProp<ViewStyle>;
+  inputLabelStyle?: StyleProp<TextStyle>;
+};
+
+/** Milliseconds that the label takes to rise out of the entry, or to sink back */
+export const ANIMATION_SPEED = 250;
+
+const { textStyles } = platformConfigStore;
+const { labelTopValue, labelBottomValue } = platformConfigStore.platformConstants.elementary.input;
+const { input } = platformConfigStore.platformStyles.elementary;
+
+export function Input({
+  value,
+  label,
+  secureTextEntry,
+  error,
+  info,
+  messages = [],
+  style,
+  rootStyle,
+  inputBorderStyle,
+  inputLabelStyle,
+  testID,
+  onFocus,
+  onBlur,
+  ...props
+}: InputProps) {
+  const [isFocused, setIsFocused] = useState(false);
+  const [isHidden, setIsHidden] = useState(Boolean(secureTextEntry));
+  const [labelLines, setLabelLines] = useState(1);
+  const { fontScale } = useWindowDimensions();
+  const { f } = useTranslations();
+
+  const isLabelUp = useNextFrame(isFocused || Boolean(value));
+  const labelStyle = textStyles[isLabelUp ? 'body-small' : 'body'];
+  const isWrong = Boolean(error) || messages.some(({ status }) => status === 'error');
+
+  return (
+    <View style={[{ paddingTop: 25 * (labelLines - 1) }, rootStyle]}>
+      <Animated.Text
+        aria-hidden
+        style={[
+          styles.label,
+          useReducedMotion() && styles.still,
+          input.placeholderColor,
+          labelStyle,
+          { top: isLabelUp ? labelTopValue : labelBottomValue },
+          inputLabelStyle,
+        ]}
+        onLayout={({ nativeEvent }) => {
+          const lines = nativeEvent.layout.height / ((labelStyle.lineHeight ?? Infinity) * fontScale);
+          setLabelLines(Math.max(1, Math.round(lines)));
+        }}
+        testID={testID && `${testID}-label`}
+      >
+        {label}
+      </Animated.Text>
+      <TextInput
+        keyboardType="ascii-capable"
+        value={value}
+        secureTextEntry={isHidden}
+        accessibilityLabel={label}
+        accessibilityHint={error}
+        {...(Platform.OS === 'web' && { 'aria-invalid': isWrong })}
+        testID={testID && `${testID}-input`}
+        {...props}
+        onFocus={(event) => {
+          setIsFocused(true);
+          onFocus?.(event);
+        }}
+        onBlur={(event) => {
+          setIsFocused(false);
+          onBlur?.(event);
+        }}
+        style={[
+          isRightToLeft() && styles.rightAligned,
+          styles.entry,
+          { height: 32 * Math.max(1, fontScale) },
+          textStyles.body,
+          isHidden && styles.hidden,
+          input.container,
+          style,
+        ]}
+      />
+      <View style={[styles.underline, input.borderColor, isWrong && styles.wrong, inputBorderStyle]} />
+      {secureTextEntry && (
+        <TouchableOpacity
+          accessibilityRole="switch"
+          accessibilityLabel={f('actions.showCharacters')}
+          aria-checked={!isHidden}
+          hitSlop={13}
+          style={styles.eye}
+          onPress={() => setIsHidden(!isHidden)}
+        >
+          <Icon.SVG name={isHidden ? 'EyeOff' : 'EyeOn'} />
+        </TouchableOpacity>
+      )}
+      <InputMessages error={error} info={info} messages={messages} isFocused={isFocused} testID={testID} />
+    </View>
+  );
+}
+
+/** The value, one frame late: what is animated must have stood still before. */
+function useNextFrame(value: boolean): boolean {
+  const [late, setLate] = useState(false);
+  useEffect(() => {
+    const frame = requestAnimationFrame(() => setLate(value));
+    return () => cancelAnimationFrame(frame);
+  }, [value]);
+  return late;
+}
+
+const styles = StyleSheet.create({
+  label: {
+    position: 'absolute',
+    start: 0,
+    end: 0,
+    color: colors.primary3,
+    transitionProperty: ['top', 'fontSize'],
+    transitionDuration: ANIMATION_SPEED,
+  } as TextStyle,
+  still: { transitionDuration: 0 } as TextStyle,
+  rightAligned: { textAlign: 'right' },
+  entry: { paddingBottom: Platform.OS === 'android' ? 8 : 0, color: colors.primaryBlack },
+  hidden: { paddingRight: 32, ...(textStyles as Partial<Record<string, TextStyle>>)['secure-input'] },
+  underline: { width: '100%', borderBottomWidth: 2, borderBottomColor: colors.primary3 },
+  wrong: { borderBottomColor: colors.utilityError2 },
+  eye: { position: 'absolute', end: 4, top: 6, width: 20, height: 18, justifyContent: 'center' },
+});
