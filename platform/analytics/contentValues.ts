@@ -1,0 +1,87 @@
+import { Bundle } from '@/platform/api/generated/schema';
+import { ResourceCategory } from '@/platform/constants/categories';
+import { EmptyValue_AE } from '@/platform/constants/limits';
+import { EVENT_LIVE, EVENT_VIRTUAL } from './eventTypes';
+import { splitEventValues, type TextParams } from './valueRules';
+
+type Named = { name?: string | null };
+type OfMaterial = { materials?: { uuid?: string | null } | null };
+
+/** What the analytics read of an item of content */
+export type ContentItem = OfMaterial & {
+  id?: string | null;
+  name?: string | null;
+  sourceName?: string | null;
+  bundle?: string | null;
+  brand?: Named | null;
+  brands?: readonly Named[] | null;
+  collection?: readonly Named[] | null;
+  categories?: readonly Named[] | null;
+  category?: { sourceName?: string | null } | null;
+  videoCategory?: readonly Named[] | null;
+  relatedLearning?: readonly OfMaterial[] | null;
+  displayOptions?: readonly string[] | null;
+};
+
+const namesOf = (items: readonly Named[] | null | undefined) => (items ?? []).map(({ name }) => name);
+
+export const getEventBrands = (name: string, item: ContentItem | null | undefined): TextParams =>
+  item?.brand?.name ? { [name]: item.brand.name } : splitEventValues(name, namesOf(item?.brands));
+
+export const getEventCollection = (name: string, item: ContentItem | null | undefined): TextParams =>
+  splitEventValues(name, namesOf(item?.collection));
+
+export function getCurrentSubcategory(item: ContentItem): (string | null | undefined)[] | string {
+  if (item.bundle === Bundle.Video) return namesOf(item.videoCategory === undefined ? item.categories : item.videoCategory);
+  if (item.categories?.length) return namesOf(item.categories);
+  return item.category?.sourceName || EmptyValue_AE;
+}
+
+const eventCategories: Partial<Record<string, string>> = {
+  [Bundle.LiveEvent]: EVENT_LIVE,
+  [Bundle.Webinar]: EVENT_VIRTUAL,
+  [Bundle.ZoomWebinar]: EVENT_VIRTUAL,
+  [Bundle.Dizirove23]: EVENT_VIRTUAL,
+};
+
+type CategoryParams = { category: string; subcategory?: string; screen_subtype?: string };
+
+function getResourceCategory(item: ContentItem): string {
+  const kinds = [item, ...(item.relatedLearning ?? [])].map(({ materials }) => ResourceCategory[materials?.uuid ?? '']);
+  return kinds.find((kind) => kind) ?? Bundle.Resource;
+}
+
+export function categoryBasedParams(item: ContentItem, screenSubtype?: string | null): CategoryParams {
+  if (item.bundle === Bundle.Resource) return { subcategory: screenSubtype || EmptyValue_AE, category: getResourceCategory(item) };
+
+  const names = getCurrentSubcategory(item);
+  const subcategories = typeof names === 'string' ? { subcategory: names } : splitEventValues('subcategory', names);
+  const eventCategory = eventCategories[item.bundle ?? ''];
+  if (eventCategory) return { ...subcategories, category: eventCategory };
+
+  const subtype = screenSubtype || (typeof names === 'string' && names);
+  return {
+    ...subcategories,
+    category: item.bundle === Bundle.LearningPath ? 'Learning Path' : item.bundle || EmptyValue_AE,
+    ...(subtype && { screen_subtype: subtype }),
+  };
+}
+
+const relatedTypes: Partial<Record<string, string>> = {
+  [Bundle.LearningPath]: 'Lessons',
+  [Bundle.Course]: 'Lessons',
+  [Bundle.Product]: 'Products',
+  [Bundle.Resource]: 'Resources',
+  [Bundle.LiveEvent]: 'Events',
+  [Bundle.Webinar]: 'Events',
+  [Bundle.ZoomWebinar]: 'Events',
+  [Bundle.RecordedEvent]: 'Events',
+  [Bundle.ClientelingAsset]: 'Creative Assets',
+};
+
+/** Articles and videos go by where they are displayed, if that is one special place. */
+export function getRelatedType(bundle: string | null | undefined, displayOptions?: readonly string[] | null): string {
+  if (bundle !== Bundle.Article && bundle !== Bundle.Video) return relatedTypes[bundle ?? ''] ?? EmptyValue_AE;
+  const [place, ...others] = displayOptions ?? [];
+  return place && !others.length && !place.includes('Display in Content section') ? place : bundle;
+}
