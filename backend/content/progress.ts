@@ -1,5 +1,5 @@
 import type { ExtendedEntityTeaser, LessonProgress, LessonStatus } from '../../platform/api/generated/schema.ts';
-import type { State } from '../state.ts';
+import type { createMessages } from '../messages.ts';
 import type { Content, Learner, Mark } from './index.ts';
 import { daysBefore, type Item } from './items.ts';
 import type { Lesson } from './lessons/index.ts';
@@ -92,7 +92,11 @@ export type Statement = {
 };
 
 /** Takes a statement into the person's progress, and tells the lessons that moved with it. */
-export function recordLearning({ content, messages }: Pick<State, 'content' | 'messages'>, userId: string, statement: Statement) {
+export function recordLearning(
+  { content, messages }: { content: Content; messages: ReturnType<typeof createMessages> },
+  userId: string,
+  statement: Statement,
+) {
   const uuid = statement.context?.registration ?? statement.object?.id?.replace(/^https?:\/\//, '');
   const reached = progressIn(statement);
   if (!uuid || reached === undefined) return;

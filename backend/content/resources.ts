@@ -55,7 +55,7 @@ export function createResources(startedAt: Date): { resources: Resource[]; manua
     resources: resources.map((seed, place) => resource(5001 + place, 'Resource', seed, place, startedAt)),
     manuals: manualNames.map((name, place) =>
       resource(
-        5501 + place,
+        9001 + place,
         'RSM',
         { name, material: 'PDF', brand: 'ZAQ', picture: 'documents/service-ritual.jpg', category: 'Selling tools', topic: 'Service' },
         place,
