@@ -1,6 +1,7 @@
 import { readFileSync } from 'node:fs';
 import { json, type Route } from '../routes.ts';
 import type { Event } from './events.ts';
+import { quizFor } from './lessons/quiz.ts';
 import { surveys } from './surveys.ts';
 
 const read = (name: string) => readFileSync(new URL(`./pages/${name}`, import.meta.url), 'utf8');
@@ -22,7 +23,7 @@ export const contentRoutes: Route[] = [
     handle: ({ params, state }) => {
       const modules = [...state.content.lessons, ...state.content.microlearnings].flatMap((lesson) => lesson.modules);
       const found = modules.find(({ uuid }) => uuid === params.uuid);
-      return page('module.html', found && { uuid: found.uuid, title: found.name, slides: found.slides });
+      return page('module.html', found && { uuid: found.uuid, title: found.name, slides: found.slides, quiz: quizFor(found, modules) });
     },
   },
   {

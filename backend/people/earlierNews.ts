@@ -1,10 +1,11 @@
 import { daysBefore } from '../content/items.ts';
-import type { State } from '../state.ts';
 import { tell, type News } from './news.ts';
+import type { Society } from './society.ts';
 
 /** What Mia finds in her notification centre; the last days are still unread. */
-export function tellEarlierNews(state: State) {
-  const { content, people, startedAt } = state;
+export function tellEarlierNews(society: Society) {
+  const { content, people } = society;
+  const { startedAt } = content;
   const [mia, ...others] = people.accounts;
   const colleague = (place: number) => others.at(place)!.user.id;
   const ownPost = people.posts.find(({ authorId }) => authorId === mia!.user.id);
@@ -23,5 +24,5 @@ export function tellEarlierNews(state: State) {
     [1, { type: 'ContentCommentReplied', id: String(ownComment?.id), author: colleague(17) }],
     [0.1, { type: 'VirtualEventReminder', id: content.events[0]?.details.id }],
   ];
-  for (const [days, one] of news) tell(state, mia!.user.id, one, daysBefore(startedAt, days)).status = days > 2 ? 'Read' : 'Unread';
+  for (const [days, one] of news) tell(society, mia!.user.id, one, daysBefore(startedAt, days)).status = days > 2 ? 'Read' : 'Unread';
 }

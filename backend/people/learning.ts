@@ -1,14 +1,12 @@
 import { badgesFor } from '../content/badges.ts';
 import { isCompleted, learnerOf, recordLearning, type Statement } from '../content/progress.ts';
-import type { State } from '../state.ts';
 import type { Account } from './accounts.ts';
 import { certificateFor, certificateKeys } from './certificates.ts';
 import { tell } from './news.ts';
 import { rankAt } from './ranks.ts';
+import type { Society } from './society.ts';
 
-type Society = Pick<State, 'content' | 'people' | 'messages'>;
-
-export const earnedBadges = ({ content }: Pick<State, 'content'>, userId: string) =>
+export const earnedBadges = ({ content }: Pick<Society, 'content'>, userId: string) =>
   badgesFor(content, learnerOf(content, userId)).filter(({ isLocked }) => !isLocked);
 
 /** Takes a statement into somebody's progress, with all that a completed lesson brings: points, badges, certificates and ranks. */

@@ -12,12 +12,10 @@ import type {
 import { badgesFor } from '../content/badges.ts';
 import { everything } from '../content/index.ts';
 import { learnerOf } from '../content/progress.ts';
-import type { State } from '../state.ts';
 import { accountOf, type Account } from './accounts.ts';
 import { certificateFor, certificateKeys } from './certificates.ts';
 import { ranks } from './ranks.ts';
-
-type Society = Pick<State, 'content' | 'people' | 'messages'>;
+import type { Society } from './society.ts';
 
 /** What happened, to which thing, and through whom where it was a person. */
 export type News = { type: NotificationType; id?: string; author?: string };
