@@ -7,3 +7,5 @@ export * from './operations';
 export * from './sorting';
 export { useSubscribeEvent } from './subscribeEvent';
 export * from './targeting';
+export { useOptionsReducer } from './data/useOptionsReducer';
+export * from './data/workplaceOptions';

@@ -13,3 +13,8 @@ test.each([
   expect(await allPagesLoader(undefined, loadPage)).toEqual({ items: all, total });
   expect(loadPage.mock.calls.map(([{ offset }]) => offset)).toEqual(offsets);
 });
+
+test('a list that holds less than it counts ends', async () => {
+  const loadPage = async ({ offset }: { offset: number }) => ({ items: offset < 24 ? [offset] : [], meta: { total: 1000 } });
+  expect(await allPagesLoader(12, loadPage)).toEqual({ items: [0, 12], total: 1000 });
+});

@@ -1,0 +1,42 @@
+import { useApolloClient } from '@apollo/client/react';
+import { useCallback } from 'react';
+import { platformConfigStore, setMonobrandData } from '@/platform/config';
+import { BrandUUID } from '@/platform/constants/brands';
+import { sessionStorage } from '@/platform/storage';
+import { getErrorCode, useInternetContext } from '@/platform/utils';
+import { makeIgnoreAuthorizationContext, makeIgnoreTargetingContext } from '../contexts';
+import { PageBrandsDocument } from '../operations';
+import { setBrandIdTargeting } from '../targeting';
+
+/** More brands than there are, since the build's own may come last */
+const ALL_BRANDS = 100;
+
+/** Gives the function that finds the backend's record of the build's brand. It changes when the internet comes or goes. */
+export function useRequestBrandInfo(): () => Promise<void> {
+  const client = useApolloClient();
+  const { isInternetReachable } = useInternetContext();
+
+  // Callers run it again whenever it changes.
+  return useCallback(async () => {
+    try {
+      const { data } = await client.query({
+        query: PageBrandsDocument,
+        variables: { page: { offset: 0, limit: ALL_BRANDS } },
+        fetchPolicy: isInternetReachable ? 'network-only' : 'cache-only',
+        ...makeIgnoreTargetingContext(makeIgnoreAuthorizationContext().context),
+      });
+      const brands = data?.nextPage?.items;
+      if (!brands) throw new Error('No brands are known');
+
+      const { isMultibrand, monobrandKey } = platformConfigStore.applicationType;
+      const uuid = isMultibrand ? BrandUUID.UlvoZevuriv : monobrandKey && BrandUUID[monobrandKey];
+      const brand = brands.find((item) => item.uuid === uuid);
+      console.debug('Target brand', brand);
+      // Whoever is signed in is targeted by the brands of the profile.
+      if (brand && !sessionStorage.getItem('tokens')?.access_token) setBrandIdTargeting(brand.id);
+      setMonobrandData(isMultibrand ? null : brand && { id: brand.id, uuid: brand.uuid! });
+    } catch (error) {
+      console.warn('The brand of the build is not found', getErrorCode(error));
+    }
+  }, [client, isInternetReachable]);
+}

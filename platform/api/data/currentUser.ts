@@ -1,0 +1,13 @@
+import { useCurrentUserQuery } from '../operations';
+import { useFetchPolicy } from './fetchPolicy';
+import { storeUserSession } from './userSession';
+
+/** The signed-in user. Whatever arrives of the user also reaches the session. */
+export function useCurrentUser() {
+  const { data, loading, error, refetch } = useCurrentUserQuery({
+    fetchPolicy: useFetchPolicy(),
+    onCompleted: ({ currentUser }) => currentUser && storeUserSession(currentUser),
+    onError: (failure) => console.warn(JSON.stringify(failure)),
+  });
+  return { currentUser: data?.currentUser, loading, error, refetch };
+}

@@ -1,0 +1,4 @@
+export * from './homeLessons';
+export * from './useLazyLessonsFacets';
+export * from './useLessons';
+export * from './useLessonsIds';

@@ -1,0 +1,40 @@
+import { platformConfigStore } from '@/platform/config';
+import { useNotificationsContext } from '@/platform/notifications';
+import { sessionStorage } from '@/platform/storage';
+import { getLanguage } from '@/platform/translations/languages';
+import { useMoreDataLazyQuery } from '../operations';
+import { useSupportLinks } from './supportLinks';
+import { storeUserSession } from './userSession';
+
+const isNotEmpty = (list?: readonly unknown[] | null): boolean => Boolean(list?.length);
+
+/** What the More menu shows. Nothing is asked for until the screen calls `refetch`. */
+export function useMoreData() {
+  const { unreadCount, loadingUnreadCount } = useNotificationsContext();
+  const supportLinks = useSupportLinks();
+  const [refetch, { data, loading }] = useMoreDataLazyQuery({
+    variables: {
+      language: getLanguage(sessionStorage.getItem('language')),
+      withLeadership: Boolean(platformConfigStore.applicationType.isZaqBrand),
+    },
+    errorPolicy: 'all',
+    fetchPolicy: 'network-only',
+    onCompleted: ({ currentUser }) => currentUser && storeUserSession(currentUser),
+    onError: (error) => console.error('Error when loading More data: ', error),
+  });
+
+  const operations = [data?.articles, data?.videos, data?.resources, data?.lessons, data?.rsm];
+  return {
+    refetch,
+    loading: loading || loadingUnreadCount,
+    totalNewsAmount: data?.newsBlog?.meta?.total,
+    totalTrendsAmount: data?.trendsBlog?.meta?.total,
+    currentUser: data?.currentUser,
+    isRetailOperationsNotEmpty: operations.some((section) => Boolean(section?.meta?.total)),
+    links: data?.footerBFF?.links,
+    unReadCount: unreadCount,
+    supportLinks,
+    hasLeadership: isNotEmpty(data?.navigation?.leadership),
+    hasClienteling: isNotEmpty(data?.clienteling?.clientelingCategory) || isNotEmpty(data?.clienteling?.productCategory),
+  };
+}

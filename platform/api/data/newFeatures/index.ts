@@ -1,0 +1,2 @@
+export * from './appNewFeatures';
+export * from './queue';

@@ -1,0 +1,2 @@
+export * from './useLazyResourcesFacets';
+export * from './useResources';

@@ -1,0 +1,50 @@
+import { ApolloLink, type OperationVariables } from '@apollo/client';
+import { ApolloProvider } from '@apollo/client/react';
+import { isSubscriptionOperation } from '@apollo/client/utilities';
+import type { ReactNode } from 'react';
+import { delay, of, Subject } from 'rxjs';
+import { SessionContextProvider } from '@/platform/storage';
+import { InternetContextProvider } from '@/platform/utils';
+import { createClient } from '../client/createClient';
+
+type Answer = (variables: OperationVariables) => object | null;
+
+/** The app's own client, with the given answers in the place of a backend */
+export async function createTestClient(answers: Record<string, Answer>) {
+  const client = await createClient({
+    dev: false,
+    version: '1.8.0',
+    platform: 'multi',
+    bffUri: 'http://backend.test/graphql',
+    wsUrl: 'ws://backend.test/graphql',
+    getAccessTokenHeader: async () => '',
+    renewToken: async () => null,
+    getPrevAppState: () => 'active',
+    getLanguage: () => 'en',
+    getEmail: () => undefined,
+    PersistentStorage: class {
+      getItem = async () => undefined;
+      setItem = () => undefined;
+      removeItem = () => undefined;
+    },
+  });
+  const sent: { name: string; variables: OperationVariables }[] = [];
+  const messages = new Subject<ApolloLink.Result>();
+  client.setLink(
+    new ApolloLink(({ operationName: name = '', variables, query }) => {
+      sent.push({ name, variables });
+      if (isSubscriptionOperation(query)) return messages;
+      const data = answers[name]?.(variables);
+      const result = data ? { data: data as Record<string, unknown> } : { data: null, errors: [{ message: `${name} is refused` }] };
+      return of(result).pipe(delay(0));
+    }),
+  );
+  const wrapper = ({ children }: { children: ReactNode }) => (
+    <InternetContextProvider>
+      <SessionContextProvider>
+        <ApolloProvider client={client}>{children}</ApolloProvider>
+      </SessionContextProvider>
+    </InternetContextProvider>
+  );
+  return { client, sent, wrapper, emit: (data: Record<string, unknown>) => messages.next({ data }) };
+}

@@ -1,0 +1,11 @@
+import { createContext, use } from 'react';
+
+type UnreadNotifications = { unreadCount: number; loadingUnreadCount: boolean; reload: () => Promise<void> };
+
+export const NotificationsContext = createContext<UnreadNotifications>({
+  unreadCount: 0,
+  loadingUnreadCount: false,
+  reload: async () => undefined,
+});
+
+export const useNotificationsContext = (): UnreadNotifications => use(NotificationsContext);

@@ -1,0 +1,33 @@
+import type { NotificationType } from '@/platform/api/generated/schema';
+import type { RouteName } from '@/platform/constants/routes';
+import { createEventBus } from '@/platform/utils';
+
+export const NotificationEventNames = { Show: 'show', Clear: 'Clear' } as const;
+export type NotificationEventNames = (typeof NotificationEventNames)[keyof typeof NotificationEventNames];
+
+type Picture = { url?: string | null; style?: { sm?: string | null } | null };
+
+export type NotificationLink = { route: RouteName; params?: object };
+
+/** A short message over the screen */
+export type NotificationToast = {
+  uid: string | number;
+  header?: string;
+  desc: string;
+  descTextType?: string;
+  /** A drawing of the build, in place of the image */
+  svgName?: string;
+  image?: Picture | null;
+  /** Where a press leads */
+  link?: NotificationLink;
+  linkLabel?: string;
+  openUrl?: string;
+  notificationType?: NotificationType | null;
+  author?: { id: string; firstName?: string | null; lastName?: string | null; photo?: Picture | null } | null;
+};
+
+/** "show" brings up a toast, "Clear" forgets what the last user was notified of. */
+export const notificationEvents = createEventBus<{
+  [NotificationEventNames.Show]: NotificationToast;
+  [NotificationEventNames.Clear]: undefined;
+}>();

@@ -1,0 +1,3 @@
+export * from './createOfflineStub';
+export * from './OfflineContext';
+export * from './useOfflineContent';
