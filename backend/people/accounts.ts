@@ -34,6 +34,8 @@ type Seed = {
   lastName: string;
   mail: string;
   country: string;
+  /** The place of the shop among those of the country; without it, the id chooses one. */
+  shop?: number;
   language?: Language;
   employeeId?: string;
   status?: UserStatus;
@@ -46,7 +48,7 @@ type Seed = {
   user?: Partial<UserBff>;
 };
 
-export function account({ id, country, brands = ['ZAQ'], portrait, user, ...seed }: Seed): Account {
+export function account({ id, country, shop = id, brands = ['ZAQ'], portrait, user, ...seed }: Seed): Account {
   const { firstName, lastName, mail, employeeId, status = 'Registered', isInternal = false } = seed;
   return {
     user: {
@@ -58,7 +60,7 @@ export function account({ id, country, brands = ['ZAQ'], portrait, user, ...seed
       telephone: null,
       isSso: isInternal,
       notification: true,
-      ...workplaceIn(country, id),
+      ...workplaceIn(country, shop),
       brand: brands.map(brandLabel),
       roles: [UserRole.Authenticated, UserRole.BeautyAdvisor],
       photo: portrait ? picture(`portraits/portrait-${String(portrait).padStart(2, '0')}.jpg`) : null,
@@ -83,11 +85,23 @@ export function account({ id, country, brands = ['ZAQ'], portrait, user, ...seed
   };
 }
 
+/** Where Mia works, and some of her colleagues with her. */
+const inLondon = 15;
+
 /** README.md in this folder tells who is who. */
 export function createAccounts(startedAt: Date): Account[] {
   const phone = '+442079460123';
   const mia = account({
-    ...{ id: 1, firstName: 'Mia', lastName: 'Hartley', mail: 'mia@example.com', employeeId: 'MIA001', country: 'GB', portrait: 1 },
+    ...{
+      id: 1,
+      firstName: 'Mia',
+      lastName: 'Hartley',
+      mail: 'mia@example.com',
+      employeeId: 'MIA001',
+      country: 'GB',
+      shop: inLondon,
+      portrait: 1,
+    },
     ...{ points: 2640, pointsThisMonth: 385, brands: ['ZAQ', 'Solvane', 'Tessaly'] },
     user: {
       phone,
@@ -152,6 +166,7 @@ export function createAccounts(startedAt: Date): Account[] {
       ...{ id: 21 + place, firstName, lastName, country, points, pointsThisMonth },
       mail: `${firstName}.${lastName}@example.com`.toLowerCase(),
       portrait: place < 11 ? place + 2 : undefined,
+      shop: country === 'GB' && place % 4 === 3 ? inLondon : undefined,
     }),
   );
   others.at(-3)!.isDeleted = true;

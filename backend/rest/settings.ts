@@ -9,7 +9,7 @@ export const settingRoutes: Route[] = [
     method: 'GET',
     path: '/sites/default/files/mobile-versions.json',
     handle: ({ state }) => {
-      const required = { version: state.settings.outdatedBuild, url: `${state.address}/store` };
+      const required = { version: state.settings.outdatedBuild, url: 'https://store.example/zaq' };
       return json({ 'com.zaq.academy': { android: required, ios: required } });
     },
   },
