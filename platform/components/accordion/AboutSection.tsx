@@ -1,0 +1,31 @@
+import { StyleSheet, View } from 'react-native';
+import { platformConfigStore } from '@/platform/config/store';
+import { Separator } from '../elementary/Separator';
+import { Text } from '../elementary/Text';
+import type { Themed } from '../elementary/useColorTheme';
+
+type Props = { title: string; description: string; themed: Themed; testID?: string };
+
+const { horizontalSpaceValue } = platformConfigStore.platformStyles.common;
+
+/** A titled text on a page of content */
+export function AboutSection({ title, description, themed, testID }: Props) {
+  const { separator, sectionBrandText, sectionText } = themed?.colors ?? {};
+  return (
+    <View style={styles.section}>
+      <Separator style={[styles.separator, separator !== undefined && { backgroundColor: separator }]} />
+      <Text type="body-large" accessibilityRole="header" colorValue={sectionBrandText} testID={testID && `${testID}-title`}>
+        {title}
+      </Text>
+      <Text type="body" colorValue={sectionText} style={styles.description} testID={testID && `${testID}-body`}>
+        {description}
+      </Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  section: { marginHorizontal: horizontalSpaceValue, marginBottom: 32 },
+  separator: { marginBottom: 32 },
+  description: { marginTop: 16 },
+});

@@ -1,0 +1,124 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { colors } from '@/platform/config/assets';
+import { useTranslations } from '@/platform/translations';
+import {
+  checkAllMediaPermissions,
+  type LibraryMedia,
+  openAppSettings,
+  type PermissionStatus,
+  type PickedMedia,
+  type PickerOptions,
+  requestPlatformCameraPermissions,
+  requestPlatformLibraryPermissions,
+  selectPhotoFromLibrary,
+  takePhoto,
+} from '@/platform/utils';
+import { Text } from '../elementary/Text';
+import { TouchableOpacity } from '../elementary/TouchableOpacity';
+import { BottomModalDialog, type BottomModalDialogProps } from './BottomModalDialog';
+
+type Kind = 'camera' | 'library';
+type Picked = PickedMedia | LibraryMedia | LibraryMedia[];
+
+type Props = Omit<BottomModalDialogProps, 'onSubmit' | 'children' | 'onClose'> & {
+  onClose: () => void;
+  /** A list where several were asked for */
+  onSelectPhoto: (photo: Picked) => void;
+  takePhotoParams?: PickerOptions;
+  selectPhotoFromLibraryParams?: PickerOptions;
+};
+
+const requests = { camera: requestPlatformCameraPermissions, library: requestPlatformLibraryPermissions };
+
+/** Offers the camera and the photo library, and asks for the permissions that they need. */
+export function AddPhotoDialog({ onSelectPhoto, takePhotoParams = {}, selectPhotoFromLibraryParams = {}, ...dialog }: Props) {
+  const { visible, onClose, testID } = dialog;
+  const [statuses, setStatuses] = useState<Partial<Record<Kind, PermissionStatus>>>({});
+  const { f } = useTranslations();
+
+  const check = useEffectEvent(() => {
+    checkAllMediaPermissions().then(setStatuses, (error: unknown) => {
+      console.error('Checking media permissions error:', error);
+      onClose();
+    });
+  });
+  useEffect(() => {
+    if (visible) check();
+  }, [visible]);
+
+  if (!statuses.camera || !statuses.library) return null;
+
+  const isAllowed = async (kind: Kind): Promise<boolean> => {
+    let status = statuses[kind];
+    if (status === 'blocked') openAppSettings();
+    if (status === 'denied') {
+      status = await requests[kind]();
+      setStatuses({ ...statuses, [kind]: status });
+    }
+    if (status === 'blocked') onClose();
+    return status !== 'blocked' && status !== 'denied';
+  };
+
+  const finish = (photo?: Picked) => {
+    onClose();
+    if (photo) onSelectPhoto(photo);
+  };
+
+  const openCamera = async () => {
+    try {
+      if (await isAllowed('camera')) finish(await takePhoto(takePhotoParams));
+    } catch (error) {
+      console.log('Taking photo error:', error);
+    }
+  };
+
+  const openLibrary = async () => {
+    try {
+      if (!(await isAllowed('library'))) return;
+      const picked = await selectPhotoFromLibrary({ ...selectPhotoFromLibraryParams });
+      finish(selectPhotoFromLibraryParams.multiple && picked ? oldestFirst([picked].flat()) : picked);
+    } catch (error) {
+      console.error('Library selection error:', error);
+    }
+  };
+
+  return (
+    <BottomModalDialog {...dialog}>
+      <Row
+        label={f(statuses.camera === 'blocked' ? 'permissions.appSettings.enableCamera' : 'common.dialog.takePhoto')}
+        onPress={openCamera}
+        testID={testID && `${testID}-take-photo-button`}
+      />
+      <Row
+        label={f(statuses.library === 'blocked' ? 'permissions.appSettings.enableLibrary' : 'common.dialog.choosePhoto')}
+        onPress={openLibrary}
+        testID={testID && `${testID}-choose-photo-button`}
+      />
+    </BottomModalDialog>
+  );
+}
+
+const oldestFirst = (media: LibraryMedia[]): LibraryMedia[] =>
+  [...media].sort(({ creationDate: a = 0 }, { creationDate: b = 0 }) => Number(a) - Number(b));
+
+const Row = ({ label, onPress, testID }: { label: string; onPress: () => Promise<void>; testID?: string }) => (
+  <TouchableOpacity onPress={() => void onPress()} style={styles.row} testID={testID}>
+    <Text type="body" color="accent1" style={styles.label}>
+      {label}
+    </Text>
+  </TouchableOpacity>
+);
+
+const styles = StyleSheet.create({
+  row: {
+    width: '100%',
+    minHeight: 56,
+    justifyContent: 'center',
+    paddingVertical: 16,
+    paddingHorizontal: 24,
+    borderTopWidth: StyleSheet.hairlineWidth,
+    borderTopColor: colors.borderDark,
+  },
+  label: { textAlign: 'center' },
+});

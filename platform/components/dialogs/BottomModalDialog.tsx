@@ -1,0 +1,53 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { colors } from '@/platform/config/assets';
+import { DialogButtons } from './DialogButtons';
+import { DimmedModal } from './DimmedModal';
+
+export type BottomModalDialogProps = {
+  visible?: boolean;
+  onClose?: () => void;
+  onCancel?: () => void;
+  /** Brings the Confirm button, which leaves it to the caller to close the dialog. */
+  onSubmit?: () => void;
+  /** What screen readers call the dialog */
+  label?: string;
+  children?: ReactNode;
+  testID?: string;
+};
+
+/** A sheet at the bottom of the screen */
+export function BottomModalDialog({ visible, onClose, onCancel, onSubmit, label, children, testID }: BottomModalDialogProps) {
+  const { top, bottom } = useSafeAreaInsets();
+  const cancel = () => {
+    onClose?.();
+    onCancel?.();
+  };
+  return (
+    <DimmedModal
+      visible={visible}
+      onCancel={cancel}
+      label={label}
+      style={[styles.layer, { paddingTop: top, paddingBottom: bottom }]}
+      backdropTestID={testID}
+    >
+      <View style={styles.sheet}>
+        {children}
+        <DialogButtons
+          onCancel={cancel}
+          onConfirm={onSubmit && (() => onSubmit())}
+          style={styles.buttons}
+          cancelTestID={testID && `${testID}-cancel-button`}
+          confirmTestID={testID && `${testID}-confirm-button`}
+        />
+      </View>
+    </DimmedModal>
+  );
+}
+
+const styles = StyleSheet.create({
+  layer: { justifyContent: 'flex-end' },
+  sheet: { maxHeight: '100%', backgroundColor: colors.whiteAbsolute },
+  buttons: { backgroundColor: colors.primary4 },
+});

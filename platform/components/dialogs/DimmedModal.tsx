@@ -1,0 +1,46 @@
+import type { ReactNode } from 'react';
+import { Modal, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { colors } from '@/platform/config/assets';
+
+type Props = {
+  visible?: boolean;
+  /** A press beside the content, the back key and Escape */
+  onCancel?: () => void;
+  /** What screen readers call the dialog */
+  label?: string;
+  children: ReactNode;
+  /** Places the content */
+  style?: StyleProp<ViewStyle>;
+  testID?: string;
+  backdropTestID?: string;
+};
+
+/** Content over the darkened screen */
+export function DimmedModal({ visible = false, onCancel, label, children, style, testID, backdropTestID }: Props) {
+  return (
+    <Modal
+      transparent
+      statusBarTranslucent
+      navigationBarTranslucent
+      animationType="fade"
+      visible={visible}
+      onRequestClose={() => onCancel?.()}
+      accessibilityLabel={label}
+      testID={testID}
+    >
+      {/* Not a button: the focus would land on it first. */}
+      <View
+        style={[StyleSheet.absoluteFill, styles.backdrop]}
+        onStartShouldSetResponder={() => true}
+        onResponderRelease={() => onCancel?.()}
+        testID={backdropTestID}
+      />
+      <View style={[styles.content, style]}>{children}</View>
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({
+  backdrop: { backgroundColor: colors.opacity(colors.blackAbsolute, 50) },
+  content: { flex: 1, pointerEvents: 'box-none' },
+});

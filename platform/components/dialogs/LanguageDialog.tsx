@@ -1,0 +1,68 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { colors } from '@/platform/config/assets';
+import { useLocaleStore, useTranslations } from '@/platform/translations';
+import { RadioOptions } from '../elementary/RadioOptions';
+import { Text } from '../elementary/Text';
+import type { SelectionItem } from '../pickers/SelectionPicker';
+import { DialogButtons } from './DialogButtons';
+import { DimmedModal } from './DimmedModal';
+
+type Props = {
+  visible?: boolean;
+  /** Their names are message keys. */
+  selectionItems: readonly SelectionItem[];
+  onConfirm: (item: SelectionItem, index: number) => void;
+  onClose?: () => void;
+  testID?: string;
+};
+
+export function LanguageDialog({ visible, selectionItems, onConfirm, onClose, testID }: Props) {
+  const [chosen, setChosen] = useState<string>();
+  const { f } = useTranslations();
+  const { data } = useLocaleStore();
+  const title = f('navigation.items.language');
+
+  const cancel = () => {
+    setChosen(undefined);
+    onClose?.();
+  };
+  const confirm = () => {
+    const index = selectionItems.findIndex(({ name }) => name === chosen);
+    const item = selectionItems[index];
+    if (item) onConfirm(item, index);
+    onClose?.();
+  };
+
+  return (
+    <DimmedModal visible={visible} onCancel={cancel} label={title} style={styles.layer} testID={testID} backdropTestID={testID}>
+      <View style={styles.panel}>
+        <ScrollView style={styles.scroll} contentContainerStyle={styles.content}>
+          <Text type="body-bold" accessibilityRole="header" testID={testID && `${testID}-header`}>
+            {title}
+          </Text>
+          <RadioOptions
+            options={selectionItems.map(({ name }) => name)}
+            selected={chosen ?? `languages.${data.lang}`}
+            onChange={setChosen}
+            testID={testID && `${testID}-options`}
+          />
+        </ScrollView>
+        <DialogButtons
+          onCancel={cancel}
+          onConfirm={confirm}
+          fonts={{ cancel: 'body-small', confirm: 'body-small-bold' }}
+          cancelTestID={testID && `${testID}-cancel-button`}
+          confirmTestID={testID && `${testID}-confirm-button`}
+        />
+      </View>
+    </DimmedModal>
+  );
+}
+
+const styles = StyleSheet.create({
+  layer: { position: 'absolute', top: '27%', bottom: 24, start: '10%', end: '10%' },
+  panel: { flexShrink: 1, maxHeight: 400, backgroundColor: colors.whiteAbsolute, zIndex: 10, elevation: 20 },
+  scroll: { flexShrink: 1 },
+  content: { gap: 24, padding: 24 },
+});

@@ -1,0 +1,29 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { colors } from '@/platform/config/assets';
+import { platformConfigStore } from '@/platform/config/store';
+import { screenSized } from '@/platform/utils/responsive';
+
+type Props = { children: ReactNode; style?: StyleProp<ViewStyle>; testID?: string };
+
+const dialog = platformConfigStore.platformStyles['confirm-dialog']?.dialog;
+
+/** The white panel of a centred dialog. Presses inside it end here. */
+export const ModalOverlay = ({ children, style, testID }: Props) => (
+  <View onStartShouldSetResponder={() => true} style={[styles.panel, dialog, style]} testID={testID && `${testID}-overlay`}>
+    {children}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  panel: {
+    width: '100%',
+    alignSelf: 'center',
+    justifyContent: 'space-between',
+    paddingHorizontal: screenSized({ small: 16, tablet: 54, default: 32 }),
+    paddingTop: 40,
+    paddingBottom: screenSized({ small: 24, default: 32 }),
+    borderRadius: 13,
+    backgroundColor: colors.primaryWhite,
+  },
+});

@@ -1,0 +1,107 @@
+import { use } from 'react';
+import { FlatList, type GestureResponderEvent, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { colors } from '@/platform/config/assets';
+import { platformConfigStore } from '@/platform/config/store';
+import { capitalizeFirst } from '@/platform/utils/text';
+import { DialogButtons } from '../dialogs/DialogButtons';
+import { DimmedModal } from '../dialogs/DimmedModal';
+import { CheckboxItem } from '../elementary/CheckboxItem';
+import { Loading } from '../elementary/Loading';
+import { Separator } from '../elementary/Separator';
+import { Text } from '../elementary/Text';
+import { DropdownContext, type DropdownOption } from './DropdownContext';
+import { SingleOption } from './SingleOption';
+import { type SelectionType, useDropdownSelection } from './useDropdownSelection';
+
+type Props = {
+  title: string;
+  preSelected: readonly string[];
+  selectType: SelectionType;
+  visible: boolean;
+  /** The back key brings no event. */
+  onCancel: (event?: GestureResponderEvent) => void;
+  onSubmit: (selected: DropdownOption[], event: GestureResponderEvent) => void;
+  isLoading?: boolean;
+  /** Label of a row that ticks every option; without it there is no such row */
+  all?: string;
+  testID?: string;
+};
+
+const { titleFont, linkText } = platformConfigStore.platformFonts.dropdown['dropdown-selection'];
+const look = platformConfigStore.platformStyles.dropdown['dropdown-selection'];
+
+/** The options of a dropdown field over the whole screen */
+export function DropdownSelection({ title, preSelected, selectType, visible, onCancel, onSubmit, isLoading, all, testID = '' }: Props) {
+  const { items, totalCount = 0, onLoadMore, isLoading: isPageLoading } = use(DropdownContext);
+  const { selected, areAllSelected, toggle, toggleAll, getSelectedOptions } = useDropdownSelection(preSelected, selectType);
+  const { top, bottom } = useSafeAreaInsets();
+  const heading = capitalizeFirst(title.toLowerCase());
+
+  const renderOption = ({ item: { id, name }, index }: { item: DropdownOption; index: number }) => {
+    const row = { label: name, onPress: () => toggle(id), testID: `${testID}-${index}-item` };
+    return selectType === 'multi' ? (
+      <CheckboxItem {...row} isChecked={selected.has(id)} isCountable={false} style={styles.row} />
+    ) : (
+      <SingleOption {...row} isSelected={selected.has(id)} style={styles.row} />
+    );
+  };
+
+  return (
+    <DimmedModal
+      visible={visible}
+      onCancel={() => onCancel()}
+      label={heading}
+      style={[styles.panel, { paddingTop: top, paddingBottom: bottom }]}
+    >
+      <View style={styles.header}>
+        <Text type={titleFont} accessibilityRole="header" style={look.title} testID={`${testID}-title`}>
+          {heading}
+        </Text>
+      </View>
+      <FlatList
+        data={items}
+        keyExtractor={({ id }) => id}
+        renderItem={renderOption}
+        initialNumToRender={10}
+        onEndReachedThreshold={0.75}
+        onEndReached={() => {
+          if (totalCount > items.length) onLoadMore?.();
+        }}
+        ListHeaderComponent={
+          all ? (
+            <>
+              <CheckboxItem
+                label={all}
+                textType="body-bold"
+                isChecked={areAllSelected}
+                isCountable={false}
+                onPress={toggleAll}
+                style={styles.row}
+                testID={`${testID}-all-item`}
+              />
+              <Separator />
+            </>
+          ) : null
+        }
+        ListFooterComponent={isLoading || isPageLoading ? <Loading style={styles.loading} testID={`${testID}-loading`} /> : null}
+        style={styles.list}
+      />
+      <DialogButtons
+        onCancel={onCancel}
+        onConfirm={(event) => onSubmit(getSelectedOptions(), event)}
+        color={linkText.color}
+        cancelTestID={`${testID}-cancel`}
+        confirmTestID={`${testID}-confirm`}
+      />
+    </DimmedModal>
+  );
+}
+
+const styles = StyleSheet.create({
+  panel: { backgroundColor: colors.primaryWhite },
+  header: { paddingVertical: 16, paddingHorizontal: 24, borderBottomWidth: 1, borderBottomColor: colors.borderDark },
+  list: { flex: 1 },
+  row: { paddingVertical: 8, paddingHorizontal: 24 },
+  loading: { padding: 16 },
+});
