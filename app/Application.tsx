@@ -1,5 +1,3 @@
-import { Text } from 'react-native';
+import { Navigation } from './navigation/Navigation';
 
-export function Application() {
-  return <Text>Zaq</Text>;
-}
+export const Application = () => <Navigation />;

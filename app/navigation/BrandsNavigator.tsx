@@ -1,0 +1,32 @@
+import { PageType } from '@/platform/api/generated/schema';
+import { brandsRoutes } from '@/platform/constants/routes';
+import { screens } from '../screens';
+import { ZaqCommonDetailsNavigator } from './groups';
+import { createAppStack, tabStackOptions } from './stack';
+
+const Stack = createAppStack();
+
+export function BrandsNavigator() {
+  return (
+    <Stack.Navigator initialRouteName={brandsRoutes.BRAND_PAGE} screenOptions={tabStackOptions}>
+      <Stack.Screen
+        name={brandsRoutes.PRODUCTS}
+        getComponent={screens.ListingScreen}
+        initialParams={{ pageType: PageType.ProductListing }}
+      />
+      <Stack.Screen name={brandsRoutes.NEWS_TRENDS} getComponent={screens.NewsTrendsScreen} />
+      <Stack.Screen name={brandsRoutes.BRAND_PAGE} getComponent={screens.BrandScreen} />
+      <Stack.Screen
+        name={brandsRoutes.ARTICLES}
+        getComponent={screens.ListingScreen}
+        initialParams={{ pageType: PageType.ArticleListing }}
+      />
+      <Stack.Screen
+        name={brandsRoutes.LESSONS_LIST}
+        getComponent={screens.ListingScreen}
+        initialParams={{ pageType: PageType.LessonListing }}
+      />
+      {ZaqCommonDetailsNavigator(Stack)}
+    </Stack.Navigator>
+  );
+}

@@ -1,0 +1,20 @@
+import { PageType } from '@/platform/api/generated/schema';
+import { consumersRoutes } from '@/platform/constants/routes';
+import { screens } from '../screens';
+import { ZaqCommonDetailsNavigator } from './groups';
+import { createAppStack, tabStackOptions } from './stack';
+
+const Stack = createAppStack();
+
+export function ConsumersNavigator() {
+  return (
+    <Stack.Navigator initialRouteName={consumersRoutes.CONSUMER_LIST} screenOptions={tabStackOptions}>
+      <Stack.Screen
+        name={consumersRoutes.CONSUMER_LIST}
+        getComponent={screens.ListingScreen}
+        initialParams={{ pageType: PageType.Consumer }}
+      />
+      {ZaqCommonDetailsNavigator(Stack)}
+    </Stack.Navigator>
+  );
+}

@@ -1,0 +1,21 @@
+import { PageType } from '@/platform/api/generated/schema';
+import { searchRoutes } from '@/platform/constants/routes';
+import { screens } from '../screens';
+import { ZaqCommonDetailsNavigator } from './groups';
+import { createAppStack, tabStackOptions } from './stack';
+
+const Stack = createAppStack();
+
+export function SearchNavigator() {
+  return (
+    <Stack.Navigator initialRouteName={searchRoutes.PRODUCTS} screenOptions={tabStackOptions}>
+      <Stack.Screen name={searchRoutes.SEARCH_RESULTS} getComponent={screens.SearchResultsScreen} />
+      <Stack.Screen
+        name={searchRoutes.PRODUCTS}
+        getComponent={screens.ListingScreen}
+        initialParams={{ pageType: PageType.ProductListing }}
+      />
+      {ZaqCommonDetailsNavigator(Stack)}
+    </Stack.Navigator>
+  );
+}

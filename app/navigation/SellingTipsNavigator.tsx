@@ -1,0 +1,20 @@
+import { PageType } from '@/platform/api/generated/schema';
+import { sellingTipsRoutes } from '@/platform/constants/routes';
+import { screens } from '../screens';
+import { ZaqCommonDetailsNavigator } from './groups';
+import { createAppStack, tabStackOptions } from './stack';
+
+const Stack = createAppStack();
+
+export function SellingTipsNavigator() {
+  return (
+    <Stack.Navigator initialRouteName={sellingTipsRoutes.SELLING_TIPS_LIST} screenOptions={tabStackOptions}>
+      <Stack.Screen
+        name={sellingTipsRoutes.SELLING_TIPS_LIST}
+        getComponent={screens.ListingScreen}
+        initialParams={{ pageType: PageType.SellingTips }}
+      />
+      {ZaqCommonDetailsNavigator(Stack)}
+    </Stack.Navigator>
+  );
+}

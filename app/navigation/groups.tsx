@@ -1,0 +1,62 @@
+import { PageType } from '@/platform/api/generated/schema';
+import { platformConfigStore } from '@/platform/config';
+import { commonDetailsRoutes, commonProfileRoutes, homeRoutes, moreRoutes, routes } from '@/platform/constants/routes';
+import { screens } from '../screens';
+import type { AppStack } from './stack';
+
+// Navigators accept screens as elements only, so each group is a function that a stack calls, not a component.
+
+/** The pages of single items */
+export const ZaqCommonDetailsNavigator = (Stack: AppStack) => (
+  <>
+    <Stack.Screen name={commonDetailsRoutes.SPP} getComponent={screens.ProductScreen} />
+    <Stack.Screen name={commonDetailsRoutes.RESOURCE_DETAILS} getComponent={screens.ResourceDetailsScreen} />
+    <Stack.Screen name={commonDetailsRoutes.ARTICLE_DETAILS} getComponent={screens.ArticleDetailsScreen} />
+    <Stack.Screen name={commonDetailsRoutes.LESSON_DETAILS} getComponent={screens.LessonDetailsScreen} />
+    <Stack.Screen name={commonDetailsRoutes.EVENT_DETAILS} getComponent={screens.EventDetailsScreen} />
+    <Stack.Screen name={commonDetailsRoutes.VIDEO_DETAILS} getComponent={screens.ArticleDetailsScreen} />
+  </>
+);
+
+export const CommonProfileNavigator = (Stack: AppStack) => {
+  const { isMonobrand, isZaqBrand } = platformConfigStore.applicationType;
+  const badges = isMonobrand && !isZaqBrand ? screens.MyBadgesScreenFlat : screens.MyBadgesScreen;
+  return (
+    <>
+      <Stack.Screen name={commonProfileRoutes.EDIT_PROFILE} getComponent={screens.EditProfileScreen} />
+      <Stack.Screen name={commonProfileRoutes.MY_BADGES} getComponent={badges} />
+      <Stack.Screen name={commonProfileRoutes.CERTIFICATES} getComponent={screens.MyCertificatesScreen} />
+      <Stack.Screen name={commonProfileRoutes.SETTINGS} getComponent={screens.SettingsScreen} />
+    </>
+  );
+};
+
+/** The pages about the signed-in user */
+export const ZaqCommonProfileNavigator = (Stack: AppStack) => (
+  <>
+    <Stack.Screen name={commonProfileRoutes.PROFILE} getComponent={screens.ProfileScreen} />
+    <Stack.Screen name={moreRoutes.ALL_RANKS} getComponent={screens.AllRanksScreen} />
+    <Stack.Screen name={commonProfileRoutes.LEADERBOARD} getComponent={screens.LeaderboardScreen} options={{ gestureEnabled: false }} />
+    {CommonProfileNavigator(Stack)}
+  </>
+);
+
+/** Lists that links and "view all" buttons open from anywhere */
+export const CatalogueNavigator = (Stack: AppStack) => (
+  <>
+    <Stack.Screen name={routes.VIDEOS_LIST} getComponent={screens.ListingScreen} initialParams={{ pageType: PageType.VideoListing }} />
+    <Stack.Screen name={routes.VIDEOS_LANDING} getComponent={screens.LandingScreen} initialParams={{ pageType: PageType.VideoLanding }} />
+    <Stack.Screen
+      name={routes.RESOURCES_LISTING}
+      getComponent={screens.ListingScreen}
+      initialParams={{ pageType: PageType.ResourceListing }}
+    />
+    <Stack.Screen
+      name={homeRoutes.RESOURCES_LANDING}
+      getComponent={screens.LandingScreen}
+      initialParams={{ pageType: PageType.ResourceLanding }}
+    />
+    <Stack.Screen name={routes.COLLECTION_LISTING} getComponent={screens.ListingScreen} />
+    <Stack.Screen name={homeRoutes.RETAIL_OPERATIONS} getComponent={screens.RetailOperationsScreen} />
+  </>
+);

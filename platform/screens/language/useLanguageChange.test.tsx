@@ -1,0 +1,40 @@
+import '@/scripts/jest.brand';
+import { act, renderHook } from '@testing-library/react';
+import { createTestClient } from '@/platform/api/data/testClient';
+import { renewToken } from '@/platform/auth/renewal';
+import { sessionStorage } from '@/platform/storage';
+import { localeStoreVar } from '@/platform/translations/localeStore';
+import { useLanguageChange } from './useLanguageChange';
+
+jest.mock('@/platform/device/connectivity', () => ({
+  addConnectivityListener: () => () => undefined,
+  getConnectivity: async () => ({ isConnected: true, isInternetReachable: true }),
+}));
+jest.mock('@/platform/auth/renewal', () => ({ renewToken: jest.fn(async () => undefined) }));
+
+const setUp = async (answer: object | null) => {
+  jest.spyOn(console, 'error').mockImplementation(() => undefined);
+  sessionStorage.setItem('language', 'en');
+  global.fetch = jest.fn(async () => new Response('{"actions.save":"저장"}'));
+  const { sent, wrapper } = await createTestClient({ UpdateCurrentUser: () => answer });
+  const { result } = renderHook(() => useLanguageChange(), { wrapper });
+  return { sent, change: result.current };
+};
+
+test('the profile, the session and the texts change together', async () => {
+  const { sent, change } = await setUp({ updateCurrentUser: null });
+  await act(async () => expect(await change('ko')).toBe(true));
+  expect(sent).toEqual([{ name: 'UpdateCurrentUser', variables: { data: { language: 'ko' } } }]);
+  expect(renewToken).toHaveBeenCalledWith(expect.anything(), true);
+  expect(sessionStorage.getItem('language')).toBe('ko');
+  expect(localeStoreVar()).toMatchObject({ lang: 'ko', translations: { 'actions.save': '저장' } });
+});
+
+test('a refused change leaves everything in the old language', async () => {
+  localeStoreVar({ ...localeStoreVar(), lang: 'en' });
+  jest.mocked(renewToken).mockClear();
+  const { change } = await setUp(null);
+  await act(async () => expect(await change('ko')).toBe(false));
+  expect([sessionStorage.getItem('language'), localeStoreVar().lang]).toEqual(['en', 'en']);
+  expect(renewToken).not.toHaveBeenCalled();
+});

@@ -1,0 +1,41 @@
+import { useApolloClient } from '@apollo/client/react';
+import { useRef } from 'react';
+import type { Language } from '@/platform/api/generated/schema';
+import { useUpdateCurrentUser } from '@/platform/api/data/updateCurrentUser';
+import { renewToken } from '@/platform/auth/renewal';
+import { useOfflineContext } from '@/platform/offline';
+import { sessionStorage } from '@/platform/storage';
+import { useLocaleStore } from '@/platform/translations';
+
+/** Gives the function that puts the profile, the session and all texts in a language. It tells whether that worked. */
+export function useLanguageChange(): (lang: Language) => Promise<boolean> {
+  const client = useApolloClient();
+  const { offlineManager } = useOfflineContext();
+  const { update } = useUpdateCurrentUser();
+  const { fetch } = useLocaleStore();
+  const isChanging = useRef(false);
+
+  const change = async (lang: Language) => {
+    const refusal = await update({ language: lang });
+    if (refusal) throw new Error('The profile is not changed');
+    sessionStorage.setItem('language', lang);
+    await renewToken(client, true);
+    offlineManager.onUpdateLanguage().catch((error: unknown) => console.warn('Offline copies keep their language', error));
+    client.resetStore().catch((error: unknown) => console.warn('Some content is not loaded again', error));
+    await fetch(lang);
+  };
+
+  return async (lang) => {
+    if (isChanging.current) return false;
+    isChanging.current = true;
+    try {
+      await change(lang);
+      return true;
+    } catch (error) {
+      console.error('Error during language change', error);
+      return false;
+    } finally {
+      isChanging.current = false;
+    }
+  };
+}

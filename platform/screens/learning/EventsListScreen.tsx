@@ -1,0 +1,3 @@
+import { UnbuiltScreen } from '../UnbuiltScreen';
+
+export const EventsListScreen = () => <UnbuiltScreen />;
