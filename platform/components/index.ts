@@ -1,1 +1,6 @@
 export * from './elementary';
+export * from './errors';
+export * from './forms';
+export * from './headers';
+export { HeroImage } from './heroes';
+export * from './page';

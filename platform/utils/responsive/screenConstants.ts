@@ -22,4 +22,4 @@ export const IS_SCREEN_HEIGHT_LESS_720 = (): boolean => getScreenSize().height <
 export const REFRESH_BAR_HEIGHT = 80;
 
 /** Scroll offset beyond which a page shows its floating header */
-export const FLOATING_HEADER_THRESHOLD = 200;
+export const FLOATING_HEADER_THRESHOLD = IS_SMALL_SCREEN() ? 339 : 454;

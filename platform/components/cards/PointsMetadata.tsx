@@ -1,0 +1,29 @@
+import { colors } from '@/platform/config/assets';
+import type { IconProps } from '../elementary/Icon';
+import { IconTextInfo } from '../info-texts/IconTextInfo';
+import type { TextInfoProps } from '../info-texts/TextInfo';
+
+type Props = {
+  value?: number | null;
+  showPlusIcon?: boolean;
+  color?: string;
+  /** In place of the gem */
+  icon?: IconProps;
+  text?: TextInfoProps;
+  testID?: string;
+};
+
+/** What an item is worth; nothing for items without points */
+export function PointsMetadata({ value, showPlusIcon, color = colors.primary3, icon, text, testID = '' }: Props) {
+  if (!value) return null;
+  return (
+    <IconTextInfo
+      icon={{ active: icon ?? { name: 'Gem', style: { stroke: color } } }}
+      text={text}
+      textCustom={{ color }}
+      testID={`${testID}-points`}
+    >
+      {` ${showPlusIcon ? '+' : ''}${value}`}
+    </IconTextInfo>
+  );
+}

@@ -1,0 +1,73 @@
+import { type NavigationProp, StackActions, useRoute } from '@react-navigation/native';
+import { StyleSheet, View } from 'react-native';
+import { colors } from '@/platform/config/assets';
+import { platformConfigStore } from '@/platform/config/store';
+import type { AllRoutes } from '@/platform/constants/routeParams';
+import { routes } from '@/platform/constants/routes';
+import { useSessionContext } from '@/platform/storage';
+import { useTranslations } from '@/platform/translations';
+import { IS_TABLET_SCREEN } from '@/platform/utils/responsive/screenConstants';
+import { Button } from '../elementary/Button';
+import { Text } from '../elementary/Text';
+import { StaticPage } from '../page/StaticPage';
+
+const { errorTextFontType } = platformConfigStore.platformFonts['error-boundary-content'];
+const { suggestionText500 } = platformConfigStore.platformConstants['error-boundary-content'];
+
+type Props = { errorCode?: string; navigation: NavigationProp<AllRoutes> };
+
+export function ErrorBoundaryContent({ errorCode: statusCode = '', navigation }: Props) {
+  const { f } = useTranslations();
+  const { name, params } = useRoute();
+  const isSignedIn = Boolean(useSessionContext().sessionState.email);
+  const isNotFound = statusCode === '404';
+  const isServerError = statusCode.startsWith('5');
+
+  const texts = () => {
+    if (isNotFound) return [f('pages.error.404'), f('pages.error.errorCode', { statusCode })];
+    if (!isServerError) return [f('common.errorMessage.withoutStatusCode'), f('search.flyout.suggestion.error')];
+    const { isMonobrand } = platformConfigStore.applicationType;
+    return [
+      isMonobrand ? f('common.errorMessage.withoutStatusCode') : f('common.errorMessage', { statusCode }),
+      f(suggestionText500 as string, { statusCode }),
+    ];
+  };
+  const button = () => {
+    if (!isSignedIn && (isNotFound || isServerError)) {
+      return { label: f('pages.login.password.title'), onPress: () => navigation.reset({ index: 0, routes: [{ name: routes.LOGIN }] }) };
+    }
+    if (!isServerError) return undefined;
+    return { label: f('pages.error.button.refresh'), onPress: () => navigation.dispatch(StackActions.replace(name, params)) };
+  };
+
+  const [message, suggestion] = texts();
+  const action = button();
+  return (
+    <StaticPage
+      headerType="logo-header"
+      headerThemeType="secondary"
+      headerBackButton={navigation.canGoBack()}
+      headerBackButtonHandler={() => navigation.goBack()}
+      screenBackgroundColor={colors.whiteAbsolute}
+      contentStyle={styles.content}
+      testID="error"
+    >
+      <View style={styles.texts} accessibilityRole="alert">
+        <Text type={errorTextFontType} color="primary3" style={styles.text} testID="error-text">
+          {message}
+        </Text>
+        <Text type="body" color="primary3" style={styles.text} testID="error-code">
+          {suggestion}
+        </Text>
+      </View>
+      {action && <Button {...action} style={styles.button} testID="error-button" />}
+    </StaticPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { alignItems: 'center', gap: 30, paddingHorizontal: IS_TABLET_SCREEN ? 150 : 24, paddingTop: IS_TABLET_SCREEN ? 250 : 67 },
+  texts: { alignItems: 'center', gap: 30 },
+  text: { textAlign: 'center' },
+  button: { paddingHorizontal: 50 },
+});

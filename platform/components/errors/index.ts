@@ -1,0 +1,2 @@
+export { ErrorBoundary, withError } from './ErrorBoundary';
+export { ErrorBoundaryContent } from './ErrorBoundaryContent';

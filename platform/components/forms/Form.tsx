@@ -1,0 +1,109 @@
+import { PureComponent, type ReactNode } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { KeyboardAvoidingView, type KeyboardAvoidingViewProps } from 'react-native-keyboard-controller';
+import { IS_ANDROID } from '@/platform/utils/responsive/screenConstants';
+import { NoInternet } from '../page/NoInternet';
+import { FormFloatingHeader } from './FormFloatingHeader';
+import { FormRefreshBar } from './FormRefreshBar';
+import { FormStatusBar } from './FormStatusBar';
+import { defaultFloatingStatusBarParams, defaultStatusBarParams, type StatusBarParams, statusBarStyleMap } from './statusBar';
+
+/** What a pull on the content does */
+export type RefreshBarParams = { setOffsetY: (offset: number) => void; onResponderRelease: () => void; isRefreshing: boolean };
+
+export type FormProps = {
+  testID?: string;
+  statusBarParams?: StatusBarParams;
+  /** While the floating header shows */
+  floatingStatusBarParams?: StatusBarParams;
+  floatingHeaderThreshold?: number;
+  /** Decides in place of the scroll offset */
+  showFloatingHeader?: boolean;
+  floatingHeaderStyle?: StyleProp<ViewStyle>;
+  refreshBarParams?: RefreshBarParams;
+  formStyle?: StyleProp<ViewStyle>;
+  formContainerStyle?: StyleProp<ViewStyle>;
+  keyboardAvoidingViewProps?: Partial<KeyboardAvoidingViewProps>;
+  formAndroidBehavior?: 'height' | 'padding';
+  /** Whether the content scrolls */
+  useScrollview?: boolean;
+  children?: ReactNode;
+};
+
+/** What all screen containers share; each fills in the steps below. */
+export class Form<Props extends FormProps = FormProps> extends PureComponent<Props, { isFloatingHeaderShown: boolean }> {
+  state = { isFloatingHeaderShown: false };
+
+  renderStickyHeader(): ReactNode {
+    return null;
+  }
+
+  renderFloatingHeader(): ReactNode {
+    return null;
+  }
+
+  renderContent(): ReactNode {
+    return this.props.children;
+  }
+
+  renderStickyFooter(): ReactNode {
+    return null;
+  }
+
+  render() {
+    const {
+      testID = '',
+      statusBarParams: { type, background = defaultStatusBarParams.background } = defaultStatusBarParams,
+      floatingStatusBarParams: floating = defaultFloatingStatusBarParams,
+      showFloatingHeader = this.state.isFloatingHeaderShown,
+      floatingHeaderStyle,
+      refreshBarParams,
+      formStyle,
+      formContainerStyle,
+      keyboardAvoidingViewProps,
+      formAndroidBehavior = 'height',
+    } = this.props;
+    const barStyle = type && statusBarStyleMap[type];
+
+    return (
+      <KeyboardAvoidingView
+        behavior={IS_ANDROID ? formAndroidBehavior : 'padding'}
+        automaticOffset
+        testID={testID}
+        {...keyboardAvoidingViewProps}
+        style={[styles.screen, { backgroundColor: background }, keyboardAvoidingViewProps?.style, formStyle]}
+      >
+        <View style={[styles.content, formContainerStyle]}>
+          <FormStatusBar statusBarParams={{ type, background }} />
+          {refreshBarParams && (
+            <FormRefreshBar
+              isRefreshing={refreshBarParams.isRefreshing}
+              loaderColor={barStyle}
+              underlayColor={type?.includes('background') ? background : undefined}
+              useTopSafeArea={type?.includes('gradient')}
+              testID={`${testID}-refresh-bar`}
+            />
+          )}
+          <FormFloatingHeader
+            renderContent={() => this.renderFloatingHeader()}
+            visible={showFloatingHeader}
+            floatingStatusBarColor={floating.type && statusBarStyleMap[floating.type]}
+            defaultStatusBarColor={barStyle}
+            floatingBackgroundColor={floating.background}
+            style={floatingHeaderStyle}
+          />
+          {this.renderStickyHeader()}
+          {this.renderContent()}
+          {this.renderStickyFooter()}
+          <NoInternet style={styles.noInternet} testID={`${testID}-no-internet`} />
+        </View>
+      </KeyboardAvoidingView>
+    );
+  }
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, overflow: 'hidden' },
+  content: { flex: 1 },
+  noInternet: { position: 'absolute', bottom: 0, left: 0, right: 0, zIndex: 30 },
+});

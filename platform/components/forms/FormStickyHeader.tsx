@@ -1,0 +1,46 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { platformConfigStore } from '@/platform/config/store';
+import { isRightToLeft } from '@/platform/device/layoutDirection';
+import { screenSized } from '@/platform/utils/responsive/screenSized';
+import { Text } from '../elementary/Text';
+import { BackButtonAE } from '../headers/BackButtonAE';
+
+const look = platformConfigStore.platformStyles.form['form-header']['form-sticky-header'];
+
+type Props = { title?: string; showBackButton?: boolean; onBackPress?: () => void; testID?: string; children?: ReactNode };
+
+/** A title bar that stays above the content */
+export function FormStickyHeader({ title, showBackButton = true, onBackPress, testID = '', children }: Props) {
+  return (
+    <>
+      <View style={[styles.bar, look.container]}>
+        {showBackButton && (
+          <BackButtonAE
+            onPress={onBackPress}
+            colorValue={look.backButton.activeColor}
+            containerStyle={styles.back}
+            testID={`${testID}-back-button`}
+          />
+        )}
+        <Text
+          type={look.title.type}
+          color={look.title.color}
+          accessibilityRole="header"
+          numberOfLines={1}
+          style={styles.title}
+          testID={`${testID}-title`}
+        >
+          {title}
+        </Text>
+      </View>
+      {children}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { flex: 1, alignItems: 'center', justifyContent: 'flex-end', paddingBottom: screenSized({ small: 10, tablet: 17, default: 15 }) },
+  back: { position: 'absolute', left: 16, bottom: screenSized({ small: 8, tablet: 20, default: isRightToLeft() ? 20 : 23 }) },
+  title: { marginHorizontal: 56 },
+});

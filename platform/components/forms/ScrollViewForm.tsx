@@ -1,0 +1,116 @@
+import type { ComponentProps, ReactNode } from 'react';
+import { RefreshControl, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { colors } from '@/platform/config/assets';
+import { FLOATING_HEADER_THRESHOLD } from '@/platform/utils/responsive/screenConstants';
+import { commonStyles } from '../elementary/commonStyles';
+import { Loading } from '../elementary/Loading';
+import { Form, type FormProps } from './Form';
+import { FormScrollView } from './FormScrollView';
+
+export type ScrollViewFormProps = FormProps & {
+  /** A spinner takes the place of the content */
+  loading?: boolean;
+  /** What a pull runs */
+  refetchData?: () => unknown;
+  /** Receives what `refetchData` gave */
+  refreshScreenData?: (result: never) => void;
+  /** Scrolls with the content */
+  renderHeader?: () => ReactNode;
+  renderFloatingHeader?: () => ReactNode;
+  scrollingDetectionEnabled?: boolean;
+  scrollViewProps?: ComponentProps<typeof FormScrollView>;
+  onEndReached?: () => void;
+  renderStickyHeader?: () => ReactNode;
+  stickyHeaderStyle?: StyleProp<ViewStyle>;
+  renderStickyFooter?: () => ReactNode;
+  stickyFooterStyle?: StyleProp<ViewStyle>;
+  hideFooterSafeArea?: boolean;
+};
+
+export class ScrollViewForm extends Form<ScrollViewFormProps> {
+  onScrollDirectionChange = (_isUp: boolean, offset: number) => {
+    const { floatingHeaderThreshold = FLOATING_HEADER_THRESHOLD } = this.props;
+    this.setState({ isFloatingHeaderShown: offset > floatingHeaderThreshold });
+  };
+
+  onRefreshData = async () => {
+    const { refetchData, refreshScreenData } = this.props;
+    try {
+      const result = await refetchData?.();
+      refreshScreenData?.(result as never);
+    } catch (error) {
+      console.warn('A screen failed to refresh', error);
+    }
+  };
+
+  renderLoadingControl() {
+    return (
+      <RefreshControl
+        refreshing={Boolean(this.props.loading)}
+        onRefresh={() => void this.onRefreshData()}
+        tintColor={colors.transparent}
+      />
+    );
+  }
+
+  override renderContent() {
+    const { loading, useScrollview = true, scrollViewProps, renderHeader, refetchData, refreshBarParams, children, testID = '' } = this.props;
+    if (loading) return <Loading testID={`${testID}-loading`} />;
+    if (!useScrollview) return children;
+    return (
+      <FormScrollView
+        {...scrollViewProps}
+        style={[styles.scroll, scrollViewProps?.style]}
+        contentContainerStyle={[styles.content, scrollViewProps?.contentContainerStyle]}
+        enableOnScroll={Boolean(this.props.renderFloatingHeader?.() || this.props.scrollingDetectionEnabled)}
+        onScrollDirectionChange={this.onScrollDirectionChange}
+        onScrollOffsetChange={refreshBarParams?.setOffsetY}
+        onResponderRelease={refreshBarParams?.onResponderRelease}
+        onEndReached={this.props.onEndReached}
+        refreshControl={refetchData ? this.renderLoadingControl() : undefined}
+      >
+        {renderHeader && <View>{renderHeader()}</View>}
+        {children}
+      </FormScrollView>
+    );
+  }
+
+  override renderFloatingHeader() {
+    const content = this.props.renderFloatingHeader?.();
+    return content && <View style={styles.floatingHeader}>{content}</View>;
+  }
+
+  override renderStickyHeader() {
+    const { renderStickyHeader, stickyHeaderStyle } = this.props;
+    return renderStickyHeader && <View style={[styles.stickyHeader, stickyHeaderStyle]}>{renderStickyHeader()}</View>;
+  }
+
+  override renderStickyFooter() {
+    const { renderStickyFooter, stickyFooterStyle, hideFooterSafeArea } = this.props;
+    if (!renderStickyFooter) return null;
+    return (
+      <>
+        <View style={[styles.stickyFooter, stickyFooterStyle]}>{renderStickyFooter()}</View>
+        {!hideFooterSafeArea && <SafeAreaView edges={['bottom']} style={styles.belowFooter} />}
+      </>
+    );
+  }
+}
+
+const styles = StyleSheet.create({
+  scroll: { flex: 1 },
+  content: { flexGrow: 1, backgroundColor: colors.whiteAbsolute },
+  floatingHeader: { justifyContent: 'center' },
+  stickyHeader: { ...commonStyles.headerSize, ...commonStyles.headerBottomBorder, backgroundColor: colors.whiteAbsolute, zIndex: 10 },
+  stickyFooter: {
+    width: '100%',
+    height: 96,
+    backgroundColor: colors.whiteAbsolute,
+    zIndex: 10,
+    ...commonStyles.tileShadow,
+    shadowOpacity: 0.22,
+    shadowRadius: 32,
+  },
+  belowFooter: { backgroundColor: colors.whiteAbsolute, zIndex: 10 },
+});

@@ -1,0 +1,58 @@
+import type { ReactNode } from 'react';
+import { RefreshControl, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { colors } from '@/platform/config/assets';
+import { Loading } from '../elementary/Loading';
+import type { BaseListFormProps } from './BaseListForm';
+import { SCROLL_DIRECTION_THROTTLE, type ScrollEvent, useScrollDirectionChange } from './useScrollDirection';
+
+export type ListFormProps = Omit<BaseListFormProps, 'content'> & {
+  loading?: boolean;
+  /** Scrolls with the items */
+  renderHeader?: () => ReactNode;
+  renderFooter?: () => ReactNode;
+  /** What a pull runs */
+  handleRefreshData?: () => unknown;
+};
+
+type Look = { style?: StyleProp<ViewStyle>; contentContainerStyle?: StyleProp<ViewStyle> };
+
+/** What every kind of list takes from its container */
+export function useListForm(
+  { loading, renderHeader, renderFooter, handleRefreshData, renderFloatingHeader, floatingHeaderThreshold, refreshBarParams, testID = '' }: ListFormProps,
+  { style, contentContainerStyle }: Look = {},
+  footerStyle?: StyleProp<ViewStyle>,
+) {
+  const { active, onScroll } = useScrollDirectionChange(Boolean(renderFloatingHeader), floatingHeaderThreshold);
+  const refresh = async () => {
+    try {
+      await handleRefreshData?.();
+    } catch (error) {
+      console.warn('A list failed to refresh', error);
+    }
+  };
+
+  return {
+    showFloatingHeader: active,
+    listProps: {
+      ListHeaderComponent: <>{renderHeader?.()}</>,
+      ListFooterComponent: loading ? <Loading style={[styles.loading, footerStyle]} testID={`${testID}-loading`} /> : <>{renderFooter?.()}</>,
+      onScroll: (event: ScrollEvent) => {
+        refreshBarParams?.setOffsetY(event.nativeEvent.contentOffset.y);
+        onScroll(event);
+      },
+      scrollEventThrottle: SCROLL_DIRECTION_THROTTLE,
+      onResponderRelease: () => refreshBarParams?.onResponderRelease(),
+      refreshControl: handleRefreshData && (
+        <RefreshControl refreshing={Boolean(loading)} onRefresh={() => void refresh()} tintColor={colors.transparent} />
+      ),
+      style: [styles.list, style],
+      contentContainerStyle: [styles.content, contentContainerStyle],
+    },
+  };
+}
+
+const styles = StyleSheet.create({
+  list: { flex: 1 },
+  content: { flexGrow: 1, backgroundColor: colors.primaryWhite },
+  loading: { flex: 0 },
+});

@@ -1,0 +1,45 @@
+import { useRef, useState } from 'react';
+import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
+import { FLOATING_HEADER_THRESHOLD } from '@/platform/utils/responsive/screenConstants';
+import { PADDING_TO_BOTTOM } from '../page/constants';
+
+/** Milliseconds between two scroll events */
+export const SCROLL_DIRECTION_THROTTLE = 50;
+
+export type ScrollEvent = NativeSyntheticEvent<NativeScrollEvent>;
+
+type Options = {
+  onScrollDirectionChange?: (isUp: boolean, offset: number) => void;
+  /** Called each time that the end comes into view, and again when more content has arrived meanwhile */
+  onEndReached?: () => void;
+  enableScrollDetection?: boolean;
+};
+
+export function useScrollDirection({ onScrollDirectionChange, onEndReached, enableScrollDetection = true }: Options) {
+  const lastOffset = useRef(0);
+  const reportedHeight = useRef<number>(undefined);
+
+  return ({ nativeEvent }: ScrollEvent) => {
+    if (!enableScrollDetection) return;
+    const { contentOffset, contentSize, layoutMeasurement } = nativeEvent;
+    onScrollDirectionChange?.(contentOffset.y <= lastOffset.current, contentOffset.y);
+    lastOffset.current = contentOffset.y;
+
+    if (layoutMeasurement.height + contentOffset.y < contentSize.height - PADDING_TO_BOTTOM) {
+      reportedHeight.current = undefined;
+    } else if (reportedHeight.current !== contentSize.height) {
+      reportedHeight.current = contentSize.height;
+      onEndReached?.();
+    }
+  };
+}
+
+/** Whether the content is scrolled past a threshold */
+export function useScrollDirectionChange(enableScrollDetection = true, threshold = FLOATING_HEADER_THRESHOLD) {
+  const [active, setActive] = useState(false);
+  const onScroll = useScrollDirection({
+    enableScrollDetection,
+    onScrollDirectionChange: (_, offset) => setActive(offset > threshold),
+  });
+  return { active, onScroll };
+}

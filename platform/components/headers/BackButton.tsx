@@ -1,0 +1,59 @@
+import { NavigationContext } from '@react-navigation/native';
+import { use } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+import { colors } from '@/platform/config/assets';
+import type { DrawingProps } from '@/platform/config/drawings';
+import { useTranslations } from '@/platform/translations';
+import { useHardwareBack } from '@/platform/utils/useHardwareBack';
+import { useThrottledCall } from '@/platform/utils/app/useThrottledCall';
+import { Icon } from '../elementary/Icon';
+import { ScaleRTLElement } from '../elementary/RTLElements';
+import { TouchableOpacity } from '../elementary/TouchableOpacity';
+
+export type BackButtonProps = {
+  /** In place of a step back in the navigator */
+  onPress?: () => void;
+  hide?: boolean;
+  colorValue?: string;
+  /** A `ColorSVG` name */
+  iconName?: string;
+  /** Laid over the icon's own colours and size */
+  style?: DrawingProps;
+  containerStyle?: StyleProp<ViewStyle>;
+  testID?: string;
+};
+
+/** Leaves the screen, also for the phone's back key while the screen is in front. */
+export function BackButton({
+  onPress,
+  hide,
+  colorValue = colors.primaryBlack,
+  iconName = 'ArrowBack',
+  style,
+  containerStyle,
+  testID,
+}: BackButtonProps) {
+  const navigation = use(NavigationContext);
+  const { f } = useTranslations();
+  const goBack = () => {
+    if (onPress) onPress();
+    else if (navigation?.canGoBack()) navigation.goBack();
+  };
+  const press = useThrottledCall(goBack);
+  useHardwareBack(hide, onPress);
+  if (hide) return null;
+
+  return (
+    <TouchableOpacity
+      onPress={() => press()}
+      accessibilityLabel={f('navigation.back')}
+      hitSlop={{ top: 8, bottom: 8, left: 8, right: 8 }}
+      style={containerStyle}
+      testID={testID}
+    >
+      <ScaleRTLElement>
+        <Icon.ColorSVG name={iconName} style={{ stroke: colorValue, color: colorValue, width: 24, height: 24, ...style }} />
+      </ScaleRTLElement>
+    </TouchableOpacity>
+  );
+}

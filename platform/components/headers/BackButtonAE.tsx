@@ -1,0 +1,3 @@
+import { BackButton } from './BackButton';
+
+export const BackButtonAE = BackButton;

@@ -1,0 +1,24 @@
+import { headerThemeOf, type PageHeaderProps } from '../page-headers/headerTheme';
+import { BackButton } from './BackButton';
+import { BackButtonAE } from './BackButtonAE';
+
+type Props = Pick<
+  PageHeaderProps,
+  'headerThemeType' | 'headerCustomTheme' | 'headerUseAE' | 'headerBackButtonHandler' | 'headerBackButtonIconName' | 'testID'
+> & {
+  /** What the header does where the screen has no way back of its own */
+  defaultHeaderBackButtonHandler: () => void;
+};
+
+export function BackButtonContainer(props: Props) {
+  const { headerUseAE, headerBackButtonHandler, defaultHeaderBackButtonHandler, headerBackButtonIconName, testID = '' } = props;
+  const Back = headerUseAE ? BackButtonAE : BackButton;
+  return (
+    <Back
+      onPress={headerBackButtonHandler ?? defaultHeaderBackButtonHandler}
+      colorValue={headerThemeOf(props).headerTextColor}
+      iconName={headerBackButtonIconName}
+      testID={`${testID}-back-button`}
+    />
+  );
+}

@@ -1,0 +1,32 @@
+import { StyleSheet, View } from 'react-native';
+import { useBffFeatureToggles } from '@/platform/api/data/featureToggles';
+import { colors } from '@/platform/config/assets';
+import { platformConfigStore } from '@/platform/config/store';
+import { IS_TABLET_SCREEN } from '@/platform/utils/responsive/screenConstants';
+import { Icon } from '../elementary/Icon';
+
+const { isMonobrand, isMultibrand } = platformConfigStore.applicationType;
+const { iconName, defaultLogoFillColor = colors.primaryWhite } = platformConfigStore.platformConstants.header['header-home'];
+const { logo } = platformConfigStore.platformStyles.header['header-home'];
+
+/** The logo of the home screen. Builds for several brands have a ribbon for festive days, and two logos where there is room. */
+export function BrandLogo({ testID = '' }: { testID?: string }) {
+  const hasRibbon = useBffFeatureToggles()?.UlvoZevurivRibbonLogo;
+  if (isMultibrand && IS_TABLET_SCREEN) {
+    return (
+      <View style={styles.logos}>
+        <Icon.ColorSVG name="ULVOZevuriv" style={{ width: 98, height: 50, fill: colors.primaryWhite }} testID={`${testID}-logo`} />
+        <Icon.ColorSVG name="BrandNameHeader" style={{ width: 210, height: 16, fill: colors.primaryWhite }} testID={`${testID}-logo-top`} />
+      </View>
+    );
+  }
+  return (
+    <Icon.ColorSVG
+      name={!isMonobrand && hasRibbon ? 'FullLogoRibbon' : iconName}
+      style={{ ...logo, fill: defaultLogoFillColor }}
+      testID={`${testID}-logo`}
+    />
+  );
+}
+
+const styles = StyleSheet.create({ logos: { flexDirection: 'row', alignItems: 'center', gap: 16 } });

@@ -1,0 +1,75 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { platformConfigStore } from '@/platform/config/store';
+import { commonStyles } from '../elementary/commonStyles';
+import { BackButtonAE } from './BackButtonAE';
+import { SearchButton } from './SearchButton';
+
+const header = platformConfigStore.platformStyles.header;
+export const headerTypes = header['header-types'];
+export type HeaderLook = keyof typeof headerTypes;
+
+export type HeaderBaseFloatingProps = {
+  type?: HeaderLook;
+  showBack?: boolean;
+  onBackPress?: () => void;
+  showSearch?: boolean;
+  onSearchPress?: () => void;
+  /** Of both buttons, in place of the type's colour */
+  colorValue?: string;
+  backgroundColor?: string;
+  showBottomBorder?: boolean;
+  style?: StyleProp<ViewStyle>;
+  testID?: string;
+  /** Stands between the two buttons */
+  children?: ReactNode;
+};
+
+/** The frame of all bars that fade in over a scrolled screen */
+export function HeaderBaseFloating({
+  type = 'primary',
+  showBack = true,
+  onBackPress,
+  showSearch = true,
+  onSearchPress,
+  colorValue,
+  backgroundColor,
+  showBottomBorder = false,
+  style,
+  testID = '',
+  children,
+}: HeaderBaseFloatingProps) {
+  const { container, elementsColor } = headerTypes[type];
+  const color = colorValue ?? elementsColor;
+  const placeholder = <View style={styles.placeholder} testID={`${testID}-placeholder`} />;
+  return (
+    <View
+      style={[
+        styles.bar,
+        header['header-base-floating'].container,
+        container,
+        backgroundColor !== undefined && { backgroundColor },
+        showBottomBorder && commonStyles.headerBottomBorder,
+        style,
+      ]}
+    >
+      {showBack ? <BackButtonAE onPress={onBackPress} colorValue={color} testID={`${testID}-back-button`} /> : placeholder}
+      {children}
+      {showSearch ? (
+        <SearchButton
+          onPress={onSearchPress}
+          color={color}
+          style={{ width: 18, height: 18, ...(header['header-search']?.icon as object) }}
+          testID={testID}
+        />
+      ) : (
+        placeholder
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { width: '100%', height: 56, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', zIndex: 200 },
+  placeholder: { width: 24, height: 24 },
+});

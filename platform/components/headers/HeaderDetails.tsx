@@ -1,0 +1,73 @@
+import { StyleSheet } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import type { Bundle } from '@/platform/api/generated/schema';
+import { colors } from '@/platform/config/assets';
+import { platformConfigStore } from '@/platform/config/store';
+import type { StatusBarType } from '@/platform/config/types/constants/values';
+import { useTranslations } from '@/platform/translations';
+import { Icon } from '../elementary/Icon';
+import { TouchableOpacity } from '../elementary/TouchableOpacity';
+import type { Themed } from '../elementary/useColorTheme';
+import { HeaderBaseFloating, type HeaderBaseFloatingProps, headerTypes } from './HeaderBaseFloating';
+import { ItemMarks, type MarkedItem } from './ItemMarks';
+import { VerticalLine } from './VerticalLine';
+
+const { showBottomBorder } = platformConfigStore.platformConstants.header['header-details'];
+const { separator } = platformConfigStore.platformStyles.header['header-details'];
+
+type Props = HeaderBaseFloatingProps & {
+  entity?: MarkedItem | null;
+  bundle?: Bundle;
+  showPoints?: boolean;
+  showDownloadButton?: boolean;
+  onDownloadPress?: () => void;
+  themed?: Themed;
+  statusBarParams?: { type?: StatusBarType };
+  separatorColor?: string;
+};
+
+/** The floating bar of detail screens */
+export function HeaderDetails({
+  entity,
+  bundle,
+  showPoints,
+  showDownloadButton = false,
+  onDownloadPress,
+  themed,
+  statusBarParams,
+  separatorColor,
+  type = 'primary',
+  colorValue,
+  style,
+  ...props
+}: Props) {
+  const { top } = useSafeAreaInsets();
+  const { f } = useTranslations();
+  const testID = props.testID ?? '';
+  const color = colorValue ?? themed?.colors?.headerTextColor ?? headerTypes[type].elementsColor;
+  return (
+    <HeaderBaseFloating
+      {...props}
+      type={type}
+      colorValue={color}
+      showBottomBorder={showBottomBorder}
+      style={[statusBarParams?.type === 'white-gradient' && { marginTop: top }, style]}
+    >
+      <ItemMarks item={entity} bundle={bundle} color={color} showPoints={showPoints} style={styles.marks} testID={testID}>
+        {showDownloadButton && (
+          <TouchableOpacity
+            onPress={onDownloadPress}
+            accessibilityLabel={f('actions.download')}
+            hitSlop={{ top: 10, bottom: 10, left: 4, right: 4 }}
+            testID={`${testID}-download-icon`}
+          >
+            <Icon.ColorSVG name="Download" style={{ stroke: color }} />
+          </TouchableOpacity>
+        )}
+      </ItemMarks>
+      <VerticalLine height={20} color={separatorColor ?? themed?.colors?.separator ?? colors.opacity(color, 30)} style={separator} />
+    </HeaderBaseFloating>
+  );
+}
+
+const styles = StyleSheet.create({ marks: { flex: 1, justifyContent: 'flex-end' } });

@@ -1,0 +1,98 @@
+import { type ReactNode, useEffect, useEffectEvent } from 'react';
+import { type ImageSourcePropType, type ImageStyle, type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
+import { Brightness, type PageType } from '@/platform/api/operations';
+import { platformConfigStore } from '@/platform/config/store';
+import type { ColorName } from '@/platform/config/types/palette';
+import type { TextStyleKey } from '@/platform/config/types/textStyles';
+import { screenSized } from '@/platform/utils/responsive/screenSized';
+import { useSourceSelector } from '@/platform/utils/responsive/useSourceSelector';
+import { Image } from '../elementary/Image';
+import { Text } from '../elementary/Text';
+import { LoadingOverlay } from './LoadingOverlay';
+import { useHeroImageWithLoading } from './useHeroImage';
+import { type HeroFacets, useTaxonomiesCollectionHeroImage, useTaxonomiesHeroImage } from './useTaxonomyHeroImage';
+
+const defaultTitleType = screenSized<TextStyleKey>({
+  small: platformConfigStore.platformFonts['hero-image']?.titleFontType ?? 'heading-s',
+  tablet: 'heading-l',
+  default: 'heading-m',
+});
+
+const titleColors = { [Brightness.Dark]: 'primaryWhite', [Brightness.Light]: 'primaryBlack' } as const;
+
+export type HeroImageProps = {
+  pageType?: PageType;
+  /** Wins over every other picture */
+  source?: ImageSourcePropType;
+  /** Of the listing, which may be filtered by a collection with a picture of its own */
+  facets?: HeroFacets | null;
+  titleText?: string;
+  titleTextType?: TextStyleKey;
+  /** Where the picture does not say whether it is dark or light */
+  titleDefaultColor?: ColorName;
+  titleStyle?: StyleProp<TextStyle>;
+  heroTitleContainerStyle?: StyleProp<ViewStyle>;
+  showTitle?: boolean;
+  /** Waits for the page's picture under a veil, in place of showing the build's own meanwhile */
+  withLoader?: boolean;
+  setInnerTextColor?: (color: ColorName) => void;
+  style?: StyleProp<ImageStyle>;
+  testID?: string;
+  children?: ReactNode;
+};
+
+/** The large picture that a page opens with */
+export function HeroImage({
+  pageType,
+  source,
+  facets,
+  titleText,
+  titleTextType = defaultTitleType,
+  titleDefaultColor = 'primaryWhite',
+  titleStyle,
+  heroTitleContainerStyle,
+  showTitle = true,
+  withLoader = false,
+  setInnerTextColor,
+  style,
+  testID = '',
+  children,
+}: HeroImageProps) {
+  const collection = useTaxonomiesCollectionHeroImage(facets);
+  const consumer = useTaxonomiesHeroImage(titleText, pageType);
+  const page = useHeroImageWithLoading(pageType);
+  const { source: ownPicture } = useSourceSelector(pageType ?? '');
+
+  const brightness = collection.heroImageBrightness ?? page.heroImageBrightness ?? consumer.heroImageBrightness;
+  const titleColor = brightness ? titleColors[brightness] : titleDefaultColor;
+  const tellColor = useEffectEvent((color: ColorName) => setInnerTextColor?.(color));
+  useEffect(() => tellColor(titleColor), [titleColor]);
+
+  if (withLoader && page.heroLoading) {
+    return (
+      <View style={{ height: '100%' }}>
+        <LoadingOverlay testID={`${testID}-hero-loading`} />
+      </View>
+    );
+  }
+
+  const address = source ? undefined : (collection.heroSource ?? consumer.heroSource ?? page.heroSource);
+  return (
+    <Image
+      {...(address ? { uri: address } : { source: (source ?? ownPicture) as never })}
+      defaultSource={ownPicture}
+      resizeMode="cover"
+      style={style}
+      testID={`${testID}-hero-image`}
+    >
+      {showTitle && (
+        <View style={heroTitleContainerStyle}>
+          <Text type={titleTextType} color={titleColor} accessibilityRole="header" style={titleStyle} testID={`${testID}-hero-title`}>
+            {collection.heroTitle ?? titleText}
+          </Text>
+        </View>
+      )}
+      {children}
+    </Image>
+  );
+}

@@ -1,0 +1,64 @@
+import { type ApolloClient, makeVar } from '@apollo/client';
+import { Image } from 'expo-image';
+import { type HeroImageItemFragment, HeroImagesDocument, type PageType } from '@/platform/api/operations';
+import { platformConfigStore } from '@/platform/config/store';
+import { allPagesLoader } from '@/platform/utils/loading';
+import { IS_TABLET_SCREEN } from '@/platform/utils/responsive/screenConstants';
+import { secureUri } from '@/platform/utils/text';
+
+export type HeroImages = Partial<Record<PageType, HeroImageItemFragment>>;
+
+const nothing: HeroImages = {};
+
+/** The pictures that the backend keeps for kinds of pages */
+export const heroImagesVar = makeVar(nothing);
+
+/** Once loaded, a page type that has no picture needs no further request. */
+export const areHeroImagesLoaded = (): boolean => heroImagesVar() !== nothing;
+
+export async function fetchHeroImages(client: ApolloClient): Promise<HeroImages> {
+  const { applicationType, monobrand } = platformConfigStore;
+  const brand = applicationType.isMonobrand && monobrand ? monobrand.id : undefined;
+  const { items } = await allPagesLoader(10, async (page) => {
+    console.debug('Fetch hero images, brand: ', brand);
+    const { data } = await client.query({
+      query: HeroImagesDocument,
+      variables: { page, filters: { brand } },
+      fetchPolicy: 'network-only',
+      errorPolicy: 'all',
+    });
+    if (!data?.heroImages) throw new Error('No hero images arrived');
+    return { items: data.heroImages.items ?? [], meta: { total: data.heroImages.meta?.total ?? 0 } };
+  });
+  return Object.fromEntries(items.flatMap((item) => (item.pageType ? [[item.pageType, item]] : [])));
+}
+
+/** Fetches the pictures' addresses for this session, and puts the pictures themselves into the cache. */
+export async function initHeroImagesStore(client: ApolloClient): Promise<void> {
+  try {
+    heroImagesVar(await fetchHeroImages(client));
+  } catch {
+    return;
+  }
+  const addresses = Object.values(heroImagesVar()).flatMap(({ backgrounds }) => [
+    backgrounds?.mobile,
+    IS_TABLET_SCREEN ? backgrounds?.tablet : undefined,
+  ]);
+  await Image.prefetch(addresses.filter((address) => address != null).map((address) => secureUri(address)));
+}
+
+let request: Promise<void> | undefined;
+
+/** For pages that open before the store is filled: all of them share one request. It never fails. */
+export const loadHeroImages = (client: ApolloClient): Promise<void> =>
+  (request ??= fetchHeroImages(client)
+    .then((heroes) => void heroImagesVar(heroes))
+    .catch((error: unknown) => console.warn('No hero images', error))
+    .finally(() => {
+      request = undefined;
+    }));
+
+type Pictures = { tablet?: string | null; mobile?: string | null } | null | undefined;
+
+export const pictureForDevice = (pictures: Pictures): string | undefined =>
+  (IS_TABLET_SCREEN ? pictures?.tablet : pictures?.mobile) ?? undefined;

@@ -1,0 +1,57 @@
+import { StyleSheet, View } from 'react-native';
+import { Bundle, useLessonDetailsQuery, useProductDetailsQuery } from '@/platform/api/operations';
+import { platformConfigStore } from '@/platform/config/store';
+import { useSessionContext } from '@/platform/storage';
+import { getLanguage } from '@/platform/translations/languages';
+import { BackButtonAE } from '../headers/BackButtonAE';
+import { ItemMarks } from '../headers/ItemMarks';
+import { SearchButton } from '../headers/SearchButton';
+import { VerticalLine } from '../headers/VerticalLine';
+import { HEADER_HEIGHT } from '../page/constants';
+import { headerThemeOf, type PageHeaderProps } from './headerTheme';
+
+const { separator } = platformConfigStore.platformStyles.header['header-details'];
+const brandBorder = platformConfigStore.platformStyles['screen-headers']?.headerBottomBorder;
+
+type Content = NonNullable<PageHeaderProps['headerContent']>;
+
+/** The header of product and lesson pages */
+export function HeaderContentDetails({ headerContent, testID = '', ...props }: PageHeaderProps & { headerContent: Content }) {
+  const { headerBackgroundColor, headerTextColor } = headerThemeOf(props);
+  const item = useShownItem(headerContent);
+  return (
+    <View style={[styles.header, { backgroundColor: headerBackgroundColor }, props.headerBottomBorder && brandBorder]}>
+      <BackButtonAE onPress={props.headerBackButtonHandler} colorValue={headerTextColor} testID={`${testID}-back-button`} />
+      <View style={styles.end}>
+        <ItemMarks item={item} bundle={headerContent.bundle} color={headerTextColor} testID={testID} />
+        <VerticalLine height={20} color={headerTextColor} style={separator} />
+        <SearchButton color={headerTextColor} testID={testID} />
+      </View>
+    </View>
+  );
+}
+
+/** Follows what the page itself loads: with the same variables both read one entry of the cache, and nothing is asked twice. */
+function useShownItem({ id, bundle }: Content) {
+  const { language } = useSessionContext().sessionState;
+  const isProduct = bundle === Bundle.Product;
+  const product = useProductDetailsQuery({ variables: { id }, skip: !isProduct, fetchPolicy: 'cache-only' });
+  const lesson = useLessonDetailsQuery({
+    variables: { id, bundle, brandUuid: platformConfigStore.monobrand?.uuid, clientLanguage: getLanguage(language) },
+    skip: isProduct,
+    fetchPolicy: 'cache-only',
+  });
+  return isProduct ? product.data?.data : lesson.data?.data;
+}
+
+const styles = StyleSheet.create({
+  header: {
+    height: HEADER_HEIGHT,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingHorizontal: 20,
+    zIndex: 1,
+  },
+  end: { flexDirection: 'row', alignItems: 'center' },
+});

@@ -1,0 +1,31 @@
+import { StyleSheet, View } from 'react-native';
+import { colors } from '@/platform/config/assets';
+import { platformConfigStore } from '@/platform/config/store';
+import { BrandLogo } from '../headers/BrandLogo';
+import { SearchButton } from '../headers/SearchButton';
+import { VerticalLine } from '../headers/VerticalLine';
+import { headerThemeOf, type PageHeaderProps } from './headerTheme';
+import { ProfileButton } from './ProfileButton';
+
+const { showProfile, showSeparator } = platformConfigStore.platformConstants.header['header-home'];
+const { searchButtonColor = colors.primaryWhite } = platformConfigStore.platformStyles.header['header-home'];
+
+/** The header of a home page in a page frame. It keeps to the build's themes. */
+export function HeaderHome({ headerThemeType, testID }: PageHeaderProps) {
+  const { headerBackgroundColor } = headerThemeOf({ headerThemeType });
+  return (
+    <View style={[styles.header, { backgroundColor: headerBackgroundColor }]}>
+      <BrandLogo testID={testID} />
+      <View style={styles.controls}>
+        {showProfile && <ProfileButton testID={testID} />}
+        {showSeparator && <VerticalLine height={24} color={colors.separator} />}
+        <SearchButton color={searchButtonColor} testID={testID} />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', paddingHorizontal: 24, paddingVertical: 20 },
+  controls: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+});

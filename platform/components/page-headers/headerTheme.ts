@@ -1,0 +1,37 @@
+import type { ReactNode } from 'react';
+import type { Bundle } from '@/platform/api/generated/schema';
+import { platformConfigStore } from '@/platform/config/store';
+import type { HeaderTheme } from '@/platform/config/types/constants';
+import type { HeaderThemeType, HeaderType } from '@/platform/config/types/constants/values';
+import type { MessageValues } from '@/platform/translations';
+
+/** How a page describes its header */
+export type PageHeaderProps = {
+  headerType?: HeaderType | 'without-header';
+  headerThemeType?: HeaderThemeType;
+  /** In place of the build's theme */
+  headerCustomTheme?: HeaderTheme;
+  /** A message key or plain text */
+  headerTitle?: string;
+  headerTitleTObj?: MessageValues;
+  headerFloatingTitle?: string;
+  /** Stands before the title */
+  headerTitleNode?: ReactNode;
+  headerBackButton?: boolean;
+  headerBackButtonHandler?: () => void;
+  headerBackButtonIconName?: string;
+  headerUseAE?: boolean;
+  headerBottomBorder?: boolean;
+  headerAction?: ReactNode;
+  /** The item that the page shows */
+  headerContent?: { id: string; bundle: Bundle };
+  /** A page whose picture carries the title leaves it out of the header above */
+  heroImageTitle?: string;
+  isFloating?: boolean;
+  testID?: string;
+};
+
+const themes = platformConfigStore.platformConstants['screen-headers'];
+
+export const headerThemeOf = ({ headerThemeType = 'primary', headerCustomTheme }: PageHeaderProps): HeaderTheme =>
+  headerCustomTheme ?? themes[headerThemeType];

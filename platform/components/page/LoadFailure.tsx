@@ -1,0 +1,22 @@
+import { StyleSheet, View } from 'react-native';
+import { useTranslations } from '@/platform/translations';
+import { Button } from '../elementary/Button';
+import { Text } from '../elementary/Text';
+
+/** Stands above the content of a page whose first load has failed. */
+export function LoadFailure({ onRetry, testID }: { onRetry: () => void; testID?: string }) {
+  const { f } = useTranslations();
+  return (
+    <View style={styles.failure} accessibilityRole="alert" testID={testID}>
+      <Text type="body" color="primary3" style={styles.text}>
+        {f('common.errorMessage.withoutStatusCode')}
+      </Text>
+      <Button label={f('pages.error.button.refresh')} onPress={onRetry} testID={testID && `${testID}-button`} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  failure: { alignItems: 'center', gap: 24, paddingHorizontal: 24, paddingVertical: 32 },
+  text: { textAlign: 'center' },
+});

@@ -1,0 +1,162 @@
+import { NavigationContext, NavigationRouteContext } from '@react-navigation/native';
+import { type ReactNode, type RefObject, use, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { ActivityIndicator, RefreshControl, ScrollView, type ScrollViewInstance, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { colors } from '@/platform/config/assets';
+import { DASHBOARD_HEIGHT } from '@/platform/constants/limits';
+import { tapLightly } from '@/platform/device/haptics';
+import { useOrientationContext } from '@/platform/utils/responsive/OrientationContext';
+import { LoadingOverlay } from '../heroes/LoadingOverlay';
+import { getHeaderByType } from '../page-headers/getHeaderByType';
+import { headerThemeOf, type PageHeaderProps } from '../page-headers/headerTheme';
+import { HEADER_HEIGHT } from './constants';
+import { Fading } from './Fading';
+import { FocusedStatusBar } from './FocusedStatusBar';
+import { LoadFailure } from './LoadFailure';
+import { NoInternet } from './NoInternet';
+import { PageLoadingContext } from './PageLoadingContext';
+import { ScrollIntoViewProvider } from './ScrollIntoView';
+import { usePageInit } from './usePageInit';
+import { useSafeAreaStyles } from './useSafeAreaStyles';
+import type { PageHandlers } from './useScrollPageHandlersRef';
+import { useScrollOffset } from './useScrollOffset';
+
+export type ScrollPageProps = PageHeaderProps &
+  PageHandlers & {
+    screenBackgroundColor?: string;
+    disableBounces?: boolean;
+    enableRefresh?: boolean;
+    /** Held at the bottom, while a sticky or floating header is in view */
+    footer?: ReactNode;
+    /** Of the content */
+    style?: StyleProp<ViewStyle>;
+    children?: ReactNode;
+  };
+
+/** The frame of a scrolling screen: its headers, first load, refresh and footer */
+export function ScrollPage(props: ScrollPageProps) {
+  const { screenBackgroundColor, disableBounces, enableRefresh, onInit, onRefresh, onFocus, onEndReached, footer, style, testID = '' } = props;
+  const { headerBackgroundColor, barStyle } = headerThemeOf(props);
+  const { topHeaderComponent, floatingComponent, stickyComponent } = getHeaderByType(props);
+
+  const page = useRef<ScrollViewInstance>(null);
+  const { stage, retry } = usePageInit(onInit);
+  const [isLoading, setLoading] = useState(false);
+  const { isRefreshing, refresh } = useRefresh(onRefresh);
+  const { showFloating, handleScroll } = useScrollOffset({ onEndReached });
+  useFocusCall(onFocus);
+  useNewPageAtTop(page);
+
+  const { statusBarAbsoluteView: statusBarStrip, contentView } = useSafeAreaStyles();
+  const minHeight = useOrientationContext().screenHeight - HEADER_HEIGHT - DASHBOARD_HEIGHT;
+  const setPageLoading = (isOn: boolean) => {
+    console.debug(`[ScrollPage] set page loading: ${isOn}`);
+    setLoading(isOn);
+  };
+
+  return (
+    <View style={[styles.screen, { backgroundColor: screenBackgroundColor }]}>
+      <FocusedStatusBar barStyle={barStyle} />
+      <View style={[styles.statusBar, statusBarStrip, { backgroundColor: headerBackgroundColor }]}>
+        {isRefreshing && (
+          <ActivityIndicator
+            size="small"
+            color={barStyle === 'light-content' ? colors.whiteAbsolute : colors.blackAbsolute}
+            testID={`${testID}-refresh-control-indicator`}
+          />
+        )}
+      </View>
+      <ScrollView
+        ref={page}
+        style={[styles.page, footer ? { maxHeight: minHeight - statusBarStrip.height } : undefined]}
+        contentContainerStyle={styles.fullHeight}
+        bounces={!disableBounces}
+        overScrollMode={disableBounces ? 'never' : 'auto'}
+        keyboardShouldPersistTaps="handled"
+        keyboardDismissMode="on-drag"
+        onScroll={floatingComponent ? handleScroll : undefined}
+        scrollEventThrottle={50}
+        refreshControl={
+          enableRefresh ? (
+            <RefreshControl
+              refreshing={isRefreshing}
+              onRefresh={refresh}
+              tintColor={colors.transparent}
+              colors={[colors.transparent]}
+              progressBackgroundColor={colors.transparent}
+              testID={`${testID}-refresh-control`}
+            />
+          ) : undefined
+        }
+      >
+        <View style={[styles.beyondTop, { backgroundColor: headerBackgroundColor }]} />
+        {topHeaderComponent}
+        <View style={[styles.fullHeight, contentView, stickyComponent && styles.belowSticky, style]}>
+          {stage === 'failed' && <LoadFailure onRetry={retry} testID={`${testID}-load-failure`} />}
+          <PageLoadingContext value={setPageLoading}>
+            <ScrollIntoViewProvider page={page}>{props.children}</ScrollIntoViewProvider>
+          </PageLoadingContext>
+        </View>
+      </ScrollView>
+      {(floatingComponent || stickyComponent) && (
+        <Fading visible={showFloating || Boolean(stickyComponent)} slide={HEADER_HEIGHT} style={styles.overlay}>
+          <View style={[statusBarStrip, { backgroundColor: headerBackgroundColor }]} />
+          {footer && <View style={[styles.footer, { top: minHeight, backgroundColor: screenBackgroundColor }]}>{footer}</View>}
+          {stickyComponent}
+          {floatingComponent}
+        </Fading>
+      )}
+      {(stage === 'loading' || isLoading) && <LoadingOverlay backgroundColor={headerBackgroundColor} testID={testID} />}
+      <NoInternet style={styles.noInternet} testID={`${testID}-no-internet`} />
+    </View>
+  );
+}
+
+function useRefresh(onRefresh: PageHandlers['onRefresh']) {
+  const [isRefreshing, setRefreshing] = useState(false);
+  const refresh = async () => {
+    setRefreshing(true);
+    tapLightly();
+    try {
+      await onRefresh?.();
+    } catch (error) {
+      console.warn('A page failed to refresh', error);
+    }
+    setRefreshing(false);
+  };
+  return { isRefreshing, refresh: () => void refresh() };
+}
+
+function useFocusCall(onFocus: PageHandlers['onFocus']) {
+  const navigation = use(NavigationContext);
+  const call = useEffectEvent(async () => {
+    try {
+      await onFocus?.();
+    } catch (error) {
+      console.warn('A page failed on coming to the front', error);
+    }
+  });
+  useEffect(() => navigation?.addListener('focus', () => void call()), [navigation]);
+}
+
+/** The same screen may be sent to other content: that begins at its top. */
+function useNewPageAtTop(page: RefObject<ScrollViewInstance | null>) {
+  const params = use(NavigationRouteContext)?.params;
+  const shown = useRef(params);
+  useEffect(() => {
+    if (shown.current === params) return;
+    shown.current = params;
+    page.current?.scrollTo({ y: 0, animated: true });
+  }, [page, params]);
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, overflow: 'hidden' },
+  statusBar: { width: '100%', justifyContent: 'flex-end', alignItems: 'center' },
+  page: { flex: 1 },
+  fullHeight: { flexGrow: 1 },
+  belowSticky: { paddingTop: HEADER_HEIGHT },
+  beyondTop: { position: 'absolute', top: -1000, left: 0, right: 0, height: 1000 },
+  overlay: { position: 'absolute', top: 0, left: 0, right: 0, zIndex: 20 },
+  footer: { position: 'absolute', left: 0, right: 0, height: 500 },
+  noInternet: { position: 'absolute', bottom: 0, left: 0, right: 0, zIndex: 30 },
+});

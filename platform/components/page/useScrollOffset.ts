@@ -1,0 +1,17 @@
+import { useRef, useState } from 'react';
+import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
+import { FLOATING_HEADER_THRESHOLD, PADDING_TO_BOTTOM } from './constants';
+
+/** Brings the floating header in when somebody far down a page scrolls back up. */
+export function useScrollOffset({ onEndReached }: { onEndReached?: () => unknown }) {
+  const lastOffset = useRef(0);
+  const [showFloating, setShowFloating] = useState(false);
+
+  const handleScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    const { contentOffset, contentSize, layoutMeasurement } = nativeEvent;
+    setShowFloating(contentOffset.y <= lastOffset.current && lastOffset.current > FLOATING_HEADER_THRESHOLD);
+    lastOffset.current = contentOffset.y;
+    if (layoutMeasurement.height + contentOffset.y >= contentSize.height - PADDING_TO_BOTTOM) onEndReached?.();
+  };
+  return { showFloating, handleScroll };
+}
