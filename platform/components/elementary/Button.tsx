@@ -33,7 +33,7 @@ export function Button({ label, size = 'large', type = 'primary', disabled, styl
       {...props}
       testID={testID}
       disabled={disabled}
-      style={[styles.button, container, buttonMixins.size[size], disabled ? [style, look] : [look, style]]}
+      style={[styles.button, container, styles[size], buttonMixins.size[size], disabled ? [style, look] : [look, style]]}
     >
       <Text
         type={size === 'large' ? fonts.large.text : fonts.small.text}
@@ -45,7 +45,7 @@ export function Button({ label, size = 'large', type = 'primary', disabled, styl
       </Text>
       {icon && (
         <View style={styles.icon}>
-          <Icon.ColorSVG name={icon} style={{ width: 24, stroke: iconColors[type][state] }} />
+          <Icon.ColorSVG name={icon} style={{ width: 24, height: 24, stroke: iconColors[type][state] }} />
         </View>
       )}
     </TouchableOpacity>
@@ -54,6 +54,8 @@ export function Button({ label, size = 'large', type = 'primary', disabled, styl
 
 const styles = StyleSheet.create({
   button: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
+  large: { paddingVertical: 8 },
+  small: { paddingVertical: 4 },
   label: { textAlign: 'center', flexShrink: 1 },
   icon: { width: 24, marginStart: 8, alignItems: 'center' },
 });

@@ -21,6 +21,8 @@ export type CheckboxItemProps<Id> = {
   onPress?: (id: Id) => void;
   style?: StyleProp<ViewStyle>;
   testID?: string;
+  /** Of a label that stands beside the box */
+  'aria-labelledby'?: string;
 };
 
 export function CheckboxItem<Id>({
@@ -36,6 +38,7 @@ export function CheckboxItem<Id>({
   onPress,
   style,
   testID,
+  'aria-labelledby': labelledBy,
 }: CheckboxItemProps<Id>) {
   return (
     <TouchableOpacity
@@ -46,6 +49,7 @@ export function CheckboxItem<Id>({
       disabled={disabled}
       style={style}
       testID={testID}
+      aria-labelledby={labelledBy}
     >
       <View style={styles.row}>
         <Box isChecked={isChecked} isPrechecked={isPrechecked} error={error} />
@@ -59,12 +63,12 @@ export function CheckboxItem<Id>({
 }
 
 function Box({ isChecked, isPrechecked, error }: Pick<CheckboxItemProps<never>, 'isChecked' | 'isPrechecked' | 'error'>) {
-  if (isPrechecked) return <Icon.ColorSVG name="Prechecked" style={{ marginEnd: 8, color: colors.accent1 }} />;
-  if (isChecked) return <Icon.ColorSVG name="Checked" style={{ marginEnd: 8, color: colors.accent1 }} />;
-  return <Icon.ColorSVG name="Unchecked" style={{ marginEnd: 8, color: error ? colors.utilityError1 : colors.primary3 }} />;
+  const name = isPrechecked ? 'Prechecked' : isChecked ? 'Checked' : 'Unchecked';
+  const emptyColor = error ? colors.utilityError1 : colors.primary3;
+  return <Icon.ColorSVG name={name} style={{ color: name === 'Unchecked' ? emptyColor : colors.accent1 }} />;
 }
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', minHeight: 32 },
-  label: { flexShrink: 1 },
+  label: { flexShrink: 1, marginStart: 8 },
 });

@@ -141,7 +141,7 @@ const styles = StyleSheet.create({
   } as TextStyle,
   still: { transitionDuration: 0 } as TextStyle,
   rightAligned: { textAlign: 'right' },
-  entry: { paddingBottom: Platform.OS === 'android' ? 8 : 0, color: colors.primaryBlack },
+  entry: { position: 'relative', paddingBottom: Platform.OS === 'android' ? 8 : 0, color: colors.primaryBlack },
   hidden: { paddingRight: 32, ...(textStyles as Partial<Record<string, TextStyle>>)['secure-input'] },
   underline: { width: '100%', borderBottomWidth: 2, borderBottomColor: colors.primary3 },
   wrong: { borderBottomColor: colors.utilityError2 },

@@ -80,7 +80,10 @@ export function Link({
         {!hideTextDecorationLine && <View style={[styles.underline, { backgroundColor: colors[linkColor] }]} />}
         {icon && (
           <View style={styles.icon}>
-            <Icon.ColorSVG name={icon} style={{ width: 24, stroke: type === 'primary' ? colors.primaryWhite : iconColor, ...iconStyle }} />
+            <Icon.ColorSVG
+              name={icon}
+              style={{ width: 24, height: 24, stroke: type === 'primary' ? colors.primaryWhite : iconColor, ...iconStyle }}
+            />
           </View>
         )}
       </View>

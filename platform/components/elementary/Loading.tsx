@@ -13,9 +13,12 @@ type Props = {
 export function Loading({ color = 'dark-content', style, iconStyle, testID }: Props) {
   return (
     <Spinner containerStyle={[styles.container, style]} testID={testID}>
-      <Icon.PNG name={color === 'dark-content' ? 'Loading' : 'LoadingLight'} style={iconStyle} />
+      <Icon.PNG name={color === 'dark-content' ? 'Loading' : 'LoadingLight'} style={[styles.icon, iconStyle]} />
     </Spinner>
   );
 }
 
-const styles = StyleSheet.create({ container: { flex: 1, alignItems: 'center', justifyContent: 'center' } });
+const styles = StyleSheet.create({
+  container: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  icon: { width: 40, height: 40 },
+});

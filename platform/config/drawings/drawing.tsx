@@ -57,7 +57,7 @@ function draw(sketch: Sketch): Drawing {
         height={drawnHeight}
         viewBox={`0 0 ${gridWidth} ${gridHeight}`}
         opacity={opacity as number | undefined}
-        style={style}
+        style={{ flexShrink: 0, ...style }}
         testID={testID}
       >
         {sketch.ground && <Path d={sketch.ground} fill="#000000" fillOpacity={0.4} />}

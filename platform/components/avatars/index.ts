@@ -1,0 +1,3 @@
+export { Photo } from './Photo';
+export { NoPhoto } from './NoPhoto';
+export { CameraIcon } from './CameraIcon';

@@ -1,0 +1,38 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { platformConfigStore } from '@/platform/config/store';
+import { LoadingOverlay } from '../heroes/LoadingOverlay';
+import { DimmedModal } from './DimmedModal';
+
+export type ModalUnderlayProps = {
+  children?: ReactNode;
+  visible?: boolean;
+  /** Covers everything, so that nothing can be pressed */
+  loading?: boolean;
+  /** Without it the user cannot leave the dialog */
+  onCancel?: () => void;
+  /** What screen readers call the dialog */
+  label?: string;
+  style?: StyleProp<ViewStyle>;
+  testID?: string;
+};
+
+const { dialogUnderlay } = platformConfigStore.platformStyles['confirm-dialog'] ?? {};
+
+export function ModalUnderlay({ children, loading, style, testID, ...props }: ModalUnderlayProps) {
+  const { top, bottom } = useSafeAreaInsets();
+  return (
+    <DimmedModal
+      {...props}
+      style={[styles.content, dialogUnderlay, { paddingTop: top, paddingBottom: bottom }, style]}
+      testID={testID}
+      backdropTestID={testID && `${testID}-underlay`}
+    >
+      {children}
+      {loading && <LoadingOverlay testID={testID} />}
+    </DimmedModal>
+  );
+}
+
+const styles = StyleSheet.create({ content: { justifyContent: 'center', padding: 24 } });

@@ -1,0 +1,34 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+import { Icon, type IconProps } from '../elementary/Icon';
+import { TextInfo, type TextInfoProps } from './TextInfo';
+
+type Variant = Pick<IconProps, 'name' | 'style'>;
+
+type Props = {
+  icon: { active?: Variant; inactive?: Variant; disabled?: Variant };
+  isActive?: boolean;
+  disabled?: boolean;
+  /** The icon is a `SVG`, not a `ColorSVG` */
+  isSimpleSvg?: boolean;
+  text?: TextInfoProps;
+  textCustom?: StyleProp<TextStyle>;
+  containerStyle?: StyleProp<ViewStyle>;
+  testID?: string;
+  children?: ReactNode;
+};
+
+export function IconTextInfo({ icon, isActive = true, disabled, isSimpleSvg, text, textCustom, containerStyle, testID, children }: Props) {
+  const variant = (disabled && icon.disabled) || (isActive ? icon.active : icon.inactive);
+  const Drawn = isSimpleSvg ? Icon.SVG : Icon.ColorSVG;
+  return (
+    <View style={[styles.row, containerStyle]}>
+      <Drawn {...variant} />
+      <TextInfo {...text} numberOfLines={1} style={[styles.text, textCustom]} testID={testID}>
+        {children}
+      </TextInfo>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ row: { flexDirection: 'row', alignItems: 'center' }, text: { flexShrink: 1 } });

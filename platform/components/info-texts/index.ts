@@ -1,0 +1,2 @@
+export { IconTextInfo } from './IconTextInfo';
+export { TextInfo } from './TextInfo';

@@ -1,0 +1,77 @@
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { useTranslations } from '@/platform/translations';
+import { useInternetContext } from '@/platform/utils/InternetContext';
+import { useStateSwitcher } from '@/platform/utils/useStateSwitcher';
+import { commonStyles } from '../elementary/commonStyles';
+import { Icon } from '../elementary/Icon';
+import { Text } from '../elementary/Text';
+import { TouchableOpacity } from '../elementary/TouchableOpacity';
+import { Popup } from './Popup';
+
+type Props = {
+  onEdit?: () => void;
+  onDelete?: () => void;
+  disabled?: boolean;
+  /** Of the card, where it must be placed by hand */
+  popupRtlStyles?: StyleProp<ViewStyle>;
+  testID?: string;
+};
+
+export const POPUP_WIDTH = 126;
+export const POPUP_HEIGHT = 90;
+
+/** What the author of a comment or post can do with it */
+export function ActionPopup({ onEdit, onDelete, disabled = false, popupRtlStyles, testID }: Props) {
+  const [isOpen, open, close] = useStateSwitcher(false);
+  const { isInternetReachable } = useInternetContext();
+  const { f } = useTranslations();
+
+  const edit = () => {
+    close();
+    // The editor takes the focus, which the closing card would take back.
+    setTimeout(() => onEdit?.(), 100);
+  };
+  const remove = () => {
+    close();
+    onDelete?.();
+  };
+
+  return (
+    <Popup
+      isVisible={isOpen}
+      onClose={close}
+      contentStyle={[styles.card, popupRtlStyles]}
+      content={
+        <>
+          <TouchableOpacity activeOpacity={0.2} style={styles.row} onPress={edit}>
+            <Text type="body" testID={testID && `${testID}-more-edit`}>
+              {f('actions.edit')}
+            </Text>
+          </TouchableOpacity>
+          <TouchableOpacity activeOpacity={0.2} style={styles.row} onPress={remove} disabled={isInternetReachable === false}>
+            <Text type="body" color={isInternetReachable === false ? 'inactive1' : undefined} testID={testID && `${testID}-more-delete`}>
+              {f('actions.delete')}
+            </Text>
+          </TouchableOpacity>
+        </>
+      }
+    >
+      <TouchableOpacity
+        activeOpacity={0.2}
+        accessibilityLabel={f('navigation.items.more')}
+        aria-expanded={isOpen}
+        hitSlop={12}
+        onPress={open}
+        disabled={disabled}
+        testID={testID && `${testID}-more`}
+      >
+        <Icon.SVG name="CommentsMore" />
+      </TouchableOpacity>
+    </Popup>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { width: POPUP_WIDTH, height: POPUP_HEIGHT, marginTop: 0, position: 'absolute', ...commonStyles.tileShadow },
+  row: { flexDirection: 'row', alignItems: 'center', height: POPUP_HEIGHT / 2, paddingStart: 16 },
+});
