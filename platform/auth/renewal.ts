@@ -3,60 +3,54 @@ import { originHeader } from '@/platform/api/contexts';
 import { getConnectivity } from '@/platform/device/connectivity';
 import { getSetting } from '@/platform/device/settings';
 import type { AuthTokens } from '@/platform/storage';
-import {
-  finishLogoutProcess,
-  getSessionNumber,
-  logout,
-  logoutInProgressVar,
-  SessionEnded,
-  storeRenewal,
-  type TokenPayload,
-} from './session';
+import { endSession, finishLogoutProcess, getSessionNumber, logoutInProgressVar, storeRenewal, type TokenPayload } from './session';
 import { getTokens } from './tokenStore';
+import { within } from './within';
 
 /** A token with less time left than this is renewed before it is used. */
 const MARGIN = 5 * 60_000;
-const REFRESH_TIMEOUT = 30_000;
+const CONNECTIVITY_PATIENCE = 5_000;
+/** Nobody waits longer for a renewal. Its answer is still taken later, for it replaces a refresh token that is used up. */
+const PATIENCE = 15_000;
+const REFRESH_TIMEOUT = 120_000;
 
 export const renewingVar = makeVar(false);
-let renewal: Promise<AuthTokens | undefined> | undefined;
+let running: { session: number; renewal: Promise<AuthTokens> } | undefined;
 
 /** Gives a usable token record. One renewal runs at a time; callers that come meanwhile wait for it and take what it left. */
 export async function renewToken(client: ApolloClient, force: boolean): Promise<AuthTokens | null | undefined> {
-  if (renewal)
-    return renewal.then(
-      () => getTokens(),
-      () => getTokens(),
-    );
   if (logoutInProgressVar()) return undefined;
+  const session = getSessionNumber();
+  if (running?.session === session) {
+    await within(PATIENCE, running.renewal).catch(() => undefined);
+    return getTokens();
+  }
 
   renewingVar(true);
-  renewal = renew(client, force);
-  try {
-    return await renewal;
-  } finally {
-    renewal = undefined;
+  const renewal = renew(client, force, session).finally(() => {
+    if (running?.renewal !== renewal) return;
+    running = undefined;
     renewingVar(false);
-  }
+  });
+  running = { session, renewal };
+  return within(PATIENCE, renewal);
 }
 
-async function renew(client: ApolloClient, force: boolean): Promise<AuthTokens | undefined> {
+async function renew(client: ApolloClient, force: boolean, session: number): Promise<AuthTokens> {
   console.debug('Renew token');
-  const session = getSessionNumber();
   const tokens = await getTokens();
   if (!force && tokens?.expires_at && Date.parse(tokens.expires_at) - MARGIN > Date.now()) return tokens;
-  if ((await getConnectivity()).isInternetReachable !== true) throw new Error('No network connection');
+  const connectivity = await within(CONNECTIVITY_PATIENCE, getConnectivity()).catch(() => undefined);
+  if (!connectivity?.isInternetReachable) throw new Error('No network connection');
   if (!tokens?.refresh_token) throw new Error('There is not any refresh token');
 
   const payload = await requestTokens(tokens.refresh_token);
-  if (payload === 'refused' && session === getSessionNumber()) {
-    await logout();
+  if (payload !== 'refused') return storeRenewal(client, payload, session);
+  if (session === getSessionNumber()) {
+    await endSession(client);
     finishLogoutProcess();
-    client.clearStore().catch((error: unknown) => console.warn('The cache is not cleared', error));
-    throw new Error('Token refreshing error. Clear tokens');
   }
-  if (payload === 'refused') throw new SessionEnded();
-  return storeRenewal(client, payload, session);
+  throw new Error('Token refreshing error. Clear tokens');
 }
 
 /** Only the backend's word ends a session: a slow or broken connection says nothing about the token. */
@@ -73,7 +67,9 @@ async function requestTokens(refreshToken: string): Promise<TokenPayload | 'refu
     });
     if ([400, 401, 403].includes(response.status)) return 'refused';
     if (!response.ok) throw new Error(`Token refreshing error ${response.status}`);
-    return (await response.json()) as TokenPayload;
+    const payload = (await response.json()) as TokenPayload;
+    if (!payload.access_token) throw new Error('The refresh answer holds no token');
+    return payload;
   } finally {
     clearTimeout(timer);
   }

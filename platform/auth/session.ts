@@ -1,17 +1,19 @@
 import type { ApolloClient } from '@apollo/client';
 import { makeVar } from '@apollo/client';
 import { crashlyitscApi } from '@/platform/analytics/crashReports';
-import { CurrentUserDocument } from '@/platform/api/operations';
+import { closeWebSocket } from '@/platform/api/links/wsLink';
+import { CurrentUserDocument, type UserFragmentFragment } from '@/platform/api/operations';
 import { deleteTargetingAttrs, setTargetingAttrs } from '@/platform/api/targeting';
 import { platformConfigStore } from '@/platform/config';
-import { type AuthTokens, sessionStorage, setSecureEmail, setSecureRoles, setSecureTokens } from '@/platform/storage';
+import { type AuthTokens, getSecureEmail, sessionStorage, setSecureEmail, setSecureRoles, setSecureTokens } from '@/platform/storage';
 import { getLanguage } from '@/platform/translations/languages';
+import { clearUnusedCredentials } from './credentials';
 import { clearStoredSession, clearTokens } from './tokenStore';
 
-/** A logout is under way: no renewal starts, and answers to earlier ones are worth nothing. */
+/** A logout is under way: no renewal starts. */
 export const logoutInProgressVar = makeVar(false);
 
-// Grows with every logout, so that work begun for one session never lands in the next.
+// Grows with every login and logout, so that work begun for one session never lands in the next.
 let sessionNumber = 0;
 export const getSessionNumber = (): number => sessionNumber;
 
@@ -28,20 +30,33 @@ export class SessionEnded extends Error {
   }
 }
 
+function checkSession(session: number) {
+  if (session !== sessionNumber) throw new SessionEnded();
+}
+
 /** Makes a login payload the session: tokens first, then the user that they belong to. */
 export async function storeAuth(client: ApolloClient, payload: TokenPayload, isPublicDevice = false): Promise<AuthTokens> {
-  const session = sessionNumber;
+  const session = ++sessionNumber;
+  const lastEmail = await getSecureEmail();
   // A restart of a shared device must not bring back whoever used it privately before.
   if (isPublicDevice) await clearStoredSession();
+  checkSession(session);
+
   const record = withExpiry(payload);
   sessionStorage.setItem('tokens', record);
+  sessionStorage.removeItem('email');
   try {
-    await loadUser(client, session, isPublicDevice);
+    const user = await loadUser(client);
+    checkSession(session);
+    // What the app knows may come from somebody who never signed out.
+    if (isPublicDevice || user.mail !== lastEmail) await client.clearStore();
+    checkSession(session);
+    enterSession(user, isPublicDevice);
+    if (!isPublicDevice) await keepOnDevice(record, user);
   } catch (error) {
     if (session === sessionNumber) sessionStorage.setItem('tokens', {});
     throw error;
   }
-  if (!isPublicDevice) await keepOnDevice(record, session);
   return record;
 }
 
@@ -50,44 +65,42 @@ export async function storeAuth(client: ApolloClient, payload: TokenPayload, isP
  * fail; a session that already knows its user goes on although the user could not be loaded again.
  */
 export async function storeRenewal(client: ApolloClient, payload: TokenPayload, session: number): Promise<AuthTokens> {
-  if (session !== sessionNumber) throw new SessionEnded();
+  checkSession(session);
   const isPublicDevice = sessionStorage.getItem('isPublicDevice') === true;
   const record = withExpiry(payload);
   sessionStorage.setItem('tokens', record);
-  if (!isPublicDevice) await keepOnDevice(record, session);
-  await loadUser(client, session, isPublicDevice).catch((error: unknown) => {
+  if (!isPublicDevice) await setSecureTokens(record);
+  try {
+    const user = await loadUser(client);
+    checkSession(session);
+    enterSession(user, isPublicDevice);
+    if (!isPublicDevice) await keepOnDevice(record, user);
+  } catch (error) {
     if (error instanceof SessionEnded || !sessionStorage.getItem('email')) throw error;
     console.warn('The user is not loaded again', error instanceof Error ? error.message : error);
-  });
+  }
   return record;
 }
 
-async function keepOnDevice(record: AuthTokens, session: number) {
-  if (session === sessionNumber) await setSecureTokens(record);
-  if (session !== sessionNumber) {
-    await clearStoredSession();
-    throw new SessionEnded();
-  }
-}
+// The store takes writes in their order. Begun together, they all come before those of a logout.
+const keepOnDevice = (record: AuthTokens, { roles, mail }: UserFragmentFragment) =>
+  Promise.all([setSecureRoles(roles ?? []), setSecureEmail(mail ?? ''), setSecureTokens(record)]);
 
-async function loadUser(client: ApolloClient, session: number, isPublicDevice: boolean) {
+async function loadUser(client: ApolloClient): Promise<UserFragmentFragment> {
   // A renewal waits for this query, so the query must not wait for a renewal.
   const { data } = await client.query({ query: CurrentUserDocument, fetchPolicy: 'no-cache', context: { ignoreRenewal: true } });
-  if (session !== sessionNumber) throw new SessionEnded();
-  const user = data?.currentUser;
-  if (!user) throw new Error('No user data');
+  if (!data?.currentUser) throw new Error('No user data');
+  return data.currentUser;
+}
 
+function enterSession(user: UserFragmentFragment, isPublicDevice: boolean) {
   sessionStorage.setItem('email', user.mail);
   sessionStorage.setItem('language', getLanguage(user.language));
   sessionStorage.setItem('isPublicDevice', isPublicDevice);
   sessionStorage.setItem('lastAccess', user.lastAccess);
   const { applicationType, monobrand } = platformConfigStore;
-  await setTargetingAttrs(user, monobrand?.uuid, applicationType.isZaqBrand);
+  void setTargetingAttrs(user, monobrand?.uuid, applicationType.isZaqBrand);
   crashlyitscApi.onSignIn(user).catch((error: unknown) => console.warn('Crash reports are not bound to the user', error));
-  if (!isPublicDevice) {
-    await setSecureRoles(user.roles ?? []);
-    await setSecureEmail(user.mail ?? '');
-  }
 }
 
 /** For the developer screen: stores a record as a login would, without loading the user. */
@@ -98,13 +111,26 @@ export async function __DEV__storeTokens(payload: TokenPayload, isPublicDevice?:
   return record;
 }
 
-/** Ends the session on this device. The caller says when the logout as a whole is over. */
+const sessionKeys = ['tokens', 'email', 'language', 'isPublicDevice', 'location', 'userData', 'lastAccess', 'shouldCheckUserSettings'];
+
+/** Forgets the user's tokens and who the user was. The caller says when the logout as a whole is over. */
 export async function logout(): Promise<void> {
   logoutInProgressVar(true);
   sessionNumber += 1;
-  await clearTokens();
+  const cleared = clearTokens();
+  for (const key of sessionKeys) sessionStorage.removeItem(key);
   await deleteTargetingAttrs();
-  for (const key of ['tokens', 'email', 'language', 'isPublicDevice', 'location', 'userData', 'lastAccess']) sessionStorage.removeItem(key);
+  await cleared;
+  await clearUnusedCredentials().catch((error: unknown) => console.warn('The stored password is not removed', error));
+}
+
+/** A local logout that also forgets everything loaded for the user. What the user did offline waits for the next login. */
+export async function endSession(client: ApolloClient): Promise<void> {
+  logoutInProgressVar(true);
+  // First the cache: it keeps nothing of a shared device, and only the session tells that this is one.
+  await client.clearStore().catch((error: unknown) => console.warn('The cache is not cleared', error));
+  await logout();
+  closeWebSocket();
 }
 
 export const finishLogoutProcess = (): void => void logoutInProgressVar(false);

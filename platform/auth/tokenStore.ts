@@ -29,11 +29,10 @@ export async function getAccessTokenHeader(): Promise<string> {
   return tokens?.token_type && tokens.access_token ? `${tokens.token_type} ${tokens.access_token}` : '';
 }
 
-/** Forgets the stored session. What lies on the device belongs to a private session, so a public one leaves it alone. */
 export async function clearTokens(): Promise<void> {
-  if (!sessionStorage.getItem('isPublicDevice')) await clearStoredSession();
   sessionStorage.setItem('tokens', null);
   sessionStorage.setItem('email', null);
+  await clearStoredSession();
 }
 
 export async function clearStoredSession(): Promise<void> {

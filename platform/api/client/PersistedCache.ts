@@ -49,7 +49,9 @@ export class PersistedCache extends InMemoryCache {
 
   /** Empties the cache, here and on the device. What the user did offline stays until the backend has it. */
   override async reset(options?: { discardWatches?: boolean }): Promise<void> {
-    const unsent = this.shouldPersist() ? this.rootFields(unsentFields) : {};
+    // A shared device keeps nothing of its session, but what others left on it before.
+    const clientOnly = this.shouldPersist() ? this.rootFields(clientOnlyFields) : (JSON.parse(this.storedClientOnly) as RootFields);
+    const unsent = Object.fromEntries(Object.entries(clientOnly).filter(([name]) => unsentFields.test(name)));
     await super.reset(options);
     clearTimeout(this.timer);
     this.timer = undefined;

@@ -1,0 +1,10 @@
+export { biometryStore } from '../biometry';
+export { useBffProviderLinks } from './useBffProviderLinks';
+export { useBiometric } from './useBiometric';
+export { type LoginCredentials, useLoginRequest } from './useLoginRequest';
+export { useLoginTools } from './useLoginTools';
+export { useLogout } from './useLogout';
+export { markFirstLaunch, useNavigationAfterLogin } from './useNavigationAfterLogin';
+export { usePublicDeviceLogout } from './usePublicDeviceLogout';
+export { useRenewToken } from './useRenewToken';
+export { useUserVerification } from './useUserVerification';

@@ -1,0 +1,26 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { getSetting } from '@/platform/device/settings';
+import { useInternetReachable } from '@/platform/utils/InternetContext';
+
+/** The self-service pages of the identity provider */
+export type ProviderLinks = Partial<
+  Record<
+    'MFA_UNLOCK_ACCOUNT_URL' | 'MFA_UNLOCK_ACCOUNT_SUCCESS_URL' | 'MFA_RESET_PASSWORD_URL' | 'MFA_RESET_PASSWORD_SUCCESS_URL',
+    string
+  >
+>;
+
+async function fetchBffProviderLinks(): Promise<ProviderLinks> {
+  const response = await fetch(`${getSetting('API_BFF_URL') ?? ''}/config/providers`);
+  if (!response.ok) throw new Error(`The provider's links are refused with status ${response.status}`);
+  return (await response.json()) as ProviderLinks;
+}
+
+export function useBffProviderLinks(): ProviderLinks {
+  const [links, setLinks] = useState<ProviderLinks>({});
+  const load = () => void fetchBffProviderLinks().then(setLinks, (error: unknown) => console.warn('No links of the provider', error));
+  const loadFirst = useEffectEvent(load);
+  useEffect(() => loadFirst(), []);
+  useInternetReachable(load);
+  return links;
+}

@@ -1,0 +1,74 @@
+import { useReactiveVar } from '@apollo/client/react';
+import { useEffect, useState } from 'react';
+import { platformConfigStore } from '@/platform/config';
+import { type DeviceSettings, getDeviceSettings, setDeviceSettings } from '@/platform/storage';
+import { toKeySegment, useTranslations } from '@/platform/translations';
+import { askForFingerprint, biometryStore, refreshBiometry } from '../biometry';
+import { clearCredentials, readCredentials, storeCredentials } from '../credentials';
+
+const report = (error: unknown) => console.warn('The fingerprint settings cannot be used', error);
+
+/** Login by fingerprint: what the phone can do, what the user has chosen, and the credentials behind it */
+export function useBiometric() {
+  const biometry = useReactiveVar(biometryStore);
+  const [shouldUseBiometry, setShouldUseBiometry] = useState<boolean>();
+  const { f, translateIfPossible } = useTranslations();
+
+  useEffect(() => {
+    let isMounted = true;
+    refreshBiometry()
+      .then(getDeviceSettings)
+      .then(({ isBiometryUsed }) => isMounted && setShouldUseBiometry(isBiometryUsed))
+      .catch(report);
+    return () => {
+      isMounted = false;
+    };
+  }, []);
+
+  const initBiometry = async (): Promise<DeviceSettings> => {
+    const settings = await getDeviceSettings();
+    setShouldUseBiometry(settings.isBiometryUsed);
+    return settings;
+  };
+
+  const askPermission = (): Promise<void> => {
+    const type = biometryStore()?.biometryType ?? '';
+    return askForFingerprint(
+      f('permissions.biometry.description', {
+        biometry: translateIfPossible(`permissions.biometry.${toKeySegment(type)}`, type) ?? type,
+        appName: f(platformConfigStore.platformConstants.biometric.appNameKey),
+      }),
+    );
+  };
+
+  const getCredentials = async (): Promise<{ email: string; password: string }> => {
+    if (!biometryStore()?.authenticated) {
+      await askPermission().catch(() => {
+        throw new Error('Biometric denied');
+      });
+    }
+    const credentials = await readCredentials();
+    if (!credentials) throw new Error('Biometric denied');
+    return { email: credentials.username, password: credentials.password };
+  };
+
+  const updateUseBiometry = async (isBiometryUsed: boolean): Promise<void> => {
+    await setDeviceSettings({ isBiometryUsed });
+    setShouldUseBiometry(isBiometryUsed);
+  };
+
+  return {
+    biometry,
+    initBiometry,
+    askPermission,
+    getCredentials,
+    storeCredentials: async (email: string, password: string, then?: () => unknown): Promise<void> => {
+      await storeCredentials(email, password);
+      await then?.();
+    },
+    clearCredentials,
+    shouldUseBiometry,
+    updateUseBiometry,
+    toggleBiometry: (): void => void updateUseBiometry(!shouldUseBiometry).catch(report),
+  };
+}

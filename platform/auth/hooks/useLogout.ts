@@ -1,0 +1,45 @@
+import { useApolloClient } from '@apollo/client/react';
+import { type NavigationProp, useNavigation } from '@react-navigation/native';
+import { clearAnalyticsProperties, crashlyitscApi } from '@/platform/analytics';
+import { useEventsSubscribed } from '@/platform/api/data/eventsSubscribed';
+import type { AllRoutes } from '@/platform/constants/routeParams';
+import { routes } from '@/platform/constants/routes';
+import { notificationEvents } from '@/platform/notifications/events';
+import { useOfflineContext } from '@/platform/offline';
+import { logoutMutate } from '../logoutMutate';
+import { endSession, finishLogoutProcess, logoutInProgressVar } from '../session';
+import { within } from '../within';
+
+/** Downloads that do not stop must not keep the next user from renewing a session. */
+const DOWNLOADS_PATIENCE = 10_000;
+
+const report = (error: unknown) => console.error('Error while logging out', error);
+
+/** Signs out: the backend first, then the device. Without an answer of the backend, the device all the same. */
+export function useLogout(): () => Promise<void> {
+  const client = useApolloClient();
+  const navigation = useNavigation<NavigationProp<AllRoutes>>();
+  const { offlineManager } = useOfflineContext();
+  const { clearSubscribedEvents } = useEventsSubscribed();
+
+  return async () => {
+    if (logoutInProgressVar()) return;
+    try {
+      const isDone = await logoutMutate(client).catch((error: unknown) => {
+        report(error);
+        return true;
+      });
+      if (!isDone) return console.error('Logout error', isDone);
+
+      await endSession(client).catch(report);
+      notificationEvents.emit('Clear');
+      clearSubscribedEvents();
+      await clearAnalyticsProperties().catch(report);
+      crashlyitscApi.onLogOut();
+      setTimeout(() => navigation.reset({ index: 0, routes: [{ name: routes.LOGIN }] }));
+      await within(DOWNLOADS_PATIENCE, offlineManager.finalize()).catch(report);
+    } finally {
+      finishLogoutProcess();
+    }
+  };
+}

@@ -1,0 +1,50 @@
+import { useApolloClient } from '@apollo/client/react';
+import { type NavigationProp, useNavigation } from '@react-navigation/native';
+import { useRequestBrandInfo } from '@/platform/api/data/brandInfo';
+import type { AllRoutes } from '@/platform/constants/routeParams';
+import { routes } from '@/platform/constants/routes';
+import { AuthErrorType } from '@/platform/constants/screens';
+import { persistentStore } from '@/platform/device/persistentStore';
+import { getDeviceSettings, sessionStorage } from '@/platform/storage';
+import { readOfflineProgress } from '@/platform/tracker/offlineProgress';
+import { useInternetContext } from '@/platform/utils/InternetContext';
+import { getInitialDeepLink } from '@/platform/utils/app/initialLink';
+import { biometryStore, refreshBiometry } from '../biometry';
+import { within } from '../within';
+
+const FIRST_LAUNCH = 'firstLaunch';
+const BRAND_PATIENCE = 5_000;
+
+/** Until the first login of an installation, the app takes what it finds on the device for an earlier one's. */
+export async function markFirstLaunch(): Promise<boolean> {
+  if (await persistentStore.getItem(FIRST_LAUNCH)) return false;
+  await persistentStore.setItem(FIRST_LAUNCH, String(Date.now()));
+  return true;
+}
+
+/** Opens the first screen of a session in place of all others. A restored session asks for no missing details of the profile. */
+export function useNavigationAfterLogin(isRestored = false): (password?: string) => Promise<void> {
+  const client = useApolloClient();
+  const navigation = useNavigation<NavigationProp<AllRoutes>>();
+  const requestBrandInfo = useRequestBrandInfo();
+  const { isInternetReachable } = useInternetContext();
+
+  return async (password) => {
+    await within(BRAND_PATIENCE, requestBrandInfo()).catch((error: unknown) => console.warn('The brand info comes later', error));
+    await markFirstLaunch();
+
+    const email = sessionStorage.getItem('email') ?? '';
+    const { isBiometryUsed } = await getDeviceSettings();
+    const biometry = biometryStore() ?? (await refreshBiometry().catch(() => undefined));
+    if (biometry?.available && !sessionStorage.getItem('isPublicDevice') && isBiometryUsed === undefined) {
+      const offer = { type: AuthErrorType.BiometricToggle, biometryType: biometry.biometryType, email, password };
+      return navigation.reset({ index: 0, routes: [{ name: routes.AUTH_ERROR, params: offer }] });
+    }
+    if (isInternetReachable && readOfflineProgress(client, email)?.progress.items.length) {
+      return navigation.reset({ index: 0, routes: [{ name: routes.PROGRESS_SYNC }] });
+    }
+    const deeplink = await getInitialDeepLink();
+    if (!isRestored) sessionStorage.setItem('shouldCheckUserSettings', true);
+    navigation.reset({ index: 0, routes: [{ name: routes.DASHBOARD, params: { deeplink } }] });
+  };
+}

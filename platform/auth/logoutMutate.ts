@@ -1,0 +1,15 @@
+import type { ApolloClient } from '@apollo/client';
+import { LogoutDocument } from '@/platform/api/operations';
+import { logoutInProgressVar } from './session';
+import { within } from './within';
+
+/** Whoever signs out wants to walk away. */
+const PATIENCE = 10_000;
+
+/** Tells the backend that the session is over, and says whether it agrees. */
+export async function logoutMutate(client: ApolloClient): Promise<boolean | null | undefined> {
+  logoutInProgressVar(true);
+  const { data } = await within(PATIENCE, client.mutate({ mutation: LogoutDocument }));
+  if (data && !data.logout) throw new Error('No word about the logout');
+  return data?.logout?.success;
+}

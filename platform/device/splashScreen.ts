@@ -1,0 +1,3 @@
+import { hideAsync } from 'expo-splash-screen';
+
+export const hideSplashScreen = (): Promise<void> => hideAsync();
