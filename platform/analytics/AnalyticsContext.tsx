@@ -1,0 +1,51 @@
+import { createContext, type ReactNode, use, useState } from 'react';
+import type { ScreenAnalyticsParams } from '@/platform/config/types/analytics';
+
+type Place = {
+  /** The name that the catalogue knows the screen by, where it isn't the route's own */
+  routeName?: string;
+  screenParams?: ScreenAnalyticsParams;
+  isRelatedContent?: boolean;
+  isCarouselContent?: boolean;
+  sliderName_AE?: string;
+  sliderType_AE?: string;
+};
+
+type InnerState = {
+  ignoreNextScreenView: { current: boolean };
+  /** Takes effect after what is happening now, which may still need to see the old value. */
+  setIgnoreNextScreenView: (value: boolean) => void;
+};
+
+export type AnalyticsContextValue = Place & {
+  innerState: InnerState;
+  /** Replaces what was laid over the screen's parameters before. */
+  updateScreenParams: (extra: ScreenAnalyticsParams) => void;
+};
+
+export const AnalyticsContext = createContext<AnalyticsContextValue>({
+  innerState: { ignoreNextScreenView: { current: false }, setIgnoreNextScreenView: () => undefined },
+  updateScreenParams: () => undefined,
+});
+
+export const useAnalyticsContext = (): AnalyticsContextValue => use(AnalyticsContext);
+
+function createInnerState(): InnerState {
+  const ignoreNextScreenView = { current: false };
+  const setIgnoreNextScreenView = (value: boolean) =>
+    void setTimeout(() => {
+      ignoreNextScreenView.current = value;
+    });
+  return { ignoreNextScreenView, setIgnoreNextScreenView };
+}
+
+/** Tells the events below where they happen. It hides the context above: whoever wants its values hands them in. */
+export function AnalyticsContextProvider({ children, screenParams, ...place }: Place & { children: ReactNode }) {
+  const [innerState] = useState(createInnerState);
+  const [extra, updateScreenParams] = useState<ScreenAnalyticsParams>({});
+  return (
+    <AnalyticsContext value={{ ...place, screenParams: { ...screenParams, ...extra }, innerState, updateScreenParams }}>
+      {children}
+    </AnalyticsContext>
+  );
+}

@@ -1,0 +1,55 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { AppState } from 'react-native';
+import { tabs } from '@/platform/constants/routes';
+import { sessionStorage } from '@/platform/storage';
+import { useFocusedScreen } from '@/platform/utils/screenFocus';
+import { useInterval } from '@/platform/utils/useInterval';
+import { sendAnalyticsEvent } from './sender';
+
+const REPORT_PAUSE = 15_000;
+
+type TabHistory = { history?: readonly { key?: string }[] };
+
+function useSocialTab(): boolean {
+  const navigation = useNavigation();
+  const [isSocialTab] = useState(() => {
+    const { history } = (navigation.getParent() ?? navigation).getState() as TabHistory;
+    return !!history?.at(-1)?.key?.includes(tabs.SOCIAL);
+  });
+  return isSocialTab;
+}
+
+function useForeground(): boolean {
+  const [isForeground, setIsForeground] = useState(true);
+  useEffect(() => {
+    const subscription = AppState.addEventListener('change', (state) => {
+      if (state !== 'inactive') setIsForeground(state === 'active');
+    });
+    return () => subscription.remove();
+  }, []);
+  return isForeground;
+}
+
+function reportVisit() {
+  const seconds = Math.round((Date.now() - Number(sessionStorage.getItem('socialTimeSpend'))) / 1000);
+  void sendAnalyticsEvent('social_tracking', { social_time_spended: seconds }, true);
+}
+
+/** Reports how long the social feed has been looked at: every now and then, and when the user leaves it or the app. */
+export function useAE_SocialFeedTimeSpend(): void {
+  const isSocialTab = useSocialTab();
+  const isForeground = useForeground();
+  const { isScreenFocused } = useFocusedScreen();
+  const isVisit = isSocialTab && isForeground && isScreenFocused;
+
+  useEffect(() => {
+    if (!isVisit) return;
+    sessionStorage.setItem('socialTimeSpend', String(Date.now()));
+    return () => {
+      reportVisit();
+      sessionStorage.removeItem('socialTimeSpend');
+    };
+  }, [isVisit]);
+  useInterval(reportVisit, REPORT_PAUSE, isVisit);
+}

@@ -1,0 +1,65 @@
+import { useEffect, useRef, useState } from 'react';
+import { useCurrentUserLazyQuery } from '@/platform/api/operations';
+import { getConnectivity } from '@/platform/device/connectivity';
+import { useInternetReachable } from '@/platform/utils/InternetContext';
+import { useFocusedScreen } from '@/platform/utils/screenFocus';
+import { useAE_NavigationUsed1 } from './navigationEvents';
+import { useAE_ScreenViewed } from './screenViews';
+import { sendAE_SessionStart, setUserAnalyticsParams } from './session';
+import { findRanks, useLazyUserRankInfo } from './useLazyUserRankInfo';
+
+/** Milliseconds that the dashboard waits for what the analytics want to know of the user */
+const PATIENCE = 5000;
+
+const dataOf = <Data>(query: Promise<{ data?: Data }>): Promise<Data | undefined> =>
+  query.then(
+    ({ data }) => data,
+    () => undefined,
+  );
+
+/**
+ * Tells the analytics who the user is, then starts their session. The dashboard waits for `isInitiated`; where the user can't be
+ * loaded it opens all the same, and the session starts once they are known.
+ */
+export function useUserAnalytics() {
+  const [loadUser, { data: userData }] = useCurrentUserLazyQuery();
+  const { loadRank } = useLazyUserRankInfo(false, false);
+  const [isInitiated, setIsInitiated] = useState(false);
+  const hasStarted = useRef(false);
+
+  async function startSession() {
+    if (hasStarted.current) return;
+    const [userResult, rankResult] = await Promise.all([dataOf(loadUser()), dataOf(loadRank())]);
+    const user = userResult?.currentUser;
+    const rank = findRanks(rankResult).currentRankData;
+    if (!user || !rank) {
+      const { isInternetReachable } = await getConnectivity();
+      if (!isInternetReachable) console.debug('no internet, skip analytic initialization');
+      // Not everybody has a rank, so online it isn't waited for.
+      if (!user || !isInternetReachable) return setIsInitiated(true);
+    }
+    if (hasStarted.current) return;
+    hasStarted.current = true;
+
+    console.debug('initialize analytic');
+    await setUserAnalyticsParams(user, rank?.name).catch((error: unknown) => console.warn('The analytics do not know the user', error));
+    // The screens that appear next report their first views in this session.
+    void sendAE_SessionStart();
+    setIsInitiated(true);
+  }
+  useFocusedScreen(() => void startSession());
+  useInternetReachable(startSession);
+
+  useEffect(() => {
+    const timer = setTimeout(() => setIsInitiated(true), PATIENCE);
+    return () => clearTimeout(timer);
+  }, []);
+
+  return { isInitiated, userData };
+}
+
+/** For the first screen of each tab */
+export function useDashboardAnalytics(): void {
+  useAE_NavigationUsed1();
+  useAE_ScreenViewed();
+}

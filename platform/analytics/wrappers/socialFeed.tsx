@@ -1,0 +1,9 @@
+import type { ComponentType } from 'react';
+import { useAE_SocialFeedTimeSpend } from '../useAE_SocialFeedTimeSpend';
+
+export function withSocialFeedAnalyticsContext<Props extends object>(Component: ComponentType<Props>) {
+  return function SocialFeedWithAnalytics(props: Props) {
+    useAE_SocialFeedTimeSpend();
+    return <Component {...props} />;
+  };
+}
