@@ -8,7 +8,11 @@ import { getAccessTokenHeader } from './tokenStore';
 export type PhotoType = 'avatar' | 'hero';
 
 /** Replaces the picture of the signed-in user, or the one at the top of the profile. */
-export async function uploadPhoto(client: ApolloClient, photo: { path: string } | null | undefined, type: PhotoType = 'avatar'): Promise<void> {
+export async function uploadPhoto(
+  client: ApolloClient,
+  photo: { path: string } | null | undefined,
+  type: PhotoType = 'avatar',
+): Promise<void> {
   await renewToken(client, false);
   if (!photo) return;
   const form = new FormData();

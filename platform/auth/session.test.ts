@@ -1,0 +1,205 @@
+import { type ApolloClient, gql } from '@apollo/client';
+import { waitFor } from '@testing-library/react';
+import { createClient, PROGRESS_OFFLINE } from '@/platform/api';
+import {
+  setDeviceSettings,
+  getDeviceSettings,
+  getSecureEmail,
+  getSecureTokens,
+  sessionStorage,
+  setSecureEmail,
+  setSecureTokens,
+  SPStorage,
+} from '@/platform/storage';
+import { readOfflineProgress } from '@/platform/tracker/offlineProgress';
+import { readCredentials, replaceCredentials, storeCredentials } from './credentials';
+import { renewingVar, renewToken } from './renewal';
+import { endSession, finishLogoutProcess, logoutInProgressVar, storeAuth } from './session';
+import { getAccessTokenHeader, getTokens } from './tokenStore';
+
+jest.mock('@/platform/device/settings', () => ({
+  getSetting: (name: string) => (name === 'SIMULATED_BIOMETRICS' ? 'accept' : 'http://backend.test'),
+}));
+jest.mock('@/platform/device/connectivity', () => ({
+  getConnectivity: async () => ({ isInternetReachable: true }),
+  addConnectivityListener: () => () => undefined,
+}));
+
+type Answer = () => Response | Promise<Response>;
+const json = (body: unknown, status = 200) =>
+  new Response(JSON.stringify(body), { status, headers: { 'content-type': 'application/json' } });
+const payload = (name: string) => ({
+  token_type: 'Bearer',
+  access_token: `${name}-access`,
+  refresh_token: `${name}-refresh`,
+  expires_in: 3600,
+});
+
+const absent = Object.fromEntries(
+  'uuid firstName lastName phone telephone isSso notification door retailer city state photo heroImage description accept eDemoId withZAQ certificates brand location'
+    .split(' ')
+    .map((name) => [name, null]),
+);
+let user: object;
+const signedIn = (mail: string) =>
+  (user = { __typename: 'UserBFF', ...absent, id: '7', mail, language: 'en', lastAccess: '0', roles: ['manager'] });
+
+const sent: string[] = [];
+let refresh: Answer;
+let currentUser: Answer;
+let client: ApolloClient;
+
+const OWN_PAGE = gql`
+  query OwnPage {
+    ownPage @client
+  }
+`;
+const learned = { progress: { __typename: 'OfflineProgress', email: 'mia@example.com', items: [] } };
+const learnedBy = (email: string) => readOfflineProgress(client, email)?.progress.email;
+
+beforeEach(async () => {
+  for (const level of ['debug', 'warn', 'error'] as const) jest.spyOn(console, level).mockImplementation(() => undefined);
+  sent.length = 0;
+  refresh = () => json(payload('new'));
+  currentUser = () => json({ data: { currentUser: user } });
+  global.fetch = jest.fn(async (input, init) => {
+    const isRefresh = String(input).endsWith('/auth/refresh-token');
+    sent.push(isRefresh ? `refresh with ${JSON.parse(String(init?.body)).refreshToken}` : 'user');
+    return isRefresh ? refresh() : currentUser();
+  });
+  client = await createClient({
+    dev: false,
+    version: '1',
+    platform: 'multi',
+    bffUri: 'http://backend.test/graphql',
+    wsUrl: 'ws://backend.test/graphql',
+    getAccessTokenHeader,
+    renewToken,
+    getPrevAppState: () => 'active',
+    getLanguage: () => 'en',
+    getEmail: () => sessionStorage.getItem('email'),
+    PersistentStorage: SPStorage,
+  });
+  await setDeviceSettings({ isBiometryUsed: undefined });
+  signedIn('mia@example.com');
+  await storeAuth(client, payload('old'));
+  client.writeQuery({ query: OWN_PAGE, data: { ownPage: 'of Mia' } });
+  client.writeQuery({ query: PROGRESS_OFFLINE, variables: { email: 'mia@example.com' }, data: learned });
+  sent.length = 0;
+});
+
+afterEach(async () => {
+  await endSession(client);
+  finishLogoutProcess();
+});
+
+test('several renewals at a time are one request, and all get the new token', async () => {
+  const records = await Promise.all([renewToken(client, true), renewToken(client, false), renewToken(client, true)]);
+  expect(records.map((record) => record?.access_token)).toEqual(Array(3).fill('new-access'));
+  expect(sent).toEqual(['refresh with old-refresh', 'user']);
+  expect(JSON.parse((await getSecureTokens())!)).toMatchObject({ refresh_token: 'new-refresh' });
+});
+
+test('a token is renewed in time, and no sooner', async () => {
+  const expiresIn = (minutes: number) => ({ ...payload('old'), expires_at: new Date(Date.now() + minutes * 60_000).toISOString() });
+  sessionStorage.setItem('tokens', expiresIn(6));
+  await renewToken(client, false);
+  expect(sent).toEqual([]);
+  sessionStorage.setItem('tokens', expiresIn(5));
+  await renewToken(client, false);
+  expect(sent).toHaveLength(2);
+});
+
+test.each<[string, Answer]>([
+  ['a fault of the backend', () => json({}, 500)],
+  ['a lost connection', () => Promise.reject(new TypeError('Network request failed'))],
+  ['the page of a hotel network', () => new Response('<html>')],
+])('%s signs nobody out', async (_, answer) => {
+  refresh = answer;
+  await expect(renewToken(client, true)).rejects.toThrow();
+  expect(await getAccessTokenHeader()).toBe('Bearer old-access');
+  expect(client.readQuery({ query: OWN_PAGE })).not.toBeNull();
+  expect([renewingVar(), logoutInProgressVar()]).toEqual([false, false]);
+});
+
+test('a refused refresh token ends the session, but loses no work', async () => {
+  refresh = () => json({}, 401);
+  await expect(renewToken(client, true)).rejects.toThrow('Token refreshing error. Clear tokens');
+  expect(await getAccessTokenHeader()).toBe('');
+  expect(await getSecureEmail()).toBe('');
+  expect(client.readQuery({ query: OWN_PAGE })).toBeNull();
+  expect(learnedBy('mia@example.com')).toBeDefined();
+  expect(logoutInProgressVar()).toBe(false);
+});
+
+test('a new refresh token is kept although the user cannot be loaded, also when this load is refused', async () => {
+  currentUser = () => json({}, 401);
+  expect(await renewToken(client, true)).toMatchObject({ access_token: 'new-access' });
+  expect(JSON.parse((await getSecureTokens())!)).toMatchObject({ refresh_token: 'new-refresh' });
+});
+
+test('the answer to a slow renewal still counts', async () => {
+  jest.useFakeTimers();
+  let arrive = (_: Response) => undefined as void;
+  refresh = () => new Promise((resolve) => (arrive = resolve));
+  const renewed = expect(renewToken(client, true)).rejects.toThrow('No answer in time');
+  await jest.advanceTimersByTimeAsync(20_000);
+  await renewed;
+  jest.useRealTimers();
+  arrive(json(payload('late')));
+  await waitFor(() => expect(renewingVar()).toBe(false));
+  expect(await getTokens()).toMatchObject({ refresh_token: 'late-refresh' });
+});
+
+test.each(['refresh', 'user'])('what a renewal gets after a logout is thrown away (the %s answer)', async (late) => {
+  let arrive = () => undefined as void;
+  const wait =
+    (answer: Answer): Answer =>
+    () =>
+      new Promise((resolve) => (arrive = () => resolve(answer())));
+  if (late === 'refresh') refresh = wait(refresh);
+  else currentUser = wait(currentUser);
+  const renewed = renewToken(client, true).catch(() => undefined);
+  await waitFor(() => expect(sent).toHaveLength(late === 'refresh' ? 1 : 2));
+  await endSession(client);
+  arrive();
+  await renewed;
+  expect(await getTokens()).toMatchObject({ access_token: '', refresh_token: '' });
+  expect([sessionStorage.getItem('email'), await getSecureEmail()]).toEqual([undefined, '']);
+});
+
+test('another user finds nothing of one who never signed out', async () => {
+  signedIn('june@example.com');
+  await storeAuth(client, payload('june'));
+  expect(client.readQuery({ query: OWN_PAGE })).toBeNull();
+  expect(learnedBy('mia@example.com')).toBeDefined();
+});
+
+test('a shared device keeps nothing of its user, and forgets who used it privately before', async () => {
+  signedIn('june@example.com');
+  await storeAuth(client, payload('june'), true);
+  expect(JSON.parse((await getSecureTokens())!)).toMatchObject({ refresh_token: '' });
+  client.writeQuery({
+    query: PROGRESS_OFFLINE,
+    variables: { email: 'june@example.com' },
+    data: { progress: { ...learned.progress, email: 'june@example.com' } },
+  });
+  await endSession(client);
+  expect([learnedBy('june@example.com'), learnedBy('mia@example.com')]).toEqual([undefined, 'mia@example.com']);
+});
+
+test('the password stays after a logout only for those who use their fingerprint', async () => {
+  await storeCredentials('mia@example.com', 'secret');
+  await endSession(client);
+  expect(await readCredentials()).toBeUndefined();
+
+  await setDeviceSettings({ isBiometryUsed: true });
+  await storeCredentials('mia@example.com', 'secret');
+  await endSession(client);
+  expect(await readCredentials()).toEqual({ username: 'mia@example.com', password: 'secret' });
+
+  await replaceCredentials('mia@example.com', 'secret');
+  expect(await getDeviceSettings()).toMatchObject({ isBiometryUsed: true, credentialsStored: true });
+  await replaceCredentials('june@example.com', 'other');
+  expect((await getDeviceSettings()).isBiometryUsed).toBeUndefined();
+});
