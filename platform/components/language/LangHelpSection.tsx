@@ -1,0 +1,50 @@
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useSupportLinks } from '@/platform/api/data/supportLinks';
+import { platformConfigStore } from '@/platform/config/store';
+import type { ColorName } from '@/platform/config/types/palette';
+import { useTranslations } from '@/platform/translations';
+import { HelpDialog } from './HelpDialog';
+import { LangItem } from './LangItem';
+import { SectionItem } from './SectionItem';
+
+type Props = {
+  /** At the foot of the screen, or where it stands in the page */
+  stickToBottom?: boolean;
+  hideHelp?: boolean;
+  color?: ColorName;
+  testID?: string;
+};
+
+const isHelpHidden = platformConfigStore.platformConstants.help.hideHelp;
+
+/** The language and the way to help, for screens on which nobody is signed in yet */
+export function LangHelpSection({ stickToBottom = true, hideHelp = isHelpHidden, color = 'primaryBlack', testID }: Props) {
+  const { f } = useTranslations();
+  const { bottom } = useSafeAreaInsets();
+  const { supportEmails, hideHelpButton, isHelpDialogVisible, onPressHelp, onCloseHelpDialog } = useSupportLinks();
+  const hasHelp = !hideHelp && !hideHelpButton;
+  return (
+    <View style={[styles.row, hasHelp && styles.apart, stickToBottom && [styles.bottom, { bottom: bottom + 24 }]]} testID={testID}>
+      <LangItem color={color} testID={testID} />
+      {hasHelp && (
+        <>
+          <SectionItem
+            icon="Mail"
+            label={f('navigation.items.help')}
+            color={color}
+            onPress={onPressHelp}
+            testID={testID && `${testID}-help`}
+          />
+          <HelpDialog visible={isHelpDialogVisible} onClose={onCloseHelpDialog} supportAreas={supportEmails} testID={testID} />
+        </>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', justifyContent: 'center', alignItems: 'center', gap: 24, paddingHorizontal: 24 },
+  apart: { justifyContent: 'space-between' },
+  bottom: { position: 'absolute', start: 0, end: 0 },
+});

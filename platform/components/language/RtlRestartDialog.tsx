@@ -1,0 +1,74 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { Language } from '@/platform/api/generated/schema';
+import { isRightToLeft, setRightToLeft } from '@/platform/device/layoutDirection';
+import { restartApp } from '@/platform/device/restart';
+import { useLocaleStore, useTranslations } from '@/platform/translations';
+import { ConfirmDialog } from '../dialogs/ConfirmDialog';
+
+const RTL_LANGUAGES: readonly string[] = [Language.Ar, Language.He];
+const isWrittenRightToLeft = (lang: string): boolean => RTL_LANGUAGES.includes(lang);
+
+/** Changes the language, or drops the choice. Gives false where the language could not be changed. */
+type LanguageCallback = (isWanted: boolean) => unknown;
+
+type Props = {
+  /** A language just chosen; nothing while there is no choice */
+  tempLang?: string;
+  /** Without it, the dialog checks at its start whether the layout fits the language of the app. */
+  callback?: LanguageCallback;
+  testID?: string;
+};
+
+type CheckProps = { lang: string; callback?: LanguageCallback; testID?: string };
+
+/** Lets a language through that is written in the direction of the layout; for any other the app must start anew. */
+export function RtlRestartDialog({ tempLang, callback, testID }: Props) {
+  const { data } = useLocaleStore();
+  const lang = callback ? tempLang : data.locale;
+  return lang ? <DirectionCheck key={callback && lang} lang={lang} callback={callback} testID={testID} /> : null;
+}
+
+function DirectionCheck({ lang, callback, testID }: CheckProps) {
+  const [fits] = useState(() => isWrittenRightToLeft(lang) === isRightToLeft());
+  const check = useEffectEvent(() => {
+    if (callback) {
+      if (fits) callback(true);
+    } else if (!fits) {
+      console.debug('Rtl popup can not be cancelled.');
+      setRightToLeft(isWrittenRightToLeft(lang));
+    }
+  });
+  useEffect(() => check(), []);
+  return fits ? null : <RestartDialog lang={lang} callback={callback} testID={testID} />;
+}
+
+function RestartDialog({ lang, callback, testID }: CheckProps) {
+  const { f } = useTranslations();
+  const [isOpen, setOpen] = useState(false);
+  const [isLoading, setLoading] = useState(false);
+  useEffect(() => {
+    // A picker that has just closed must be gone before the next dialog comes.
+    const frame = requestAnimationFrame(() => setOpen(true));
+    return () => cancelAnimationFrame(frame);
+  }, []);
+
+  const confirm = async () => {
+    setLoading(true);
+    if (callback && (await callback(true)) === false) return;
+    setRightToLeft(isWrittenRightToLeft(lang));
+    await restartApp();
+  };
+  return (
+    <ConfirmDialog
+      visible={isOpen}
+      title={f('popup.rtl.title')}
+      subTitle={f('popup.rtl.subtitle')}
+      confirmLabel={f('popup.rtl.buttons.main')}
+      onConfirm={() => void confirm()}
+      cancelLabel={f('actions.cancel')}
+      onCancel={callback && (() => isLoading || callback(false))}
+      loading={isLoading}
+      testID={testID && `${testID}-rtl-restart`}
+    />
+  );
+}

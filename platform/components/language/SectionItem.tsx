@@ -1,0 +1,23 @@
+import { StyleSheet } from 'react-native';
+import { colors } from '@/platform/config/assets';
+import { platformConfigStore } from '@/platform/config/store';
+import type { ColorName } from '@/platform/config/types/palette';
+import { Icon } from '../elementary/Icon';
+import { Text } from '../elementary/Text';
+import { TouchableOpacity } from '../elementary/TouchableOpacity';
+
+type Props = { icon: string; label: string; color: ColorName; onPress: () => void; testID?: string };
+
+const font = platformConfigStore.platformFonts['lang-help-section'];
+const look = platformConfigStore.platformStyles['lang-help-container'];
+
+export const SectionItem = ({ icon, label, color, onPress, testID }: Props) => (
+  <TouchableOpacity onPress={onPress} hitSlop={12} style={styles.item}>
+    <Icon.SVG name={icon} style={{ stroke: colors[color] }} testID={testID && `${testID}-icon`} />
+    <Text type={font} color={color} style={look?.textStyle} testID={testID}>
+      {label}
+    </Text>
+  </TouchableOpacity>
+);
+
+const styles = StyleSheet.create({ item: { flexDirection: 'row', alignItems: 'center', gap: 8 } });

@@ -1,0 +1,3 @@
+export { HelpDialog } from './HelpDialog';
+export { LangHelpSection } from './LangHelpSection';
+export { RtlRestartDialog } from './RtlRestartDialog';
