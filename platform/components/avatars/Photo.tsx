@@ -5,7 +5,7 @@ import { platformConfigStore } from '@/platform/config/store';
 import { useTranslations } from '@/platform/translations';
 import { useInternetContext } from '@/platform/utils/InternetContext';
 import { IS_SMALL_SCREEN, IS_TABLET_SCREEN } from '@/platform/utils/responsive/screenConstants';
-import { Button } from '../elementary/Button';
+import { ButtonAE } from '../analytics';
 import { Image } from '../elementary/Image';
 import { Text } from '../elementary/Text';
 import { CameraIcon } from './CameraIcon';
@@ -81,11 +81,13 @@ export function Photo({
         </View>
         {showButton && (
           <View style={styles.button}>
-            <Button
+            <ButtonAE
               type="secondary"
               size={IS_SMALL_SCREEN() ? 'small' : 'large'}
               label={f(buttonKey)}
               onPress={onAddPress}
+              analyticsID="photo"
+              analyticsParams={{ sourceNameKey: buttonKey }}
               testID={testID && `${testID}-add-photo`}
             />
           </View>

@@ -11,12 +11,13 @@ type Props = {
   children: ReactNode;
   /** Places the content */
   style?: StyleProp<ViewStyle>;
+  backdropStyle?: StyleProp<ViewStyle>;
   testID?: string;
   backdropTestID?: string;
 };
 
 /** Content over the darkened screen */
-export function DimmedModal({ visible = false, onCancel, label, children, style, testID, backdropTestID }: Props) {
+export function DimmedModal({ visible = false, onCancel, label, children, style, backdropStyle, testID, backdropTestID }: Props) {
   return (
     <Modal
       transparent
@@ -30,7 +31,7 @@ export function DimmedModal({ visible = false, onCancel, label, children, style,
     >
       {/* Not a button: the focus would land on it first. */}
       <View
-        style={[StyleSheet.absoluteFill, styles.backdrop]}
+        style={[StyleSheet.absoluteFill, styles.backdrop, backdropStyle]}
         onStartShouldSetResponder={() => true}
         onResponderRelease={() => onCancel?.()}
         testID={backdropTestID}

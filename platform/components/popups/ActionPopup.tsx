@@ -1,4 +1,4 @@
-import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { useTranslations } from '@/platform/translations';
 import { useInternetContext } from '@/platform/utils/InternetContext';
 import { useStateSwitcher } from '@/platform/utils/useStateSwitcher';
@@ -12,8 +12,6 @@ type Props = {
   onEdit?: () => void;
   onDelete?: () => void;
   disabled?: boolean;
-  /** Of the card, where it must be placed by hand */
-  popupRtlStyles?: StyleProp<ViewStyle>;
   testID?: string;
 };
 
@@ -21,7 +19,7 @@ export const POPUP_WIDTH = 126;
 export const POPUP_HEIGHT = 90;
 
 /** What the author of a comment or post can do with it */
-export function ActionPopup({ onEdit, onDelete, disabled = false, popupRtlStyles, testID }: Props) {
+export function ActionPopup({ onEdit, onDelete, disabled = false, testID }: Props) {
   const [isOpen, open, close] = useStateSwitcher(false);
   const { isInternetReachable } = useInternetContext();
   const { f } = useTranslations();
@@ -40,7 +38,7 @@ export function ActionPopup({ onEdit, onDelete, disabled = false, popupRtlStyles
     <Popup
       isVisible={isOpen}
       onClose={close}
-      contentStyle={[styles.card, popupRtlStyles]}
+      contentStyle={styles.card}
       content={
         <>
           <TouchableOpacity activeOpacity={0.2} style={styles.row} onPress={edit}>
@@ -72,6 +70,6 @@ export function ActionPopup({ onEdit, onDelete, disabled = false, popupRtlStyles
 }
 
 const styles = StyleSheet.create({
-  card: { width: POPUP_WIDTH, height: POPUP_HEIGHT, marginTop: 0, position: 'absolute', ...commonStyles.tileShadow },
+  card: { width: POPUP_WIDTH, height: POPUP_HEIGHT, ...commonStyles.tileShadow },
   row: { flexDirection: 'row', alignItems: 'center', height: POPUP_HEIGHT / 2, paddingStart: 16 },
 });

@@ -1,43 +1,76 @@
-import type { ComponentProps, ReactNode } from 'react';
-import { Platform, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import Popover, { PopoverPlacement } from 'react-native-popover-view';
-import { useReducedMotion } from 'react-native-reanimated';
+import { type ReactNode, useLayoutEffect, useRef, useState } from 'react';
+import {
+  type HostInstance,
+  type LayoutRectangle,
+  type StyleProp,
+  StyleSheet,
+  useWindowDimensions,
+  View,
+  type ViewStyle,
+} from 'react-native';
 import { colors } from '@/platform/config/assets';
 import { platformConfigStore } from '@/platform/config/store';
 import { isRightToLeft } from '@/platform/device/layoutDirection';
+import { DimmedModal } from '../dialogs/DimmedModal';
 import { commonStyles } from '../elementary/commonStyles';
+import { placeBeside, type Placement } from './placeBeside';
 
-type Props = Omit<ComponentProps<typeof Popover>, 'from' | 'onRequestClose' | 'popoverStyle'> & {
+type Props = {
   /** What the card opens beside */
   children: ReactNode;
   content: ReactNode;
   isVisible: boolean;
   /** A press beside the card, the back key and Escape */
   onClose?: () => void;
+  placement?: Placement;
   contentStyle?: StyleProp<ViewStyle>;
+  backdropStyle?: StyleProp<ViewStyle>;
 };
 
 const { tooltipContent, tooltipBackground } = platformConfigStore.platformStyles.popup ?? {};
 
-export function Popup({ children, content, onClose, contentStyle, ...props }: Props) {
-  const isStill = useReducedMotion();
+/** A card beside what was pressed. It keeps within the screen by itself, in both reading directions. */
+export function Popup({ children, content, isVisible, onClose, placement, contentStyle, backdropStyle }: Props) {
+  const anchor = useRef<HostInstance>(null);
+  const [anchorBox, setAnchorBox] = useState<LayoutRectangle>();
+  const [cardBox, setCardBox] = useState<LayoutRectangle>();
+  const { width, height } = useWindowDimensions();
+
+  useLayoutEffect(() => {
+    if (!isVisible) return;
+    anchor.current?.measureInWindow((x, y, anchorWidth, anchorHeight) => setAnchorBox({ x, y, width: anchorWidth, height: anchorHeight }));
+  }, [isVisible, width, height]);
+
+  const side = placement ?? (isRightToLeft() ? 'right' : 'bottom');
+  const place = anchorBox && cardBox && placeBeside(anchorBox, cardBox, { width, height }, side);
+
   return (
-    <Popover
-      arrowSize={{ width: 0, height: 0 }}
-      backgroundStyle={[styles.backdrop, tooltipBackground]}
-      placement={isRightToLeft() ? PopoverPlacement.RIGHT : PopoverPlacement.BOTTOM}
-      animationConfig={isStill ? { duration: 0 } : undefined}
-      {...props}
-      from={<View collapsable={false}>{children}</View>}
-      onRequestClose={onClose}
-      popoverStyle={[styles.card, tooltipContent, contentStyle]}
-    >
-      {content}
-    </Popover>
+    <>
+      <View ref={anchor} collapsable={false}>
+        {children}
+      </View>
+      <DimmedModal
+        visible={isVisible && anchorBox !== undefined}
+        onCancel={onClose}
+        backdropStyle={[styles.backdrop, tooltipBackground, backdropStyle]}
+      >
+        <View
+          onLayout={({ nativeEvent }) => setCardBox(nativeEvent.layout)}
+          style={[
+            styles.place,
+            place ? { top: place.y, start: isRightToLeft() ? width - place.x - cardBox.width : place.x } : styles.unplaced,
+          ]}
+        >
+          <View style={[styles.card, tooltipContent, contentStyle]}>{content}</View>
+        </View>
+      </DimmedModal>
+    </>
   );
 }
 
 const styles = StyleSheet.create({
-  card: { width: 248, height: 90, padding: 0, borderRadius: 8, ...(Platform.OS === 'ios' ? { marginTop: 28 } : { top: 8 }) },
-  backdrop: { backgroundColor: colors.transparent, ...commonStyles.tileShadowSmall },
+  backdrop: { backgroundColor: colors.transparent },
+  place: { position: 'absolute' },
+  unplaced: { opacity: 0 },
+  card: { width: 248, height: 90, borderRadius: 8, backgroundColor: colors.primaryWhite, ...commonStyles.tileShadowSmall },
 });

@@ -30,7 +30,7 @@ export function Popups() {
       </Example>
       <Example name="Popup">
         <View style={{ alignItems: 'center' }}>
-          <Popup isVisible={opened === 'Popup'} onClose={close} content={<Text style={{ padding: 16 }}>Sort by date</Text>}>
+          <Popup isVisible={opened === 'Popup'} onClose={close} content={<Text type="body" style={{ padding: 16 }}>Sort by date</Text>}>
             <Button size="small" label="Popup" onPress={() => setOpened('Popup')} />
           </Popup>
         </View>
