@@ -3,7 +3,7 @@ import type { ExpoConfig } from 'expo/config';
 
 /** Settings reach the app by name through platform/device/settings; names that are not listed here stay out of the build. */
 const settingNames =
-  /^(ENVIRONMENT|API_BFF_URL|WS_BFF_URL|API_URL|WEB_URL|FR_URL|PDF_VIEWER_URL|REACHABILITY_URL|VERSIONS_URL|PROD_HOST|LRS_IRI|BRIGHTCOVE_[A-Z_]+(\d+)?)$/;
+  /^(ENVIRONMENT|API_BFF_URL|WS_BFF_URL|API_URL|WEB_URL|FR_URL|PDF_VIEWER_URL|REACHABILITY_URL|VERSIONS_URL|PROD_HOST|LRS_IRI|LRS_USER_IRI|WEB_VIEW_EXIT_HOST|BRIGHTCOVE_[A-Z_]+(\d+)?)$/;
 
 const settings = Object.fromEntries(Object.entries(process.env).filter(([name]) => settingNames.test(name)));
 

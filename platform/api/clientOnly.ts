@@ -22,6 +22,7 @@ export const PROGRESS_OFFLINE = gql`
     progress(email: $email) @client {
       email
       items {
+        id
         bundle
         uuid
         verbId

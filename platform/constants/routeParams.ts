@@ -1,6 +1,7 @@
 import type { PageType } from '@/platform/api/generated/schema';
+import type { LessonConfig } from './lessonConfig';
 import type { RouteName } from './routes';
-import type { AuthErrorType, SublistingType } from './screens';
+import type { AuthErrorType, SublistingType, TechnicalInfoScreens } from './screens';
 
 type PageParams = { pageType: PageType };
 type SublistingParams = { sublistingType: SublistingType };
@@ -13,6 +14,17 @@ type AuthErrorParams = {
   isEmployeeId?: boolean;
   biometryType?: string;
   password?: string;
+};
+
+type WebViewParams = {
+  url: string;
+  /** The view closes when its page arrives here. */
+  redirectUrl?: string;
+  /** Whether the page may have the user's token; without a word, only a launched module may. */
+  authorized?: boolean;
+  /** Goes with a module that the app launches, and with no other page. */
+  lessonConfig?: LessonConfig;
+  unlockOrientations?: boolean;
 };
 
 type RegistrationParams = {
@@ -33,6 +45,8 @@ export type RouteParams = {
   LoginPassword: { isSso: boolean; email: string };
   'Auth error': AuthErrorParams;
   Registration: RegistrationParams;
+  'Web view': WebViewParams;
+  'Technical info': { screen: TechnicalInfoScreens };
 
   'Brands overlay': SublistingParams;
   'Consumers overlay': SublistingParams;

@@ -22,14 +22,19 @@ import {
 
 jest.mock('@/platform/device/imagePicker', () => ({ openLibrary: jest.fn() }));
 
-test('a visit counts once a calendar day', async () => {
+test('a visit is reported once a calendar day, and again when the report failed', async () => {
   jest.useFakeTimers({ doNotFake: ['setImmediate', 'setTimeout', 'queueMicrotask', 'nextTick'], now: new Date(2024, 4, 9, 12) });
-  expect(await checkIsVisited('')).toBe(false);
-  expect(await Promise.all([checkIsVisited('ana'), checkIsVisited('ana'), checkIsVisited('ben')])).toEqual([true, false, true]);
+  const report = jest.fn(async () => undefined);
+  const visit = (key: string) => checkIsVisited(key, report);
+  expect(await visit('')).toBe(false);
+  report.mockRejectedValueOnce(new Error('Offline'));
+  await expect(visit('ana')).rejects.toThrow('Offline');
+  expect(await Promise.all([visit('ana'), visit('ana'), visit('ben')])).toEqual([true, false, true]);
   jest.setSystemTime(new Date(2024, 4, 9, 23, 59));
-  expect(await checkIsVisited('ana')).toBe(false);
+  expect(await visit('ana')).toBe(false);
   jest.setSystemTime(new Date(2024, 4, 10, 0, 1));
-  expect(await checkIsVisited('ana')).toBe(true);
+  expect(await visit('ana')).toBe(true);
+  expect(report).toHaveBeenCalledTimes(4);
   const visits = await getUsersLastVisit();
   expect(Object.keys(visits)).toEqual(['ana', 'ben']);
   expect(visits.ana).toMatch(/^2024-05-\d\dT\d\d:\d\d:\d\dZ$/);

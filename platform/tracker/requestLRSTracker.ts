@@ -1,0 +1,35 @@
+import type { ApolloClient } from '@apollo/client';
+import { type Language, LrsConfigDocument } from '@/platform/api/operations';
+import { platform } from '@/platform/api/targeting';
+import { platformConfigStore } from '@/platform/config';
+import { type GetTokens, LRSTracker } from './LRSTracker';
+import { getUserLocations } from './userLocations';
+
+/** The record store may know who learned, but needs no name or address for it. */
+function hideIdentity(actor: string | null): string | null {
+  if (!actor) return actor;
+  const { mbox_sha1sum } = JSON.parse(actor) as { mbox_sha1sum?: string };
+  return JSON.stringify({ mbox_sha1sum });
+}
+
+/** Asks the backend for the user's record store; null while there is none. */
+export async function requestLRSTracker(
+  client: ApolloClient,
+  clientLanguage: Language | undefined,
+  getTokens: GetTokens,
+): Promise<LRSTracker | null> {
+  const { applicationType, monobrand } = platformConfigStore;
+  const { data, error } = await client.query({
+    query: LrsConfigDocument,
+    variables: { brandUuid: monobrand?.uuid, clientLanguage },
+    errorPolicy: 'all',
+    fetchPolicy: 'no-cache',
+  });
+  const settings = data?.clientConfig?.lrsConfig;
+  const user = data?.currentUser;
+  if (error || !settings || !user?.uuid) return null;
+
+  const brands = applicationType.isMonobrand ? [monobrand?.id ?? ''] : (user.brand ?? []).map(({ id }) => id);
+  const targeting = { ...getUserLocations(user.location), brands, platform };
+  return new LRSTracker({ ...settings, actor: hideIdentity(settings.actor) }, user.uuid, targeting, getTokens);
+}

@@ -1,0 +1,67 @@
+import { useApolloClient } from '@apollo/client/react';
+import { useEffect, useRef, useState } from 'react';
+import type { Language } from '@/platform/api/operations';
+import { platformConfigStore } from '@/platform/config';
+import { renewToken } from '@/platform/auth/renewal';
+import { sessionStorage, useSessionContext } from '@/platform/storage';
+import { useInternetContext } from '@/platform/utils/InternetContext';
+import { checkIsVisited } from '@/platform/utils/app/visits';
+import type { GetTokens, LRSTracker } from './LRSTracker';
+import { requestLRSTracker } from './requestLRSTracker';
+import { getOfflineTracker, getOnlineTracker, idleTracker, type Tracker } from './trackers';
+
+const RETRY_PAUSE = 1000;
+
+function reportVisit(tracker: LRSTracker): void {
+  const { applicationType, monobrand } = platformConfigStore;
+  const brand = applicationType.isMonobrand ? (monobrand?.id ?? '') : undefined;
+  checkIsVisited(tracker.userId, () => tracker.trackVisit(brand, [tracker.userTargeting.platform])).catch((error: unknown) =>
+    console.warn('The visit is reported later', error),
+  );
+}
+
+/** The tracker of the session: the online one as soon as the backend has named a record store, until then the queue of this device. */
+export function useSessionTracker(getTokens: GetTokens): Tracker {
+  const client = useApolloClient();
+  const { tokens, email, language } = useSessionContext().sessionState;
+  const { isInternetReachable } = useInternetContext();
+  const [online, setOnline] = useState<{ email: string; tracker: Tracker }>();
+  const [offlineTracker] = useState(() => getOfflineTracker(client));
+  const currentGetTokens = useRef(getTokens);
+  useEffect(() => {
+    currentGetTokens.current = getTokens;
+  });
+
+  const isSignedIn = Boolean(tokens?.access_token && email);
+  useEffect(() => {
+    if (!isInternetReachable || !isSignedIn || !email) return;
+    let isStale = false;
+    let retry: ReturnType<typeof setTimeout> | undefined;
+
+    const getOwnTokens = async () => {
+      await renewToken(client, false);
+      // With another user's token, the store would record this learning for that user.
+      if (sessionStorage.getItem('email') !== email) throw new Error('Somebody else is signed in');
+      return currentGetTokens.current();
+    };
+    const attempt = async () => {
+      try {
+        const lrsTracker = await requestLRSTracker(client, language as Language | undefined, getOwnTokens);
+        if (isStale) return;
+        setOnline(lrsTracker ? { email, tracker: getOnlineTracker(client, email, lrsTracker) } : undefined);
+        if (lrsTracker) return reportVisit(lrsTracker);
+      } catch (error) {
+        console.debug('The record store is not known yet', error);
+      }
+      if (!isStale) retry = setTimeout(() => void attempt(), RETRY_PAUSE);
+    };
+    void attempt();
+    return () => {
+      isStale = true;
+      clearTimeout(retry);
+    };
+  }, [client, email, isInternetReachable, isSignedIn, language]);
+
+  if (!tokens && !email) return idleTracker;
+  return isInternetReachable && isSignedIn && online?.email === email ? online!.tracker : offlineTracker;
+}

@@ -1,0 +1,69 @@
+import { useApolloClient } from '@apollo/client/react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useSessionContext } from '@/platform/storage';
+import { useInternetContext } from '@/platform/utils/InternetContext';
+import { type OfflineRecord, readOfflineProgress, removeOfflineRecords, replayOfflineProgress } from './offlineProgress';
+import { useTracker } from './TrackerContext';
+import type { Tracker } from './trackers';
+
+const nothing: OfflineRecord[] = [];
+
+/** Sends what the user learned offline as soon as the record store can be reached, and tells how that goes. */
+export function useSyncOfflineProgress(onSuccess: () => void) {
+  const client = useApolloClient();
+  const tracker = useTracker();
+  const { email } = useSessionContext().sessionState;
+  const { isInternetReachable } = useInternetContext();
+  const [outcome, setOutcome] = useState<{ tracker: Tracker; failed: OfflineRecord[] }>();
+  const [awaited, setAwaited] = useState<Tracker>();
+  const latestRun = useRef<symbol>(undefined);
+
+  const updateOfflineProgress = async (): Promise<void> => {
+    if (!email) return console.warn('Email is empty');
+    if (!tracker.lrsTracker) return;
+    const run = (latestRun.current = Symbol('run'));
+    const failed = await replayOfflineProgress(client, email, tracker.lrsTracker, () => latestRun.current === run);
+    if (latestRun.current !== run) return;
+    setOutcome({ tracker, failed });
+    if (failed.length === 0) onSuccess();
+  };
+
+  const start = useEffectEvent(updateOfflineProgress);
+  useEffect(() => {
+    void start();
+    return () => {
+      latestRun.current = undefined;
+    };
+  }, [client, email, tracker]);
+
+  const tryAgain = (): void => {
+    setOutcome(undefined);
+    // Without a record store, the next tracker starts the next run.
+    setAwaited(tracker);
+    void updateOfflineProgress();
+  };
+
+  /** Drops what waits, unless there is no internet: then it can still be sent another time. */
+  const skipSync = (): void => {
+    if (!email) return console.warn('Email is empty');
+    if (!isInternetReachable) return;
+    latestRun.current = undefined;
+    const waiting = readOfflineProgress(client, email)?.progress.items ?? nothing;
+    removeOfflineRecords(
+      client,
+      email,
+      waiting.map(({ id }) => id),
+    );
+  };
+
+  const isDone = tracker.lrsTracker ? outcome?.tracker === tracker : awaited !== tracker;
+  const loading = !email || !isDone;
+  return {
+    updateOfflineProgress,
+    skipSync,
+    tryAgain,
+    loading,
+    errorItems: outcome?.failed ?? nothing,
+    hasErrors: !loading && !tracker.lrsTracker,
+  };
+}
