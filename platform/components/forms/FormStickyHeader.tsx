@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { platformConfigStore } from '@/platform/config/store';
-import { isRightToLeft } from '@/platform/device/layoutDirection';
 import { screenSized } from '@/platform/utils/responsive/screenSized';
 import { Text } from '../elementary/Text';
 import { BackButtonAE } from '../headers/BackButtonAE';
@@ -23,14 +22,7 @@ export function FormStickyHeader({ title, showBackButton = true, onBackPress, te
             testID={`${testID}-back-button`}
           />
         )}
-        <Text
-          type={look.title.type}
-          color={look.title.color}
-          accessibilityRole="header"
-          numberOfLines={1}
-          style={styles.title}
-          testID={`${testID}-title`}
-        >
+        <Text type={look.title.type} color={look.title.color} accessibilityRole="header" numberOfLines={1} testID={`${testID}-title`}>
           {title}
         </Text>
       </View>
@@ -40,7 +32,13 @@ export function FormStickyHeader({ title, showBackButton = true, onBackPress, te
 }
 
 const styles = StyleSheet.create({
-  bar: { flex: 1, alignItems: 'center', justifyContent: 'flex-end', paddingBottom: screenSized({ small: 10, tablet: 17, default: 15 }) },
-  back: { position: 'absolute', left: 16, bottom: screenSized({ small: 8, tablet: 20, default: isRightToLeft() ? 20 : 23 }) },
-  title: { marginHorizontal: 56 },
+  bar: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'flex-end',
+    paddingHorizontal: 56,
+    paddingBottom: screenSized({ small: 10, tablet: 17, default: 15 }),
+  },
+  // On the title's line
+  back: { position: 'absolute', start: 16, bottom: screenSized({ small: 10, tablet: 17, default: 15 }) },
 });

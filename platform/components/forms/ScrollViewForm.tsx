@@ -46,16 +46,21 @@ export class ScrollViewForm extends Form<ScrollViewFormProps> {
 
   renderLoadingControl() {
     return (
-      <RefreshControl
-        refreshing={Boolean(this.props.loading)}
-        onRefresh={() => void this.onRefreshData()}
-        tintColor={colors.transparent}
-      />
+      <RefreshControl refreshing={Boolean(this.props.loading)} onRefresh={() => void this.onRefreshData()} tintColor={colors.transparent} />
     );
   }
 
   override renderContent() {
-    const { loading, useScrollview = true, scrollViewProps, renderHeader, refetchData, refreshBarParams, children, testID = '' } = this.props;
+    const {
+      loading,
+      useScrollview = true,
+      scrollViewProps,
+      renderHeader,
+      refetchData,
+      refreshBarParams,
+      children,
+      testID = '',
+    } = this.props;
     if (loading) return <Loading testID={`${testID}-loading`} />;
     if (!useScrollview) return children;
     return (

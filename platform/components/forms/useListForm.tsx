@@ -18,7 +18,16 @@ type Look = { style?: StyleProp<ViewStyle>; contentContainerStyle?: StyleProp<Vi
 
 /** What every kind of list takes from its container */
 export function useListForm(
-  { loading, renderHeader, renderFooter, handleRefreshData, renderFloatingHeader, floatingHeaderThreshold, refreshBarParams, testID = '' }: ListFormProps,
+  {
+    loading,
+    renderHeader,
+    renderFooter,
+    handleRefreshData,
+    renderFloatingHeader,
+    floatingHeaderThreshold,
+    refreshBarParams,
+    testID = '',
+  }: ListFormProps,
   { style, contentContainerStyle }: Look = {},
   footerStyle?: StyleProp<ViewStyle>,
 ) {
@@ -35,7 +44,11 @@ export function useListForm(
     showFloatingHeader: active,
     listProps: {
       ListHeaderComponent: <>{renderHeader?.()}</>,
-      ListFooterComponent: loading ? <Loading style={[styles.loading, footerStyle]} testID={`${testID}-loading`} /> : <>{renderFooter?.()}</>,
+      ListFooterComponent: loading ? (
+        <Loading style={[styles.loading, footerStyle]} testID={`${testID}-loading`} />
+      ) : (
+        <>{renderFooter?.()}</>
+      ),
       onScroll: (event: ScrollEvent) => {
         refreshBarParams?.setOffsetY(event.nativeEvent.contentOffset.y);
         onScroll(event);

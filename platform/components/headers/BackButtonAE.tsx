@@ -1,3 +1,5 @@
+import { withBackButtonAnalyticsContext } from '@/platform/analytics';
 import { BackButton } from './BackButton';
 
-export const BackButtonAE = BackButton;
+/** A back button whose presses are reported */
+export const BackButtonAE = withBackButtonAnalyticsContext(BackButton);

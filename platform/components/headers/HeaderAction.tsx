@@ -1,6 +1,8 @@
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+import type { ButtonAnalyticsProps } from '@/platform/analytics';
 import { platformConfigStore } from '@/platform/config/store';
 import type { ButtonType } from '@/platform/config/types/kitStyles';
+import { ButtonAE } from '../analytics';
 import { Button } from '../elementary/Button';
 import { Loading } from '../elementary/Loading';
 import { HeaderBaseFloating, type HeaderBaseFloatingProps } from './HeaderBaseFloating';
@@ -8,22 +10,23 @@ import { VerticalLine } from './VerticalLine';
 
 const look = platformConfigStore.platformStyles.header['header-action'];
 
-type Props = HeaderBaseFloatingProps & {
-  title?: string;
-  onAction?: () => void;
-  showButton?: boolean;
-  buttonType?: ButtonType;
-  isButtonDisabled?: boolean;
-  secondTitle?: string;
-  onSecondAction?: () => void;
-  showSecondButton?: boolean;
-  secondButtonType?: ButtonType;
-  isSecondButtonDisabled?: boolean;
-  buttonStyle?: StyleProp<ViewStyle>;
-  labelStyle?: StyleProp<TextStyle>;
-  /** A spinner stands in for the buttons */
-  loading?: boolean;
-};
+type Props = HeaderBaseFloatingProps &
+  ButtonAnalyticsProps & {
+    title?: string;
+    onAction?: () => void;
+    showButton?: boolean;
+    buttonType?: ButtonType;
+    isButtonDisabled?: boolean;
+    secondTitle?: string;
+    onSecondAction?: () => void;
+    showSecondButton?: boolean;
+    secondButtonType?: ButtonType;
+    isSecondButtonDisabled?: boolean;
+    buttonStyle?: StyleProp<ViewStyle>;
+    labelStyle?: StyleProp<TextStyle>;
+    /** A spinner stands in for the buttons */
+    loading?: boolean;
+  };
 
 /** A floating bar with what can be done on the screen */
 export function HeaderAction({
@@ -32,6 +35,8 @@ export function HeaderAction({
   showButton = true,
   buttonType = look.buttonType,
   isButtonDisabled,
+  analyticsID,
+  analyticsParams,
   secondTitle,
   onSecondAction,
   showSecondButton = true,
@@ -48,7 +53,7 @@ export function HeaderAction({
       <View style={styles.actions}>
         {loading && <Loading style={styles.loading} color="light-content" testID={`${testID}-loading`} />}
         {!loading && showButton && (
-          <Button
+          <ButtonAE
             size="small"
             type={buttonType}
             label={title}
@@ -56,6 +61,8 @@ export function HeaderAction({
             disabled={isButtonDisabled}
             style={[styles.button, buttonStyle]}
             labelStyle={[labelStyle, isButtonDisabled && look.disabledLabelStyle]}
+            analyticsID={analyticsID}
+            analyticsParams={analyticsParams}
             testID={`${testID}-action-touchable`}
           />
         )}

@@ -24,7 +24,15 @@ type Props = {
 };
 
 /** A profile's own picture under the bar */
-export function HeaderProfile({ headerType, title = '', currentHeroImageSizes: sizes, updatedHeroImagePath, editable = false, onChange, testID = '' }: Props) {
+export function HeaderProfile({
+  headerType,
+  title = '',
+  currentHeroImageSizes: sizes,
+  updatedHeroImagePath,
+  editable = false,
+  onChange,
+  testID = '',
+}: Props) {
   const forTablet = useScreenOriented({ portrait: sizes?.lg, landscape: sizes?.xl });
   const saved = (IS_TABLET_SCREEN && forTablet) || sizes?.md;
 

@@ -2,7 +2,7 @@ import { type ApolloClient, makeVar } from '@apollo/client';
 import { Image } from 'expo-image';
 import { type HeroImageItemFragment, HeroImagesDocument, type PageType } from '@/platform/api/operations';
 import { platformConfigStore } from '@/platform/config/store';
-import { allPagesLoader } from '@/platform/utils/loading';
+import { allPagesLoader, wait } from '@/platform/utils/loading';
 import { IS_TABLET_SCREEN } from '@/platform/utils/responsive/screenConstants';
 import { secureUri } from '@/platform/utils/text';
 
@@ -47,16 +47,24 @@ export async function initHeroImagesStore(client: ApolloClient): Promise<void> {
   await Image.prefetch(addresses.filter((address) => address != null).map((address) => secureUri(address)));
 }
 
-let request: Promise<void> | undefined;
+let request: Promise<unknown> | undefined;
 
-/** For pages that open before the store is filled: all of them share one request. It never fails. */
-export const loadHeroImages = (client: ApolloClient): Promise<void> =>
-  (request ??= fetchHeroImages(client)
-    .then((heroes) => void heroImagesVar(heroes))
-    .catch((error: unknown) => console.warn('No hero images', error))
-    .finally(() => {
-      request = undefined;
-    }));
+/** A page must not wait longer for the address of its picture. */
+const PATIENCE = 3000;
+
+/** For pages that open before the store is filled: all of them share one request. It never fails, and a late answer still counts. */
+export function loadHeroImages(client: ApolloClient): Promise<unknown> {
+  const fill = async () => {
+    try {
+      heroImagesVar(await fetchHeroImages(client));
+    } catch (error) {
+      console.warn('No hero images', error);
+    }
+  };
+  return (request ??= Promise.race([fill(), wait(PATIENCE)]).finally(() => {
+    request = undefined;
+  }));
+}
 
 type Pictures = { tablet?: string | null; mobile?: string | null } | null | undefined;
 

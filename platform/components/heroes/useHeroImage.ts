@@ -5,9 +5,6 @@ import { areHeroImagesLoaded, heroImagesVar, loadHeroImages, pictureForDevice } 
 
 export type Hero = { heroSource?: string; heroImageBrightness?: Brightness };
 
-/** A page must not wait longer for the address of its picture. */
-const PATIENCE = 3000;
-
 /** The picture of a kind of page, with its loading state for pages that would rather wait than change their picture */
 export function useHeroImageWithLoading(pageType?: PageType): Hero & { heroLoading: boolean } {
   const client = useApolloClient();
@@ -16,10 +13,7 @@ export function useHeroImageWithLoading(pageType?: PageType): Hero & { heroLoadi
 
   useEffect(() => {
     if (areHeroImagesLoaded()) return;
-    const stopWaiting = () => setWaiting(false);
-    const timer = setTimeout(stopWaiting, PATIENCE);
-    void loadHeroImages(client).then(stopWaiting);
-    return () => clearTimeout(timer);
+    void loadHeroImages(client).then(() => setWaiting(false));
   }, [client]);
 
   const hero = pageType && heroes[pageType];

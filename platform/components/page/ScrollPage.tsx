@@ -1,6 +1,15 @@
 import { NavigationContext, NavigationRouteContext } from '@react-navigation/native';
 import { type ReactNode, type RefObject, use, useEffect, useEffectEvent, useRef, useState } from 'react';
-import { ActivityIndicator, RefreshControl, ScrollView, type ScrollViewInstance, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import {
+  ActivityIndicator,
+  RefreshControl,
+  ScrollView,
+  type ScrollViewInstance,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native';
 import { colors } from '@/platform/config/assets';
 import { DASHBOARD_HEIGHT } from '@/platform/constants/limits';
 import { tapLightly } from '@/platform/device/haptics';
@@ -34,7 +43,18 @@ export type ScrollPageProps = PageHeaderProps &
 
 /** The frame of a scrolling screen: its headers, first load, refresh and footer */
 export function ScrollPage(props: ScrollPageProps) {
-  const { screenBackgroundColor, disableBounces, enableRefresh, onInit, onRefresh, onFocus, onEndReached, footer, style, testID = '' } = props;
+  const {
+    screenBackgroundColor,
+    disableBounces,
+    enableRefresh,
+    onInit,
+    onRefresh,
+    onFocus,
+    onEndReached,
+    footer,
+    style,
+    testID = '',
+  } = props;
   const { headerBackgroundColor, barStyle } = headerThemeOf(props);
   const { topHeaderComponent, floatingComponent, stickyComponent } = getHeaderByType(props);
 

@@ -9,8 +9,11 @@ export function useScrollOffset({ onEndReached }: { onEndReached?: () => unknown
 
   const handleScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     const { contentOffset, contentSize, layoutMeasurement } = nativeEvent;
-    setShowFloating(contentOffset.y <= lastOffset.current && lastOffset.current > FLOATING_HEADER_THRESHOLD);
-    lastOffset.current = contentOffset.y;
+    // Browsers report the place where a scroll ends a second time.
+    if (contentOffset.y !== lastOffset.current) {
+      setShowFloating(contentOffset.y < lastOffset.current && lastOffset.current > FLOATING_HEADER_THRESHOLD);
+      lastOffset.current = contentOffset.y;
+    }
     if (layoutMeasurement.height + contentOffset.y >= contentSize.height - PADDING_TO_BOTTOM) onEndReached?.();
   };
   return { showFloating, handleScroll };

@@ -2,19 +2,13 @@ import { ApolloClient, ApolloLink, InMemoryCache } from '@apollo/client';
 import { ApolloProvider } from '@apollo/client/react';
 import { NavigationContainer, NavigationIndependentTree } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
+import { FlashList } from '@shopify/flash-list';
 import type { ReactNode } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Text } from '@/platform/components/elementary/Text';
 import { ErrorBoundaryContent } from '@/platform/components/errors/ErrorBoundaryContent';
 import { Form, FormHeader, FormStickyHeader } from '@/platform/components/forms';
-import {
-  BlackHeader,
-  HeaderAction,
-  HeaderDetails,
-  HeaderFloating,
-  HeaderHome,
-  HeaderProfile,
-} from '@/platform/components/headers';
+import { BlackHeader, HeaderAction, HeaderDetails, HeaderFloating, HeaderHome, HeaderProfile } from '@/platform/components/headers';
 import { HeroImage, HeroImageTitle, LoadingOverlay } from '@/platform/components/heroes';
 import { ScrollPage } from '@/platform/components/page';
 import { Bundle, PageType } from '@/platform/api/generated/schema';
@@ -151,6 +145,12 @@ export function ScreenHeaders() {
 
 const rows = Array.from({ length: 1000 }, (_, index) => ({ id: String(index), name: `Lesson ${index + 1}` }));
 
+const Row = ({ item: row }: { item: (typeof rows)[number] }) => (
+  <View style={styles.row}>
+    <Text type="body">{row.name}</Text>
+  </View>
+);
+
 export function Forms() {
   const frame = {
     renderHeader: () => (
@@ -178,17 +178,12 @@ export function Forms() {
         </Form.ScrollView>
       </Screen>
       <Screen name="Form.FlashList">
-        <Form.FlashList
-          {...frame}
-          items={rows}
-          keyExtractor={({ id }) => id}
-          renderItem={({ item: row }) => (
-            <View style={styles.row}>
-              <Text type="body">{row.name}</Text>
-            </View>
-          )}
-          testID="list"
-        />
+        <Form.FlashList {...frame} items={rows} keyExtractor={({ id }) => id} renderItem={Row} testID="list" />
+      </Screen>
+      <Screen name="The same rows in a bare list">
+        <View style={styles.bare} testID="bare-list">
+          <FlashList data={rows} keyExtractor={({ id }) => id} renderItem={Row} />
+        </View>
       </Screen>
       <Screen name="Form.FlatList empty">
         <Form.FlatList {...frame} noContentComponent={<Text style={styles.footer}>Nothing here yet</Text>} />
@@ -199,6 +194,7 @@ export function Forms() {
 
 const styles = StyleSheet.create({
   paragraphs: { padding: 24, gap: 24 },
+  bare: { flex: 1 },
   footer: { padding: 16, textAlign: 'center' },
   hero: { width: '100%', height: 248, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 24 },
   row: { padding: 16, borderBottomWidth: 1, borderColor: colors.borderDark },

@@ -1,0 +1,68 @@
+import '@/scripts/jest.brand';
+import { CombinedGraphQLErrors } from '@apollo/client/errors';
+import { act, render, screen } from '@testing-library/react';
+import type { Connectivity } from '@/platform/device/connectivity';
+import { testScreen } from '../page/testScreen';
+import { withError } from './ErrorBoundary';
+
+const mockListeners = new Set<(connectivity: Connectivity) => void>();
+jest.mock('@/platform/device/connectivity', () => ({
+  addConnectivityListener: (listener: (connectivity: Connectivity) => void) => {
+    mockListeners.add(listener);
+    listener({ isConnected: true, isInternetReachable: true });
+    return () => mockListeners.delete(listener);
+  },
+}));
+const report = (isInternetReachable: boolean | null) =>
+  act(() => mockListeners.forEach((listener) => listener({ isConnected: true, isInternetReachable })));
+
+beforeEach(() => jest.spyOn(console, 'error').mockImplementation());
+
+const refusal = (code: string) => new CombinedGraphQLErrors({ errors: [{ message: 'Refused', extensions: { code } }] });
+
+test.each([
+  ['404', refusal('404'), ['We can’t seem to find the page you’re looking for.', 'Error code: 404', 'Log in']],
+  ['503', refusal('503'), ['Sorry, something is wrong with the page right now.', 'Please try refreshing the page', 'Log in']],
+  ['no code', new Error('A fault'), ['Sorry, something is wrong with the page right now.', 'Please try again later.', undefined]],
+])('a screen that fails with %s shows its error page', (_, failure, texts) => {
+  const { TestScreen } = testScreen();
+  const Failing = withError(() => {
+    throw failure;
+  });
+  render(
+    <TestScreen>
+      <Failing />
+    </TestScreen>,
+  );
+  expect(['error-text', 'error-code', 'error-button'].map((id) => screen.queryByTestId(id)?.textContent)).toEqual(texts);
+});
+
+test('the screen is built anew each time that the internet returns, not at every report', () => {
+  const { TestScreen } = testScreen();
+  let isBroken = true;
+  const draw = jest.fn();
+  const Moody = withError(() => {
+    draw();
+    if (isBroken) throw refusal('503');
+    return <p>Lessons</p>;
+  });
+  render(
+    <TestScreen>
+      <Moody />
+    </TestScreen>,
+  );
+  draw.mockClear();
+  report(true);
+  report(false);
+  report(null);
+  expect(draw).not.toHaveBeenCalled();
+
+  report(true);
+  expect(draw).toHaveBeenCalled();
+  expect(screen.getByTestId('error-text')).toBeTruthy();
+
+  isBroken = false;
+  report(false);
+  report(true);
+  expect(screen.getByText('Lessons')).toBeTruthy();
+});

@@ -1,0 +1,59 @@
+import '@/scripts/jest.brand';
+import { ApolloLink, Observable } from '@apollo/client';
+import { act, render, renderHook, screen } from '@testing-library/react';
+import { Brightness, PageType } from '@/platform/api/generated/schema';
+import { testScreen } from '../page/testScreen';
+import { HeroImage, LoadingOverlay, useHeroImageWithLoading } from './index';
+
+const heroes = [PageType.Login, PageType.Badges, PageType.Social].map((pageType) => ({
+  __typename: 'HeroImage',
+  pageType,
+  backgrounds: { __typename: 'Backgrounds', mobile: `https://pictures.test/${pageType}.png`, tablet: null, desktop: null },
+  settings: { __typename: 'HeroImageSettings', brightness: Brightness.Light },
+}));
+
+const offsets: number[] = [];
+const backend = new ApolloLink(({ variables }) => {
+  offsets.push(variables.page.offset);
+  const items = variables.page.offset === 20 ? heroes : Array(10).fill(heroes[0]);
+  const meta = { __typename: 'Meta', total: 23, offset: variables.page.offset, limit: 10 };
+  return new Observable((observer) => {
+    observer.next({ data: { heroImages: { __typename: 'HeroImagePage', items, meta } } });
+    observer.complete();
+  });
+});
+
+test('a page stops waiting for a picture that does not come', async () => {
+  jest.useFakeTimers();
+  const { TestScreen } = testScreen(new ApolloLink(() => new Observable(() => undefined)));
+  const { result, unmount } = renderHook(() => useHeroImageWithLoading(PageType.Login), { wrapper: TestScreen });
+  expect(result.current.heroLoading).toBe(true);
+  await act(() => jest.advanceTimersByTimeAsync(3000));
+  expect(result.current.heroLoading).toBe(false);
+  unmount();
+  jest.useRealTimers();
+});
+
+test('all pictures come with one round of requests, also for page types that have none', async () => {
+  const { TestScreen } = testScreen(backend);
+  const page = (
+    <TestScreen>
+      <HeroImage pageType={PageType.Badges} titleText="Badges" testID="badges" />
+      <HeroImage pageType={PageType.Surveys} titleText="Surveys" testID="surveys" />
+    </TestScreen>
+  );
+  const { unmount } = render(page);
+  await act(async () => undefined);
+  unmount();
+  render(page);
+  await act(async () => undefined);
+  expect(offsets).toEqual([0, 10, 20]);
+  const colorOf = (id: string) => getComputedStyle(screen.getByTestId(`${id}-hero-title`)).color;
+  expect(colorOf('badges')).not.toBe(colorOf('surveys'));
+});
+
+test('the veil of a page with a transparent header is white', () => {
+  render(<LoadingOverlay backgroundColor="transparent" testID="page" />);
+  const veil = screen.getByTestId('page-loading-overlay-spinner').parentElement!;
+  expect(getComputedStyle(veil).backgroundColor).toBe('rgba(255, 255, 255, 0.85)');
+});

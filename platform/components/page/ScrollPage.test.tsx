@@ -1,0 +1,92 @@
+import '@/scripts/jest.brand';
+import { act, fireEvent, render, screen } from '@testing-library/react';
+import type { Connectivity } from '@/platform/device/connectivity';
+import { InternetContextProvider } from '@/platform/utils/InternetContext';
+import { ScrollPage } from './ScrollPage';
+import { testScreen } from './testScreen';
+
+let report: (connectivity: Connectivity) => void;
+jest.mock('@/platform/device/connectivity', () => ({
+  addConnectivityListener: (listener: typeof report) => {
+    report = listener;
+    return () => undefined;
+  },
+}));
+const goOnline = (isInternetReachable: boolean) => act(async () => report({ isConnected: true, isInternetReachable }));
+
+test('the first load runs once, and after a failure only on request or when the internet returns', async () => {
+  jest.spyOn(console, 'warn').mockImplementation();
+  const { TestScreen } = testScreen();
+  let finish: { resolve: () => void; reject: (reason: Error) => void };
+  const onInit = jest.fn(
+    () =>
+      new Promise<void>((resolve, reject) => {
+        finish = { resolve, reject };
+      }),
+  );
+  const page = () => (
+    <InternetContextProvider>
+      <TestScreen>
+        <ScrollPage headerType="title-header" headerTitle="Lessons" onInit={() => onInit()} testID="page" />
+      </TestScreen>
+    </InternetContextProvider>
+  );
+  const veil = () => screen.queryByTestId('page-loading-overlay-spinner');
+  const fail = () => act(async () => finish.reject(new Error('No answer')));
+
+  const { rerender } = render(page());
+  rerender(page());
+  expect(onInit).toHaveBeenCalledTimes(1);
+  expect(veil()).toBeTruthy();
+
+  await fail();
+  rerender(page());
+  expect(onInit).toHaveBeenCalledTimes(1);
+  expect(veil()).toBeNull();
+
+  fireEvent.click(screen.getByTestId('page-load-failure-button'));
+  expect(onInit).toHaveBeenCalledTimes(2);
+  await fail();
+
+  await goOnline(false);
+  await goOnline(true);
+  expect(onInit).toHaveBeenCalledTimes(3);
+  await act(async () => finish.resolve());
+  rerender(page());
+  expect(onInit).toHaveBeenCalledTimes(3);
+  expect(screen.queryByTestId('page-load-failure')).toBeNull();
+});
+
+test('the floating header comes in on the way back up, and only other content moves the page to its top', async () => {
+  jest.useFakeTimers();
+  const { TestScreen, navigation } = testScreen();
+  const page = (title: string) => (
+    <TestScreen>
+      <ScrollPage headerType="title-header" headerTitle={title} headerBackButton testID="page">
+        <p>Content</p>
+      </ScrollPage>
+    </TestScreen>
+  );
+  const { rerender } = render(page('Lessons'));
+  await act(async () => undefined);
+  const scroller = screen.getByText('Content').closest<HTMLElement>('[class*="overflowY"]')!;
+  const scrollTo = (offset: number) => {
+    scroller.scrollTop = offset;
+    fireEvent.scroll(scroller);
+    act(() => jest.advanceTimersByTime(200));
+  };
+  const isFloating = () => Boolean(screen.queryAllByRole('button', { name: 'Back' })[1]);
+
+  const seen = [0, 400, 380, 900, 880, 1000].map((offset) => {
+    scrollTo(offset);
+    return isFloating();
+  });
+  expect(seen).toEqual([false, false, false, false, true, false]);
+
+  const scrolls = jest.fn();
+  Object.assign(scroller, { scroll: scrolls });
+  rerender(page('Videos'));
+  expect(scrolls).not.toHaveBeenCalled();
+  act(() => navigation.setParams({ lessonId: '2' } as never));
+  expect(scrolls).toHaveBeenCalledTimes(1);
+});
