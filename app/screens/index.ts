@@ -5,13 +5,13 @@ export type LazyScreen = () => ComponentType;
 
 /** What the build shows under each screen name */
 export const screens = {
-  LoginScreen: () => require('@/platform/screens/account/LoginScreen').LoginScreen,
-  LoginPasswordScreen: () => require('@/platform/screens/account/LoginPasswordScreen').LoginPasswordScreen,
+  LoginScreen: () => require('@/platform/screens/auth/login/LoginScreen').LoginScreen,
+  LoginPasswordScreen: () => require('@/platform/screens/auth/password/LoginPasswordScreen').LoginPasswordScreen,
   RegistrationScreen: () => require('@/platform/screens/account/RegistrationScreen').RegistrationScreen,
   SelectDoorScreen: () => require('@/platform/screens/account/SelectDoorScreen').SelectDoorScreen,
   UpdatePasswordScreen: () => require('@/platform/screens/account/UpdatePasswordScreen').UpdatePasswordScreen,
   EmailConfirmationScreen: () => require('@/platform/screens/account/EmailConfirmationScreen').EmailConfirmationScreen,
-  AuthErrorScreen: () => require('@/platform/screens/account/AuthErrorScreen').AuthErrorScreen,
+  AuthErrorScreen: () => require('@/platform/screens/auth/status/AuthErrorScreen').AuthErrorScreen,
   SettingsScreen: () => require('@/platform/screens/account/SettingsScreen').SettingsScreen,
 
   HomeScreen: () => require('@/platform/screens/home/HomeScreen').HomeScreen,

@@ -1,5 +1,5 @@
 import { getConnectivity } from '@/platform/device/connectivity';
-import { within } from './within';
+import { within } from '@/platform/utils/within';
 
 /** What to tell somebody whose request to the backend came to nothing */
 export async function getFailureKey() {

@@ -1,5 +1,6 @@
 export { EMPLOYEE_ID_REGEX } from '@/platform/constants/patterns';
 export { getFailureKey } from './failureKey';
+export { isFirstLaunch, markFirstLaunch } from './firstLaunch';
 export * from './hooks';
 export { logoutMutate } from './logoutMutate';
 export { renewingVar, renewToken } from './renewal';

@@ -5,7 +5,7 @@ import { getSetting } from '@/platform/device/settings';
 import type { AuthTokens } from '@/platform/storage';
 import { endSession, finishLogoutProcess, getSessionNumber, logoutInProgressVar, storeRenewal, type TokenPayload } from './session';
 import { getTokens } from './tokenStore';
-import { within } from './within';
+import { within } from '@/platform/utils/within';
 
 /** A token with less time left than this is renewed before it is used. */
 const MARGIN = 5 * 60_000;

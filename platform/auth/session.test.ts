@@ -1,16 +1,7 @@
 import { type ApolloClient, gql } from '@apollo/client';
 import { waitFor } from '@testing-library/react';
 import { createClient, PROGRESS_OFFLINE } from '@/platform/api';
-import {
-  setDeviceSettings,
-  getDeviceSettings,
-  getSecureEmail,
-  getSecureTokens,
-  sessionStorage,
-  setSecureEmail,
-  setSecureTokens,
-  SPStorage,
-} from '@/platform/storage';
+import { setDeviceSettings, getDeviceSettings, getSecureEmail, getSecureTokens, sessionStorage, SPStorage } from '@/platform/storage';
 import { readOfflineProgress } from '@/platform/tracker/offlineProgress';
 import { readCredentials, replaceCredentials, storeCredentials } from './credentials';
 import { renewingVar, renewToken } from './renewal';

@@ -53,6 +53,7 @@ export type RouteParams = {
   'SellingTips overlay': SublistingParams;
   Leadership: SublistingParams;
 
+  Events: { topic?: string[]; timestamp?: number } | undefined;
   'Products list': PageParams;
   'Product landing': PageParams;
   'Lessons screen': PageParams;

@@ -4,7 +4,7 @@ export { useBiometric } from './useBiometric';
 export { type LoginCredentials, useLoginRequest } from './useLoginRequest';
 export { useLoginTools } from './useLoginTools';
 export { useLogout } from './useLogout';
-export { markFirstLaunch, useNavigationAfterLogin } from './useNavigationAfterLogin';
+export { useNavigationAfterLogin } from './useNavigationAfterLogin';
 export { usePublicDeviceLogout } from './usePublicDeviceLogout';
 export { useRenewToken } from './useRenewToken';
 export { useUserVerification } from './useUserVerification';

@@ -5,7 +5,7 @@ import { sessionStorage } from '@/platform/storage';
 import { useLocaleStore } from '@/platform/translations';
 import { getErrorCode } from '@/platform/utils/getErrorCode';
 import { storeAuth, type TokenPayload } from '../session';
-import { within } from '../within';
+import { within } from '@/platform/utils/within';
 
 export type LoginCredentials = {
   /** A mail address or an employee id, as typed */

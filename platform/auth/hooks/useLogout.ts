@@ -8,7 +8,7 @@ import { notificationEvents } from '@/platform/notifications/events';
 import { useOfflineContext } from '@/platform/offline';
 import { logoutMutate } from '../logoutMutate';
 import { endSession, finishLogoutProcess, logoutInProgressVar } from '../session';
-import { within } from '../within';
+import { within } from '@/platform/utils/within';
 
 /** Downloads that do not stop must not keep the next user from renewing a session. */
 const DOWNLOADS_PATIENCE = 10_000;

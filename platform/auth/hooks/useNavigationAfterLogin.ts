@@ -4,23 +4,15 @@ import { useRequestBrandInfo } from '@/platform/api/data/brandInfo';
 import type { AllRoutes } from '@/platform/constants/routeParams';
 import { routes } from '@/platform/constants/routes';
 import { AuthErrorType } from '@/platform/constants/screens';
-import { persistentStore } from '@/platform/device/persistentStore';
 import { getDeviceSettings, sessionStorage } from '@/platform/storage';
 import { readOfflineProgress } from '@/platform/tracker/offlineProgress';
 import { useInternetContext } from '@/platform/utils/InternetContext';
 import { getInitialDeepLink } from '@/platform/utils/app/initialLink';
 import { biometryStore, refreshBiometry } from '../biometry';
-import { within } from '../within';
+import { markFirstLaunch } from '../firstLaunch';
+import { within } from '@/platform/utils/within';
 
-const FIRST_LAUNCH = 'firstLaunch';
 const BRAND_PATIENCE = 5_000;
-
-/** Until the first login of an installation, the app takes what it finds on the device for an earlier one's. */
-export async function markFirstLaunch(): Promise<boolean> {
-  if (await persistentStore.getItem(FIRST_LAUNCH)) return false;
-  await persistentStore.setItem(FIRST_LAUNCH, String(Date.now()));
-  return true;
-}
 
 /** Opens the first screen of a session in place of all others. A restored session asks for no missing details of the profile. */
 export function useNavigationAfterLogin(isRestored = false): (password?: string) => Promise<void> {

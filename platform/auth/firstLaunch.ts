@@ -1,0 +1,13 @@
+import { persistentStore } from '@/platform/device/persistentStore';
+
+const FIRST_LAUNCH = 'firstLaunch';
+
+/** Until the first login of an installation, the app takes what it finds on the device for an earlier one's. */
+export const isFirstLaunch = async (): Promise<boolean> => !(await persistentStore.getItem(FIRST_LAUNCH));
+
+/** Says whether this was the first launch until now. */
+export async function markFirstLaunch(): Promise<boolean> {
+  if (!(await isFirstLaunch())) return false;
+  await persistentStore.setItem(FIRST_LAUNCH, String(Date.now()));
+  return true;
+}

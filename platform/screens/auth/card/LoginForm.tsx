@@ -1,0 +1,73 @@
+import type { ReactNode } from 'react';
+import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { KeyboardAvoidingView } from 'react-native-keyboard-controller';
+import { PageType } from '@/platform/api/operations';
+import { HeroImage, Icon } from '@/platform/components';
+import { platformConfigStore } from '@/platform/config';
+import { colors } from '@/platform/config/assets';
+import type { DrawingProps } from '@/platform/config/drawings';
+import { screenSized } from '@/platform/utils/responsive';
+
+type Props = {
+  children?: ReactNode;
+  showTitleLogo?: boolean;
+  secondaryLogoStyles?: DrawingProps;
+  containerStyle?: StyleProp<ViewStyle>;
+  testID?: string;
+};
+
+const { showHeaderContainer, 'login-form': logos } = platformConfigStore.platformConstants.login;
+const { form, secondaryIconStyle } = platformConfigStore.platformStyles.login['login-form'];
+
+/** The card over the brand's picture on which people sign in */
+export function LoginForm({ children, showTitleLogo = true, secondaryLogoStyles, containerStyle, testID = '' }: Props) {
+  return (
+    <HeroImage pageType={PageType.Login} showTitle={false} withLoader style={styles.hero} testID={testID}>
+      <KeyboardAvoidingView behavior="padding" style={styles.screen}>
+        <ScrollView contentContainerStyle={styles.scrolled} keyboardShouldPersistTaps="handled" bounces={false}>
+          <View style={[styles.card, containerStyle]}>
+            <View style={styles.ground} />
+            {showHeaderContainer && (
+              <View style={styles.strip}>
+                <Icon.ColorSVG
+                  name={logos.primaryIconName}
+                  style={{ fill: colors.primary2, height: screenSized({ default: 11, tablet: 13 }) }}
+                  testID={`${testID}-header--logo`}
+                />
+              </View>
+            )}
+            <View style={[styles.column, form]}>
+              {showTitleLogo && (
+                <Icon.ColorSVG
+                  name={logos.secondaryIconName}
+                  style={{ fill: colors.primary2, ...(secondaryIconStyle as DrawingProps), ...secondaryLogoStyles }}
+                  testID={`${testID}-logo`}
+                />
+              )}
+              {children}
+            </View>
+          </View>
+        </ScrollView>
+      </KeyboardAvoidingView>
+    </HeroImage>
+  );
+}
+
+const CORNER = 4;
+
+const styles = StyleSheet.create({
+  hero: { width: '100%', height: '100%' },
+  screen: { flex: 1 },
+  scrolled: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 24 },
+  card: { width: '100%', maxWidth: screenSized({ tablet: 476 }), minHeight: screenSized({ default: 500, tablet: 576 }) },
+  ground: { ...StyleSheet.absoluteFill, borderRadius: CORNER, backgroundColor: colors.primaryWhite, opacity: 0.9 },
+  strip: {
+    height: 40,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderTopLeftRadius: CORNER,
+    borderTopRightRadius: CORNER,
+    backgroundColor: colors.primaryWhite,
+  },
+  column: { flexGrow: 1, alignItems: 'center' },
+});

@@ -1,0 +1,3 @@
+export { GuestSection } from './GuestSection';
+export { LoginBackButton } from './LoginBackButton';
+export { LoginForm } from './LoginForm';

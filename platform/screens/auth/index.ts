@@ -1,0 +1,3 @@
+export { LoginScreen } from './login/LoginScreen';
+export { LoginPasswordScreen } from './password/LoginPasswordScreen';
+export { AuthErrorScreen } from './status/AuthErrorScreen';

@@ -1,0 +1,121 @@
+import { Controller, useForm } from 'react-hook-form';
+import { StyleSheet } from 'react-native';
+import { allRoutes, AnalyticsContextProvider } from '@/platform/analytics';
+import { Input, StaticPage, Text } from '@/platform/components';
+import { ButtonAE } from '@/platform/components/analytics';
+import { LangHelpSection, RtlRestartDialog } from '@/platform/components/language';
+import { platformConfigStore } from '@/platform/config';
+import { colors } from '@/platform/config/assets';
+import { useTranslations } from '@/platform/translations';
+import { formResolver } from '@/platform/utils/app/formResolver';
+import { LoginForm } from '../card';
+import { loginSchema } from './loginSchema';
+import { useLoginSubmit } from './useLoginSubmit';
+import { useUnlockAccount } from './useUnlockAccount';
+
+const { hideHelpButton, loginButtonLabel = 'actions.loginOrSignup', showUnlockAccount } = platformConfigStore.platformConstants.login;
+const { loginBtn } = platformConfigStore.platformStyles.login;
+const unlockFont = platformConfigStore.platformFonts.login['unlock-account'];
+
+type Props = {
+  /** What became of the login by fingerprint */
+  bioError: string;
+  isBioLoading: boolean;
+};
+
+export function EmailForm({ bioError, isBioLoading }: Props) {
+  const { f } = useTranslations();
+  const { onSubmit, loading, error, clearError } = useLoginSubmit();
+  const { control, handleSubmit } = useForm({
+    defaultValues: { mail: '' },
+    mode: 'onChange',
+    resolver: formResolver<{ mail: string }>(loginSchema),
+  });
+  const isBusy = loading || isBioLoading;
+  const submit = () => {
+    if (!isBusy) void handleSubmit(({ mail }) => onSubmit(mail))();
+  };
+
+  return (
+    <AnalyticsContextProvider routeName={allRoutes.LOGIN_EMAIL}>
+      <StaticPage
+        headerType="without-header"
+        headerThemeType="primary"
+        screenBackgroundColor={colors.whiteAbsolute}
+        contentStyle={styles.page}
+        loading={isBusy}
+        testID="login"
+      >
+        <LoginForm testID="login">
+          <Controller
+            control={control}
+            name="mail"
+            render={({ field, fieldState, formState }) => {
+              const fieldError = fieldState.isTouched || formState.isSubmitted ? fieldState.error?.message : undefined;
+              const message = error || fieldError || (fieldState.isDirty ? '' : bioError);
+              return (
+                <>
+                  <Input
+                    ref={field.ref}
+                    label={f('pages.login.email.field.email')}
+                    value={field.value}
+                    onChangeText={(text) => {
+                      clearError();
+                      field.onChange(text.trim());
+                    }}
+                    onBlur={field.onBlur}
+                    error={message && f(message)}
+                    keyboardType="email-address"
+                    autoComplete="username"
+                    textContentType="username"
+                    autoCapitalize="none"
+                    autoCorrect={false}
+                    returnKeyType="go"
+                    onSubmitEditing={submit}
+                    rootStyle={styles.field}
+                    testID="login-email"
+                  />
+                  <ButtonAE
+                    analyticsID="login-continue"
+                    label={f(loginButtonLabel)}
+                    disabled={!field.value}
+                    onPress={submit}
+                    style={[loginBtn, styles.button]}
+                    testID="login-continue"
+                  />
+                </>
+              );
+            }}
+          />
+          {showUnlockAccount && <UnlockLink />}
+          <LangHelpSection hideHelp={hideHelpButton} testID="login" />
+        </LoginForm>
+        <RtlRestartDialog testID="login" />
+      </StaticPage>
+    </AnalyticsContextProvider>
+  );
+}
+
+function UnlockLink() {
+  const { f } = useTranslations();
+  const { unlockAccount, availableLinks } = useUnlockAccount();
+  return (
+    <Text
+      type={unlockFont}
+      color={availableLinks ? 'primaryBlack' : 'inactive3'}
+      disabled={!availableLinks}
+      onPress={unlockAccount}
+      style={styles.unlock}
+      testID="login-guest-label"
+    >
+      {f('pages.login.email.unlockAccount')}
+    </Text>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  field: { width: '100%' },
+  button: { marginTop: 40, paddingHorizontal: 0 },
+  unlock: { marginTop: 24 },
+});

@@ -1,0 +1,49 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { PageType } from '@/platform/api/operations';
+import { useRenewToken } from '@/platform/auth';
+import { LoadingOverlay, useHeroImage } from '@/platform/components/heroes';
+import { colors } from '@/platform/config/assets';
+import { useInitialDeepLinking } from '@/platform/links';
+import { DismissKeyboardHOC } from '@/platform/shell/wrappers/DismissKeyboardHOC';
+import { useInternetContext } from '@/platform/utils/InternetContext';
+import { EmailForm } from './EmailForm';
+import { useBioLogin } from './useBioLogin';
+import { useConditionRun } from './useConditionRun';
+
+/** So long the app waits to learn whether there is internet. */
+const REACHABILITY_PATIENCE = 5_000;
+
+function useReachabilityKnown(): boolean {
+  const { isInternetReachable } = useInternetContext();
+  const [hasWaited, setHasWaited] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setHasWaited(true), REACHABILITY_PATIENCE);
+    return () => clearTimeout(timer);
+  }, []);
+  return isInternetReachable !== null || hasWaited;
+}
+
+function Screen() {
+  const { renewLoading, renewFailed, renewRequest } = useRenewToken();
+  const { bioRequest, loading, error } = useBioLogin();
+  const isLinkHandled = useInitialDeepLinking();
+  const isReachabilityKnown = useReachabilityKnown();
+  const isReady = useIsFocused() && isReachabilityKnown && isLinkHandled;
+  useConditionRun(isReady, renewRequest);
+  useConditionRun(isReady && renewFailed, bioRequest);
+  // Already on its way when the form is needed
+  useHeroImage(PageType.Login);
+
+  if (!renewLoading) return <EmailForm bioError={error} isBioLoading={loading} />;
+  return (
+    <View style={styles.restoring}>
+      <LoadingOverlay testID="login-loading" />
+    </View>
+  );
+}
+
+export const LoginScreen = DismissKeyboardHOC(Screen);
+
+const styles = StyleSheet.create({ restoring: { flex: 1, backgroundColor: colors.whiteAbsolute } });

@@ -1,0 +1,3 @@
+export { __QA_ENV, useLoginSubmit } from './useLoginSubmit';
+export { useBioLogin } from './useBioLogin';
+export { useUnlockAccount } from './useUnlockAccount';

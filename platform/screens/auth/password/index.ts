@@ -1,0 +1,2 @@
+export { useConfirmTermsAndPrivacy } from './useConfirmTermsAndPrivacy';
+export { useForgotPassword } from './useForgotPassword';

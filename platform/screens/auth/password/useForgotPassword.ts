@@ -1,0 +1,18 @@
+import { type NavigationProp, useNavigation } from '@react-navigation/native';
+import { useBffProviderLinks } from '@/platform/auth';
+import type { AllRoutes } from '@/platform/constants/routeParams';
+import { routes } from '@/platform/constants/routes';
+import { AuthErrorType } from '@/platform/constants/screens';
+
+/** The identity provider resets the passwords that it keeps; everybody else gets a mail. */
+export function useForgotPassword(isSso: boolean, email: string) {
+  const navigation = useNavigation<NavigationProp<AllRoutes>>();
+  const { MFA_RESET_PASSWORD_URL: url, MFA_RESET_PASSWORD_SUCCESS_URL: redirectUrl } = useBffProviderLinks();
+  return {
+    availableLinks: Boolean(url && redirectUrl),
+    forgotPassword: () => {
+      if (!isSso) navigation.navigate(routes.AUTH_ERROR, { type: AuthErrorType.UpdatePassword, email });
+      else if (url) navigation.navigate(routes.WEB_VIEW, { url, redirectUrl, authorized: false });
+    },
+  };
+}

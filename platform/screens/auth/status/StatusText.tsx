@@ -1,0 +1,28 @@
+import { type StyleProp, StyleSheet, type TextStyle } from 'react-native';
+import { Text } from '@/platform/components';
+import type { ColorName } from '@/platform/config/types/palette';
+import type { TextStyleKey } from '@/platform/config/types/textStyles';
+
+type Props = {
+  title: string;
+  titleType: TextStyleKey;
+  titleStyle?: StyleProp<TextStyle>;
+  description: string;
+  descriptionType?: TextStyleKey;
+  width: number;
+  color: ColorName;
+  testID: string;
+};
+
+export const StatusText = ({ title, titleType, titleStyle, description, descriptionType = 'body', width, color, testID }: Props) => (
+  <>
+    <Text type={titleType} color={color} accessibilityRole="header" style={[styles.text, titleStyle]} testID={`${testID}-title`}>
+      {title}
+    </Text>
+    <Text type={descriptionType} color={color} aria-live="polite" style={[styles.text, { maxWidth: width }]} testID={`${testID}-desc`}>
+      {description}
+    </Text>
+  </>
+);
+
+const styles = StyleSheet.create({ text: { textAlign: 'center', marginBottom: 16 } });
