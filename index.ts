@@ -2,7 +2,11 @@ import '@/app/runtime';
 import '@/app/configure';
 import { AppRegistry, Platform } from 'react-native';
 import { appNameConfig } from '@/app/brand/name';
+import { lockToPortrait } from '@/platform/device/orientation';
 import { getSetting } from '@/platform/device/settings';
+import { IS_TABLET_SCREEN } from '@/platform/utils/responsive/screenConstants';
+
+if (!IS_TABLET_SCREEN) void lockToPortrait();
 
 const showsGallery = Platform.OS === 'web' && location.pathname === '/gallery' && getSetting('ENVIRONMENT') === 'dev';
 

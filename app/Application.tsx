@@ -1,3 +1,5 @@
+import { App } from '@/platform/shell';
+import { getClient } from './getClient';
 import { Navigation } from './navigation/Navigation';
 
-export const Application = () => <Navigation />;
+export const Application = () => <App getClient={getClient} NavigatorComponent={<Navigation />} />;

@@ -1,5 +1,14 @@
-import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { type BottomTabNavigationOptions, createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { useNavigationState } from '@react-navigation/native';
+import type { ReactElement } from 'react';
+import { useUserAnalytics } from '@/platform/analytics/useUserAnalytics';
+import { usePublicDeviceLogout } from '@/platform/auth/hooks/usePublicDeviceLogout';
+import { Loading } from '@/platform/components';
+import { MicrolearningPopup } from '@/platform/components/microlearning';
 import { tabs } from '@/platform/constants/routes';
+import { useDashboardDeepLinking } from '@/platform/links';
+import { useNotificationSource } from '@/platform/notifications/useNotificationSource';
+import { Dashboard } from '@/platform/shell/tab-bar';
 import { BrandsNavigator } from './BrandsNavigator';
 import { ConsumersNavigator } from './ConsumersNavigator';
 import { HomeNavigator } from './HomeNavigator';
@@ -9,15 +18,58 @@ import { SellingTipsNavigator } from './SellingTipsNavigator';
 
 const Tab = createBottomTabNavigator();
 
+const icons = {
+  regular: {
+    [tabs.HOME]: 'Home',
+    [tabs.BRANDS_TAB]: 'Brands',
+    [tabs.CONSUMERS_TAB]: 'Consumers',
+    [tabs.SELLING_TIPS_TAB]: 'SellingTips',
+    [tabs.MORE_TAB]: 'More',
+  },
+  active: {
+    [tabs.HOME]: 'HomeActive',
+    [tabs.BRANDS_TAB]: 'BrandsActive',
+    [tabs.CONSUMERS_TAB]: 'ConsumersActive',
+    [tabs.SELLING_TIPS_TAB]: 'SellingTipsActive',
+    [tabs.MORE_TAB]: 'MoreActive',
+  },
+};
+
+const withTestID = (tabBarTestID: string): BottomTabNavigationOptions => ({ tabBarTestID }) as BottomTabNavigationOptions;
+
+/** Forgets a tab's screens as soon as another tab is in front; a screen above all tabs changes nothing. */
+function ForgottenOnBlur({ name, children }: { name: string; children: ReactElement }) {
+  const isCurrent = useNavigationState(({ routes, index }) => routes[index]?.name === name);
+  return isCurrent ? children : null;
+}
+
+/** Where signed-in people live */
 export function DashboardRoot() {
+  const { isInitiated } = useUserAnalytics();
+  useNotificationSource();
+  useDashboardDeepLinking();
+  usePublicDeviceLogout();
+  if (!isInitiated) return <Loading testID="analytic-loading" />;
+
+  const forgotten = ({ route, children }: { route: { name: string }; children: ReactElement }) => (
+    <ForgottenOnBlur name={route.name}>{children}</ForgottenOnBlur>
+  );
   return (
-    <Tab.Navigator screenOptions={{ headerShown: false }}>
-      <Tab.Screen name={tabs.HOME} component={HomeNavigator} />
-      <Tab.Screen name={tabs.SEARCH_RESULTS} component={SearchNavigator} options={{ popToTopOnBlur: true }} />
-      <Tab.Screen name={tabs.BRANDS_TAB} component={BrandsNavigator} />
-      <Tab.Screen name={tabs.CONSUMERS_TAB} component={ConsumersNavigator} />
-      <Tab.Screen name={tabs.SELLING_TIPS_TAB} component={SellingTipsNavigator} />
-      <Tab.Screen name={tabs.MORE_TAB} component={MoreNavigator} />
-    </Tab.Navigator>
+    <>
+      <Tab.Navigator screenOptions={{ headerShown: false }} tabBar={(props) => <Dashboard {...props} icons={icons} />}>
+        <Tab.Screen name={tabs.HOME} component={HomeNavigator} options={withTestID('home-tab')} />
+        <Tab.Screen name={tabs.SEARCH_RESULTS} component={SearchNavigator} options={withTestID('search-tab')} layout={forgotten} />
+        <Tab.Screen name={tabs.BRANDS_TAB} component={BrandsNavigator} options={withTestID('brands-tab')} layout={forgotten} />
+        <Tab.Screen name={tabs.CONSUMERS_TAB} component={ConsumersNavigator} options={withTestID('consumers-tab')} layout={forgotten} />
+        <Tab.Screen
+          name={tabs.SELLING_TIPS_TAB}
+          component={SellingTipsNavigator}
+          options={withTestID('selling-tips-tab')}
+          layout={forgotten}
+        />
+        <Tab.Screen name={tabs.MORE_TAB} component={MoreNavigator} options={withTestID('more-tab')} />
+      </Tab.Navigator>
+      <MicrolearningPopup />
+    </>
   );
 }

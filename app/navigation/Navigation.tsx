@@ -1,5 +1,6 @@
 import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { CommentInput } from '@/platform/community';
 import type { AllRoutes } from '@/platform/constants/routeParams';
 import { RootNavigator } from './RootNavigator';
 
@@ -11,6 +12,7 @@ export function Navigation() {
       <NavigationContainer ref={navigationRef}>
         <RootNavigator />
       </NavigationContainer>
+      <CommentInput />
     </SafeAreaProvider>
   );
 }

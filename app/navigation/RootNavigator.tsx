@@ -1,6 +1,10 @@
+import { useLayoutEffect } from 'react';
+import type { SafeAreaViewProps } from 'react-native-safe-area-context';
 import { PageType } from '@/platform/api/generated/schema';
 import { moreRoutes, routes } from '@/platform/constants/routes';
 import { SublistingType } from '@/platform/constants/screens';
+import { hideSplashScreen } from '@/platform/device/splashScreen';
+import { withAuth, withNotifications, withOrientationUnlock, withProgressSync, withSafeArea } from '@/platform/shell/wrappers';
 import { screens } from '../screens';
 import { DashboardRoot } from './DashboardRoot';
 import { CatalogueNavigator, ZaqCommonDetailsNavigator, ZaqCommonProfileNavigator } from './groups';
@@ -8,14 +12,40 @@ import { createAppStack } from './stack';
 
 const Stack = createAppStack();
 
+function once<Value>(make: () => Value): () => Value {
+  let value: Value | undefined;
+  return () => (value ??= make());
+}
+
+const allEdges = { edges: ['top', 'left', 'right', 'bottom'] } satisfies SafeAreaViewProps;
+const DashboardScreen = withAuth(withProgressSync(withNotifications(withSafeArea(DashboardRoot, { edges: ['bottom', 'left', 'right'] }))));
+
+/** The wrapped screens, each composed once: a screen that changed its identity would start afresh. */
+const wrapped = {
+  UpdatePasswordScreen: once(() => withSafeArea(screens.UpdatePasswordScreen())),
+  EmailConfirmationScreen: once(() => withSafeArea(screens.EmailConfirmationScreen())),
+  RegistrationScreen: once(() => withSafeArea(screens.RegistrationScreen())),
+  SelectDoorScreen: once(() => withSafeArea(screens.SelectDoorScreen())),
+  FilterScreen: once(() => withSafeArea(screens.FilterScreen())),
+  PeriodScreen: once(() => withProgressSync(withSafeArea(screens.PeriodScreen()))),
+  VideoPlayerScreen: once(() => withOrientationUnlock(withProgressSync(withSafeArea(screens.VideoPlayerScreen(), allEdges)))),
+  OfflineVideoPlayerScreen: once(() => withOrientationUnlock(withSafeArea(screens.OfflineVideoPlayerScreen(), allEdges))),
+  WebViewScreen: once(() => withOrientationUnlock(withProgressSync(withSafeArea(screens.WebViewScreen())))),
+  LoginScreen: once(() => withSafeArea(screens.LoginScreen())),
+  LoginPasswordScreen: once(() => withSafeArea(screens.LoginPasswordScreen())),
+  ProgressSyncScreen: once(() => withSafeArea(screens.ProgressSyncScreen())),
+  PdfSimpleViewScreen: once(() => withProgressSync(screens.PdfSimpleViewScreen())),
+};
+
 export function RootNavigator() {
+  useLayoutEffect(() => void hideSplashScreen(), []);
   return (
     <Stack.Navigator initialRouteName={routes.LOGIN} screenOptions={{ headerShown: false, gestureEnabled: false }}>
-      <Stack.Screen name={routes.UPDATE_PASSWORD} getComponent={screens.UpdatePasswordScreen} />
-      <Stack.Screen name={routes.EMAIL_CONFIRMATION} getComponent={screens.EmailConfirmationScreen} />
-      <Stack.Screen name={routes.REGISTRATION} getComponent={screens.RegistrationScreen} />
-      <Stack.Screen name={routes.SELECT_DOOR} getComponent={screens.SelectDoorScreen} />
-      <Stack.Screen name={routes.DASHBOARD} component={DashboardRoot} />
+      <Stack.Screen name={routes.UPDATE_PASSWORD} getComponent={wrapped.UpdatePasswordScreen} />
+      <Stack.Screen name={routes.EMAIL_CONFIRMATION} getComponent={wrapped.EmailConfirmationScreen} />
+      <Stack.Screen name={routes.REGISTRATION} getComponent={wrapped.RegistrationScreen} />
+      <Stack.Screen name={routes.SELECT_DOOR} getComponent={wrapped.SelectDoorScreen} />
+      <Stack.Screen name={routes.DASHBOARD} component={DashboardScreen} />
       <Stack.Screen
         name={routes.BRANDS}
         getComponent={screens.SubListingScreen}
@@ -33,14 +63,14 @@ export function RootNavigator() {
       />
       <Stack.Screen name={routes.MORE} getComponent={screens.MoreScreen} />
       <Stack.Screen name={routes.SEARCH} getComponent={screens.SearchScreen} />
-      <Stack.Screen name={routes.FILTER} getComponent={screens.FilterScreen} />
-      <Stack.Screen name={routes.PERIOD} getComponent={screens.PeriodScreen} />
-      <Stack.Screen name={routes.VIDEO_PLAYER} getComponent={screens.VideoPlayerScreen} />
-      <Stack.Screen name={routes.OFFLINE_VIDEO_PLAYER} getComponent={screens.OfflineVideoPlayerScreen} />
-      <Stack.Screen name={routes.WEB_VIEW} getComponent={screens.WebViewScreen} />
-      <Stack.Screen name={routes.LOGIN} getComponent={screens.LoginScreen} />
-      <Stack.Screen name={routes.LOGIN_PASSWORD} getComponent={screens.LoginPasswordScreen} options={{ animation: 'none' }} />
-      <Stack.Screen name={routes.PROGRESS_SYNC} getComponent={screens.ProgressSyncScreen} />
+      <Stack.Screen name={routes.FILTER} getComponent={wrapped.FilterScreen} />
+      <Stack.Screen name={routes.PERIOD} getComponent={wrapped.PeriodScreen} />
+      <Stack.Screen name={routes.VIDEO_PLAYER} getComponent={wrapped.VideoPlayerScreen} />
+      <Stack.Screen name={routes.OFFLINE_VIDEO_PLAYER} getComponent={wrapped.OfflineVideoPlayerScreen} />
+      <Stack.Screen name={routes.WEB_VIEW} getComponent={wrapped.WebViewScreen} />
+      <Stack.Screen name={routes.LOGIN} getComponent={wrapped.LoginScreen} />
+      <Stack.Screen name={routes.LOGIN_PASSWORD} getComponent={wrapped.LoginPasswordScreen} options={{ animation: 'none' }} />
+      <Stack.Screen name={routes.PROGRESS_SYNC} getComponent={wrapped.ProgressSyncScreen} />
       <Stack.Screen name={routes.AUTH_ERROR} getComponent={screens.AuthErrorScreen} />
       <Stack.Screen name={routes.TECHNICAL_INFO} getComponent={screens.TechnicalInfoScreen} />
       <Stack.Screen
@@ -48,7 +78,7 @@ export function RootNavigator() {
         getComponent={screens.BadgeDetailsScreen}
         options={{ presentation: 'transparentModal', animation: 'fade' }}
       />
-      <Stack.Screen name={routes.PDF_SIMPLE_VIEW} getComponent={screens.PdfSimpleViewScreen} />
+      <Stack.Screen name={routes.PDF_SIMPLE_VIEW} getComponent={wrapped.PdfSimpleViewScreen} />
       <Stack.Screen name={moreRoutes.PRODUCTS} getComponent={screens.ListingScreen} initialParams={{ pageType: PageType.ProductListing }} />
       <Stack.Screen name={routes.MICROLEARNING} getComponent={screens.MicrolearningScreen} />
       {CatalogueNavigator(Stack)}

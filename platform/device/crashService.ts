@@ -1,10 +1,14 @@
 import { getApps } from '@react-native-firebase/app';
-import { getCrashlytics, deleteUnsentReports, log, setAttributes, setUserId } from '@react-native-firebase/crashlytics';
+import { getCrashlytics, deleteUnsentReports, log, setAttributes, setCrashlyticsCollectionEnabled, setUserId } from '@react-native-firebase/crashlytics';
 
 /** Nothing in a build that has no account for crash reports */
 const service = () => (getApps().length ? getCrashlytics() : undefined);
 
 export const crashService = {
+  async start(): Promise<void> {
+    const crashlytics = service();
+    if (crashlytics) await setCrashlyticsCollectionEnabled(crashlytics, true);
+  },
   log(line: string): void {
     const crashlytics = service();
     if (crashlytics) log(crashlytics, line);

@@ -4,6 +4,12 @@ import type { TextStorage } from './options';
 const CACHE_KEY = 'graphql-cache';
 const CLIENT_ONLY_KEY = 'graphql-client-only';
 
+/** Removes what an earlier installation left behind, even what it had not sent: nobody can say whose it is. */
+export function discardPersistedCache(storage: TextStorage): void {
+  storage.removeItem(CACHE_KEY);
+  storage.removeItem(CLIENT_ONLY_KEY);
+}
+
 /** Milliseconds that writes are gathered before the whole cache is stored */
 const GATHERING_TIME = 1000;
 

@@ -1,0 +1,29 @@
+import { AppState } from 'react-native';
+import { createClient } from '@/platform/api/client/createClient';
+import { getAccessTokenHeader, renewToken } from '@/platform/auth';
+import { BrandPlatform } from '@/platform/constants/brands';
+import { appInfo } from '@/platform/device/appInfo';
+import { getSetting } from '@/platform/device/settings';
+import { sessionStorage, SPStorage } from '@/platform/storage';
+import { languageToLocale } from '@/platform/utils';
+
+let lastAppState: string | undefined;
+AppState.addEventListener('change', (state) => {
+  console.debug('AppState:', state);
+  lastAppState = state;
+});
+
+export const getClient = () =>
+  createClient({
+    dev: getSetting('ENVIRONMENT') === 'dev',
+    version: appInfo.version,
+    platform: BrandPlatform.Multi,
+    bffUri: `${getSetting('API_BFF_URL') ?? ''}/graphql`,
+    wsUrl: getSetting('WS_BFF_URL') ?? '',
+    getAccessTokenHeader,
+    renewToken,
+    getPrevAppState: () => lastAppState,
+    getLanguage: () => languageToLocale(sessionStorage.getItem('language') ?? 'en'),
+    getEmail: () => sessionStorage.getItem('email'),
+    PersistentStorage: SPStorage,
+  });

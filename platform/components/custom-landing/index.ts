@@ -1,0 +1,1 @@
+export { CustomLandingWrapper } from './CustomLandingWrapper';

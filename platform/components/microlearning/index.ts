@@ -1,0 +1,1 @@
+export { MicrolearningPopup } from './MicrolearningPopup';

@@ -1,0 +1,59 @@
+import type { ApolloClient } from '@apollo/client';
+import { ApolloProvider } from '@apollo/client/react';
+import { type ReactElement, useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { discardPersistedCache } from '@/platform/api/client/PersistedCache';
+import { isFirstLaunch } from '@/platform/auth/firstLaunch';
+import { NotificationsProvider } from '@/platform/notifications/NotificationsProvider';
+import { OfflineContextProvider } from '@/platform/offline/OfflineContextProvider';
+import { clearAllSecureData, SessionContextProvider, sessionStorage, SPStorage } from '@/platform/storage';
+import { TrackerProvider } from '@/platform/tracker/TrackerContext';
+import { InternetContextProvider } from '@/platform/utils/InternetContext';
+import { OrientationContextProvider } from '@/platform/utils/responsive';
+import { BrandInfoWrapper } from './BrandInfoWrapper';
+import { Navigation } from './Navigation';
+
+export type ContentProps = { getClient: () => Promise<ApolloClient>; NavigatorComponent: ReactElement };
+
+/** Keychains outlive an uninstalled app: what an earlier installation left must not sign anybody in. */
+async function forgetEarlierInstallation(): Promise<void> {
+  try {
+    if (!(await isFirstLaunch())) return;
+    discardPersistedCache(new SPStorage());
+    await clearAllSecureData();
+  } catch (error) {
+    console.error('The data of an earlier installation are not removed', error);
+  }
+}
+
+/** What all screens stand on, each provider on those outside it */
+export function Content({ getClient, NavigatorComponent }: ContentProps) {
+  const [client, setClient] = useState<ApolloClient>();
+  useEffect(() => void forgetEarlierInstallation().then(getClient).then(setClient), [getClient]);
+
+  if (!client) return <View />;
+  return (
+    <GestureHandlerRootView style={styles.app}>
+      <InternetContextProvider>
+        <SessionContextProvider>
+          <ApolloProvider client={client}>
+            <BrandInfoWrapper>
+              <OfflineContextProvider client={client}>
+                <OrientationContextProvider>
+                  <TrackerProvider getTokens={() => sessionStorage.getItem('tokens')}>
+                    <NotificationsProvider>
+                      <Navigation NavigatorComponent={NavigatorComponent} />
+                    </NotificationsProvider>
+                  </TrackerProvider>
+                </OrientationContextProvider>
+              </OfflineContextProvider>
+            </BrandInfoWrapper>
+          </ApolloProvider>
+        </SessionContextProvider>
+      </InternetContextProvider>
+    </GestureHandlerRootView>
+  );
+}
+
+const styles = StyleSheet.create({ app: { flex: 1 } });

@@ -1,0 +1,48 @@
+import { type ReactNode, useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { inactivityListeners } from '@/platform/utils/EventSource';
+
+/** Milliseconds: longer than the videos that people watch with their hands off the phone */
+const INACTIVITY_PERIOD = 15 * 60_000;
+const CHECK_PERIOD = 10_000;
+
+function createWatch() {
+  let lastInput = Date.now();
+  let isReported = false;
+  const check = () => {
+    if (isReported || Date.now() - lastInput < INACTIVITY_PERIOD) return;
+    isReported = true;
+    inactivityListeners.notify();
+  };
+  return {
+    check,
+    noteInput: () => {
+      // Timers rest while the phone sleeps, so the first touch after a long time may come before the signal.
+      check();
+      lastInput = Date.now();
+      isReported = false;
+      return false;
+    },
+  };
+}
+
+/** Tells the `inactivityListeners` when nobody has touched the app for a while. */
+export function InactivityTimeout({ children }: { children: ReactNode }) {
+  const [{ check, noteInput }] = useState(createWatch);
+  useEffect(() => {
+    const timer = setInterval(check, CHECK_PERIOD);
+    return () => clearInterval(timer);
+  }, [check]);
+  return (
+    <View
+      style={styles.app}
+      onStartShouldSetResponderCapture={noteInput}
+      onMoveShouldSetResponderCapture={noteInput}
+      onKeyDownCapture={noteInput}
+    >
+      {children}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ app: { flex: 1 } });

@@ -1,0 +1,3 @@
+export { ForceUpdateApp } from './ForceUpdateApp';
+export { forceUpdateUrls } from './forceUpdateUrls';
+export { ForceUpdateWrapper } from './ForceUpdateWrapper';

@@ -1,0 +1,69 @@
+import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
+import { useEffect, useState } from 'react';
+import { Keyboard, StyleSheet, View } from 'react-native';
+import { useAnalyticsNavigationContext } from '@/platform/analytics/AnalyticsNavigationContext';
+import { colors } from '@/platform/config/assets';
+import { DASHBOARD_HEIGHT } from '@/platform/constants/limits';
+import { tabs } from '@/platform/constants/routes';
+import { IS_ANDROID, IS_TABLET_SCREEN, useOrientationContext } from '@/platform/utils/responsive';
+import { TabButton, type TabIcons } from './TabButton';
+import { useTabBarVisible } from './tabBarVisible';
+import { useTabPress } from './useTabPress';
+
+type Props = Pick<BottomTabBarProps, 'state' | 'descriptors' | 'navigation'> & { icons: TabIcons };
+
+/** The tab bar */
+export function Dashboard({ state, descriptors, navigation, icons }: Props) {
+  const isVisible = useTabBarVisible();
+  const isCovered = useAndroidKeyboard();
+  const { isLandscape } = useOrientationContext();
+  const press = useTabPress({ state, navigation });
+
+  const { updateActiveTab } = useAnalyticsNavigationContext();
+  const currentTab = state.routes[state.index]!;
+  useEffect(() => updateActiveTab(currentTab.name), [updateActiveTab, currentTab.name]);
+
+  if (!isVisible) return null;
+  return (
+    <View
+      accessibilityRole="tablist"
+      style={[styles.bar, IS_TABLET_SCREEN && (isLandscape ? styles.centred : styles.spread), isCovered && styles.covered]}
+    >
+      {state.routes
+        .filter(({ name }) => name !== tabs.SEARCH_RESULTS)
+        .map((route) => (
+          <TabButton
+            key={route.key}
+            name={route.name}
+            options={descriptors[route.key]!.options}
+            icons={icons}
+            isCurrent={route === currentTab}
+            onPress={() => press(route)}
+            style={isLandscape && styles.apart}
+          />
+        ))}
+    </View>
+  );
+}
+
+/** Android would lift the bar onto the keyboard. */
+function useAndroidKeyboard(): boolean {
+  const [isShown, setShown] = useState(false);
+  useEffect(() => {
+    if (!IS_ANDROID) return;
+    const subscriptions = [
+      Keyboard.addListener('keyboardDidShow', () => setShown(true)),
+      Keyboard.addListener('keyboardDidHide', () => setShown(false)),
+    ];
+    return () => subscriptions.forEach((subscription) => subscription.remove());
+  }, []);
+  return isShown;
+}
+
+const styles = StyleSheet.create({
+  bar: { flexDirection: 'row', height: DASHBOARD_HEIGHT, backgroundColor: colors.blackAbsolute },
+  spread: { justifyContent: 'space-evenly' },
+  centred: { justifyContent: 'center' },
+  apart: { marginHorizontal: 30 },
+  covered: { display: 'none' },
+});

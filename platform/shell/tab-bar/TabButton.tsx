@@ -1,0 +1,92 @@
+import type { BottomTabNavigationOptions } from '@react-navigation/bottom-tabs';
+import type { ReactNode } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Icon, Text, TouchableOpacity } from '@/platform/components';
+import { platformConfigStore } from '@/platform/config/store';
+import { tabs } from '@/platform/constants/routes';
+import { NotificationIndicator } from '@/platform/notifications/NotificationIndicator';
+import { useNotificationsContext } from '@/platform/notifications/NotificationsContext';
+import { useTranslations } from '@/platform/translations';
+import { useInternetContext } from '@/platform/utils/InternetContext';
+import { IS_ANDROID, IS_TABLET_SCREEN } from '@/platform/utils/responsive';
+import { NewFeaturesTooltip } from './NewFeaturesTooltip';
+
+type IconTable = Partial<Record<string, string>>;
+/** The names of the drawings by tab */
+export type TabIcons = { regular: IconTable; active: IconTable; disabled?: IconTable };
+
+export type TabOptions = BottomTabNavigationOptions & { tabBarTestID?: string };
+
+const { tabFontType } = platformConfigStore.platformFonts.dashboard;
+const { moreTabTitleKey } = platformConfigStore.platformConstants.dashboard;
+const { label: labelStyle, labelActive } = platformConfigStore.platformStyles.dashboard ?? {};
+const indicatorStyle = platformConfigStore.platformStyles['notification-bell']?.indicator;
+
+function labelKeyOf(tab: string): string {
+  if (tab === tabs.MORE_TAB) return moreTabTitleKey;
+  const word = tab.replaceAll(/\s/g, '');
+  return `navigation.items.${word.charAt(0).toLowerCase()}${word.slice(1)}`;
+}
+
+type Props = {
+  name: string;
+  options: TabOptions;
+  icons: TabIcons;
+  isCurrent: boolean;
+  onPress: () => void;
+  style?: StyleProp<ViewStyle>;
+};
+
+export function TabButton({ name, options, icons, isCurrent, onPress, style }: Props) {
+  const { t } = useTranslations();
+  const { isInternetReachable } = useInternetContext();
+  const { tabBarTestID: testID = '', tabBarAccessibilityLabel } = options;
+  const isDisabled = name === tabs.SOCIAL && !isInternetReachable;
+
+  const regular = isDisabled ? (icons.disabled?.[name] ?? icons.regular[name]) : icons.regular[name];
+  const icon = <Icon.SVG name={isCurrent ? icons.active[name] : regular} />;
+  return (
+    <TouchableOpacity
+      onPress={onPress}
+      disabled={isDisabled}
+      accessibilityRole="tab"
+      accessibilityState={{ selected: isCurrent, disabled: isDisabled }}
+      accessibilityLabel={tabBarAccessibilityLabel}
+      style={[styles.button, IS_TABLET_SCREEN && styles.tabletButton, style]}
+      testID={testID}
+    >
+      {name === tabs.MORE_TAB ? <MoreIcon testID={testID}>{icon}</MoreIcon> : icon}
+      <Text
+        type={IS_TABLET_SCREEN ? (isCurrent ? 'body-small-bold' : 'body-small') : tabFontType}
+        color={isDisabled ? 'primary3' : 'primaryWhite'}
+        numberOfLines={1}
+        style={IS_TABLET_SCREEN ? styles.tabletLabel : [styles.label, isCurrent && styles.current, isCurrent ? labelActive : labelStyle]}
+      >
+        {t(labelKeyOf(name))}
+      </Text>
+    </TouchableOpacity>
+  );
+}
+
+const featuresOfMore = ['notificationCenter'] as const;
+
+/** The notifications are behind "More", and so is what is new. */
+function MoreIcon({ children, testID }: { children: ReactNode; testID: string }) {
+  const { unreadCount } = useNotificationsContext();
+  return (
+    <NewFeaturesTooltip featuresId={featuresOfMore} testID={`${testID}-feature-tooltip`}>
+      <View>
+        {children}
+        {unreadCount > 0 && <NotificationIndicator style={indicatorStyle} testID={`indicator-${testID}`} />}
+      </View>
+    </NewFeaturesTooltip>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  tabletButton: { flexDirection: 'row', gap: 8, maxWidth: 110 },
+  label: { lineHeight: 12, letterSpacing: -0.24, textAlign: 'center', fontWeight: '400' },
+  current: { fontWeight: '700' },
+  tabletLabel: { marginTop: IS_ANDROID ? 8 : 4 },
+});

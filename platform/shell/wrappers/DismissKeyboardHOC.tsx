@@ -1,0 +1,14 @@
+import type { ComponentType } from 'react';
+import { Keyboard, Pressable, StyleSheet } from 'react-native';
+
+/** A press beside the fields of a screen puts the keyboard away. */
+export const DismissKeyboardHOC = <Props extends object>(Screen: ComponentType<Props>) =>
+  function ScreenDismissingKeyboard(props: Props) {
+    return (
+      <Pressable style={styles.area} onPress={Keyboard.dismiss} accessible={false} focusable={false}>
+        <Screen {...props} />
+      </Pressable>
+    );
+  };
+
+const styles = StyleSheet.create({ area: { flex: 1 } });

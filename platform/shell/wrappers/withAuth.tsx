@@ -1,0 +1,39 @@
+import { useApolloClient } from '@apollo/client/react';
+import { type ComponentType, useEffect, useEffectEvent } from 'react';
+import { useIsProfileUpdating } from '@/platform/api/data/profileUpdating';
+import { initHeroImagesStore } from '@/platform/components/heroes/heroImages';
+import { syncOfflineBookmarks } from '@/platform/offline/syncOfflineBookmarks';
+import { useSessionContext } from '@/platform/storage';
+import { useTracker } from '@/platform/tracker/TrackerContext';
+import { useInternetContext } from '@/platform/utils/InternetContext';
+
+/** Milliseconds that the first screens have the network and the processor for themselves */
+const HEAD_START = 3000;
+
+function useBackgroundWork() {
+  const client = useApolloClient();
+  const { tokens, email } = useSessionContext().sessionState;
+  const { isInitialized } = useTracker();
+  const { isInternetReachable } = useInternetContext();
+  const isProfileUpdating = useIsProfileUpdating();
+
+  const isReady = Boolean(tokens?.access_token && isInitialized && !isProfileUpdating);
+  const work = useEffectEvent((user: string) => {
+    if (!isInternetReachable) return;
+    void syncOfflineBookmarks(client, user);
+    void initHeroImagesStore(client);
+  });
+  // A return of the internet starts it anew: what was done offline waits for that.
+  useEffect(() => {
+    if (!isReady || !email) return;
+    const timer = setTimeout(() => work(email), HEAD_START);
+    return () => clearTimeout(timer);
+  }, [isReady, email, isInternetReachable]);
+}
+
+/** Around the screen of a signed-in user: sends what was done offline, and fetches pictures before they are needed. */
+export const withAuth = <Props extends object>(Screen: ComponentType<Props>) =>
+  function ScreenWithAuth(props: Props) {
+    useBackgroundWork();
+    return <Screen {...props} />;
+  };
