@@ -29,6 +29,7 @@ export function Button({ label, size = 'large', type = 'primary', disabled, styl
   const look = buttonMixins.type[type][state];
   return (
     <TouchableOpacity
+      accessibilityRole="button"
       hitSlop={size === 'small' ? { top: 10, bottom: 10 } : undefined}
       {...props}
       testID={testID}

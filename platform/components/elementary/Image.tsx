@@ -101,8 +101,8 @@ function RemoteImage({ uri, style, resizeMode, defaultSource, loadingStyle, test
           onError?.(event);
         }}
       />
-      {children}
       {isLoading && <Loading style={[StyleSheet.absoluteFill, loadingStyle]} testID={testID && `${testID}-loading`} />}
+      {children}
     </View>
   );
 }

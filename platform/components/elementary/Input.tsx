@@ -93,6 +93,7 @@ export function Input({
           onBlur?.(event);
         }}
         style={[
+          Platform.OS === 'web' && webEntry,
           isRightToLeft() && styles.rightAligned,
           styles.entry,
           { height: 32 * Math.max(1, fontScale) },
@@ -102,7 +103,7 @@ export function Input({
           style,
         ]}
       />
-      <View style={[styles.underline, input.borderColor, isWrong && styles.wrong, inputBorderStyle]} />
+      <View style={[styles.underline, input.borderColor, isFocused && styles.focused, isWrong && styles.wrong, inputBorderStyle]} />
       {secureTextEntry && (
         <TouchableOpacity
           accessibilityRole="switch"
@@ -130,6 +131,9 @@ function useNextFrame(value: boolean): boolean {
   return late;
 }
 
+// The line below shows the focus, in place of the browser's frame.
+const webEntry = { outlineStyle: 'none' } as object;
+
 const styles = StyleSheet.create({
   label: {
     position: 'absolute',
@@ -144,6 +148,7 @@ const styles = StyleSheet.create({
   entry: { position: 'relative', paddingBottom: Platform.OS === 'android' ? 8 : 0, color: colors.primaryBlack },
   hidden: { paddingRight: 32, ...(textStyles as Partial<Record<string, TextStyle>>)['secure-input'] },
   underline: { width: '100%', borderBottomWidth: 2, borderBottomColor: colors.primary3 },
+  focused: { borderBottomColor: colors.accent1 },
   wrong: { borderBottomColor: colors.utilityError2 },
   eye: { position: 'absolute', end: 4, top: 6, width: 20, height: 18, justifyContent: 'center' },
 });

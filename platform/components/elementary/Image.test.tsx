@@ -1,0 +1,73 @@
+import '@/scripts/jest.brand';
+import { act, render, screen } from '@testing-library/react';
+import type { ImageProps as PictureProps } from 'expo-image';
+import { PNG } from '@/platform/config/assets';
+import type { Connectivity } from '@/platform/device/connectivity';
+import { fastAccess } from '@/platform/offline/fastAccess';
+import { InternetContextProvider } from '@/platform/utils/InternetContext';
+import { Image } from './Image';
+
+let picture: PictureProps;
+jest.mock('expo-image', () => ({
+  Image: (props: PictureProps) => {
+    picture = props;
+    return null;
+  },
+}));
+
+let report: (connectivity: Connectivity) => void;
+jest.mock('@/platform/device/connectivity', () => ({
+  addConnectivityListener: (listener: typeof report) => {
+    report = listener;
+    return () => undefined;
+  },
+}));
+
+const goOnline = (isInternetReachable: boolean) => act(() => report({ isConnected: true, isInternetReachable }));
+const fail = () => act(() => picture.onError?.({ error: 'Not found' }));
+const shown = () => (picture.source as { uri?: string } | null)?.uri ?? picture.source;
+const image = (uri?: string) => (
+  <InternetContextProvider>
+    <Image uri={uri} style={{ width: 300 }} testID="picture" />
+  </InternetContextProvider>
+);
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+test('a picture is tried twice, and a reused cell starts afresh', () => {
+  const { rerender } = render(image('http://pictures.test/a.png'));
+  goOnline(true);
+  expect(shown()).toBe('https://pictures.test/a.png');
+  fail();
+  expect(shown()).toBeNull();
+  act(() => jest.advanceTimersByTime(1000));
+  expect(shown()).toBe('https://pictures.test/a.png');
+  fail();
+  expect(shown()).toBe(PNG.FallBackImage);
+  act(() => jest.advanceTimersByTime(60_000));
+  expect(shown()).toBe(PNG.FallBackImage);
+
+  rerender(image('https://pictures.test/b.png'));
+  expect(shown()).toBe('https://pictures.test/b.png');
+});
+
+test('a picture that failed offline returns with the internet', () => {
+  render(image('https://pictures.test/a.png'));
+  goOnline(false);
+  fail();
+  expect(shown()).toBe(PNG.FallBackImage);
+  goOnline(true);
+  expect(shown()).toBe('https://pictures.test/a.png');
+  fail();
+  expect(shown()).toBeNull();
+});
+
+test('the downloaded copy comes first, in its own proportions', () => {
+  fastAccess['https://pictures.test/a.png'] = 'file:///a.png';
+  const { container } = render(image('http://pictures.test/a.png'));
+  const height = () => (container.firstElementChild as HTMLElement).style.height || getComputedStyle(container.firstElementChild!).height;
+  expect([shown(), height(), screen.queryByTestId('picture-loading-spinner') !== null]).toEqual(['file:///a.png', '100px', true]);
+  act(() => picture.onLoad?.({ cacheType: 'none', source: { url: '', width: 1200, height: 800, mediaType: null } }));
+  expect([height(), screen.queryByTestId('picture-loading-spinner')]).toEqual(['200px', null]);
+});

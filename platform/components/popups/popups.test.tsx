@@ -1,0 +1,61 @@
+import '@/scripts/jest.brand';
+import { act, fireEvent, render, screen } from '@testing-library/react';
+import { useInternetContext } from '@/platform/utils/InternetContext';
+import { ConfirmDialog } from '../dialogs/ConfirmDialog';
+import { ActionPopup } from './ActionPopup';
+import { placeBeside } from './placeBeside';
+
+jest.mock('@/platform/utils/InternetContext', () => ({ useInternetContext: jest.fn() }));
+
+const phone = { width: 390, height: 844 };
+const card = { width: 126, height: 90 };
+test.each([
+  ['below the middle of its anchor', { x: 180, y: 100 }, 'bottom', { x: 129, y: 132 }],
+  ['within the screen', { x: 360, y: 100 }, 'bottom', { x: 254, y: 132 }],
+  ['above an anchor at the end of the screen', { x: 180, y: 800 }, 'bottom', { x: 129, y: 702 }],
+  ['to the right', { x: 20, y: 100 }, 'right', { x: 52, y: 67 }],
+  ['below where the right has no room', { x: 360, y: 100 }, 'right', { x: 254, y: 132 }],
+] as const)('a popup opens %s', (_, corner, side, place) => {
+  expect(placeBeside({ ...corner, width: 24, height: 24 }, card, phone, side)).toEqual(place);
+});
+
+test('offline a comment can be edited but not deleted', () => {
+  jest.useFakeTimers();
+  const [onEdit, onDelete] = [jest.fn(), jest.fn()];
+  const connect = (isInternetReachable: boolean) =>
+    jest.mocked(useInternetContext).mockReturnValue({ isConnected: true, isInternetReachable });
+  const choose = (name: string) => {
+    fireEvent.click(screen.getByTestId('comment-more'));
+    act(() => jest.runOnlyPendingTimers());
+    fireEvent.click(screen.getByText(name));
+  };
+  connect(false);
+  const { rerender } = render(<ActionPopup onEdit={onEdit} onDelete={onDelete} testID="comment" />);
+  choose('Delete');
+  expect(onDelete).not.toHaveBeenCalled();
+  fireEvent.click(screen.getByText('Edit'));
+  expect(onEdit).not.toHaveBeenCalled();
+  act(() => jest.advanceTimersByTime(100));
+  expect(onEdit).toHaveBeenCalledTimes(1);
+
+  connect(true);
+  rerender(<ActionPopup onEdit={onEdit} onDelete={onDelete} testID="comment" />);
+  choose('Delete');
+  expect(onDelete).toHaveBeenCalledTimes(1);
+  jest.useRealTimers();
+});
+
+test('a dialog offers only what its caller can do', () => {
+  const onCancel = jest.fn();
+  const dialog = (props: object) => (
+    <ConfirmDialog visible title="Delete?" confirmLabel="Yes" cancelLabel="No" testID="dialog" {...props} />
+  );
+  const offered = () =>
+    [...document.querySelectorAll('button, [role=link]')].map((control) => control.getAttribute('aria-label') ?? control.textContent);
+  const { rerender } = render(dialog({}));
+  expect(offered()).toEqual(['Yes']);
+  rerender(dialog({ onCancel }));
+  expect(offered()).toEqual(['Yes', 'No']);
+  rerender(dialog({ onCancel, cancelType: 'right-top', loading: true }));
+  expect(offered()).toEqual(['Close']);
+});

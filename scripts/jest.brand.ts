@@ -1,0 +1,9 @@
+import '@/app/configure';
+import { defaultTranslations, initData } from '@/platform/translations';
+import { localeStoreVar } from '@/platform/translations/localeStore';
+
+// Tests of components import this first: components take their look and their texts from the build when they load.
+jest.mock('@/app/brand/typography/fontFiles', () => ({}));
+jest.mock('react-native-safe-area-context', () => require('react-native-safe-area-context/jest/mock').default);
+
+localeStoreVar({ ...initData, translations: defaultTranslations });
