@@ -1,6 +1,12 @@
+export * from './accordion';
+export * from './dialogs';
+export * from './dropdown';
 export * from './elementary';
 export * from './errors';
+export * from './form-fields';
 export * from './forms';
 export * from './headers';
 export { HeroImage } from './heroes';
 export * from './page';
+export * from './pickers';
+export * from './subnavigation';

@@ -25,7 +25,16 @@ const { anyCheckedBullet } = platformConfigStore.platformStyles.accordion.header
 const stroke = platformConfigStore.platformConstants['accordion-header']?.sectionPlusMinus?.stroke ?? colors.primary3;
 
 /** The row that opens and closes a section */
-export function AccordionHeader({ title, index, isActive, isAnyChecked, renderSeparator, titleFont = type, titleColor = color, testID }: Props) {
+export function AccordionHeader({
+  title,
+  index,
+  isActive,
+  isAnyChecked,
+  renderSeparator,
+  titleFont = type,
+  titleColor = color,
+  testID,
+}: Props) {
   const sectionID = testID && `${testID}-section-${index}`;
   return (
     <View>

@@ -77,7 +77,7 @@ export function DropdownField({
   const ids = extractDropdownIds(value);
   const names = getNames(ids, [...preloadedItems, ...items]) || initialValue;
   const caption = value && placeholder ? label || placeholder : undefined;
-  const errorLines = errors ? errors.split('|') : [];
+  const errorLines = errors?.split('|').filter((line) => line.trim()) ?? [];
 
   const open = () => {
     if (disabled) return;

@@ -82,9 +82,9 @@ export function DropdownSelection({ title, preSelected, selectType, visible, onC
               />
               <Separator />
             </>
-          ) : null
+          ) : undefined
         }
-        ListFooterComponent={isLoading || isPageLoading ? <Loading style={styles.loading} testID={`${testID}-loading`} /> : null}
+        ListFooterComponent={isLoading || isPageLoading ? <Loading style={styles.loading} testID={`${testID}-loading`} /> : undefined}
         style={styles.list}
       />
       <DialogButtons

@@ -54,6 +54,14 @@ export const PickerRow = ({ name, isSelected, onPress, testID }: RowProps) => (
 
 const styles = StyleSheet.create({
   list: { flexGrow: 0, flexShrink: 1 },
-  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 16, minHeight: 48, paddingVertical: 12, paddingHorizontal: 24 },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: 16,
+    minHeight: 48,
+    paddingVertical: 12,
+    paddingHorizontal: 24,
+  },
   name: { flexShrink: 1 },
 });

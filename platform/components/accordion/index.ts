@@ -1,0 +1,2 @@
+export { AboutSection } from './AboutSection';
+export { AccordionHeader } from './AccordionHeader';

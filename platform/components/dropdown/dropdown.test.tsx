@@ -1,0 +1,101 @@
+import '@/scripts/jest.brand';
+import { fireEvent, render, screen } from '@testing-library/react';
+import { createRef, useState } from 'react';
+import { DropdownContextProvider, type DropdownData, DropdownField, type DropdownHandle, extractDropdownIds } from './index';
+
+const [olun, mirea, tavi] = [
+  { id: '12', name: 'Olun' },
+  { id: '13', name: 'Mirea' },
+  { id: '40', name: 'Tavi' },
+];
+
+type Props = { value: string; data: DropdownData; type?: 'single' | 'multi' };
+
+function Brands({ value: initial, data, type = 'multi' }: Props) {
+  const [value, setValue] = useState(initial);
+  return (
+    <DropdownContextProvider data={data}>
+      <DropdownField field="BRANDS" placeholder="Pick" value={value} onChange={setValue} selectionType={type} all="All" testID="brands" />
+      <output>{value}</output>
+    </DropdownContextProvider>
+  );
+}
+
+const press = (name: string) => fireEvent.click(screen.getByText(name, { ignore: '[data-testid$="-value"]' }));
+const isTicked = (name: string) => screen.getByRole('checkbox', { name, hidden: true }).getAttribute('aria-checked') === 'true';
+const open = () => fireEvent.click(screen.getByTestId('brands'));
+const saved = () => screen.getByRole('status').textContent;
+
+test('an empty value holds no id', () => {
+  expect([undefined, null, '', '12', '12|40'].map(extractDropdownIds)).toEqual([[], [], [], ['12'], ['12', '40']]);
+});
+
+test('Confirm keeps choices that are not listed yet, and drops what was unticked', () => {
+  const page = { items: [olun, mirea], preloadedItems: [olun, tavi], totalCount: 3 };
+  const { rerender } = render(<Brands value="12|40" data={page} />);
+  expect(screen.getByText('Olun, Tavi')).toBeTruthy();
+
+  open();
+  press('Confirm');
+  expect(saved()).toBe('12|40');
+
+  open();
+  press('Olun');
+  press('Mirea');
+  press('Cancel');
+  expect(saved()).toBe('12|40');
+
+  open();
+  press('Olun');
+  press('Mirea');
+  press('Confirm');
+  expect(saved()).toBe('13|40');
+
+  open();
+  rerender(<Brands value="" data={{ ...page, items: [olun, mirea, tavi] }} />);
+  expect(isTicked('Tavi')).toBe(true);
+  press('Tavi');
+  press('Confirm');
+  expect(saved()).toBe('13');
+});
+
+test('the row for all is ticked exactly when every listed option is', () => {
+  render(<Brands value="" data={{ items: [olun, mirea] }} />);
+  open();
+  expect(isTicked('All')).toBe(false);
+  press('Mirea');
+  expect(isTicked('All')).toBe(false);
+  press('All');
+  expect([isTicked('All'), isTicked('Olun')]).toEqual([true, true]);
+  press('Olun');
+  expect(isTicked('All')).toBe(false);
+  press('Olun');
+  press('Confirm');
+  expect(saved()).toBe('12|13');
+});
+
+test('a single option is not ticked before it is chosen', () => {
+  render(<Brands value="" data={{ items: [olun] }} />);
+  open();
+  expect([isTicked('All'), isTicked('Olun')]).toEqual([false, false]);
+});
+
+test('a single choice is replaced, and cleared by a second press', () => {
+  render(<Brands type="single" value="12" data={{ items: [olun, mirea] }} />);
+  open();
+  press('Mirea');
+  press('Confirm');
+  expect(saved()).toBe('13');
+  open();
+  press('Mirea');
+  press('Confirm');
+  expect(saved()).toBe('');
+});
+
+test('a disabled field does not open', () => {
+  const field = createRef<DropdownHandle>();
+  render(<DropdownField ref={field} disabled field="code" selectionType="single" onChange={jest.fn()} testID="code" />);
+  field.current?.focus();
+  fireEvent.click(screen.getByTestId('code'));
+  expect(screen.queryByText('Confirm')).toBeNull();
+});

@@ -1,0 +1,33 @@
+import { type ReactNode, useId } from 'react';
+import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+import { CheckboxItem } from '../elementary/CheckboxItem';
+import { Text } from '../elementary/Text';
+import { useFormField } from './useFormField';
+
+type Props = { name: string; label?: ReactNode; style?: StyleProp<ViewStyle>; textStyle?: StyleProp<TextStyle>; testID?: string };
+
+/** The label stands beside the box, not in it: it may hold links. */
+export function FormikCheckbox({ name, label, style, textStyle, testID }: Props) {
+  const { value, error, onChange } = useFormField<boolean>(name);
+  const labelID = useId();
+  return (
+    <View style={[styles.row, style]}>
+      <CheckboxItem
+        isChecked={Boolean(value)}
+        isCountable={false}
+        error={Boolean(error)}
+        onPress={() => onChange(!value)}
+        aria-labelledby={labelID}
+        testID={testID && `${testID}-checkbox-${name}`}
+      />
+      <Text type="body-small" style={[styles.label, textStyle]} nativeID={labelID} testID={testID && `${testID}-${name}-label`}>
+        {label}
+      </Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', marginTop: 24 },
+  label: { flexShrink: 1 },
+});

@@ -1,0 +1,18 @@
+import { useController, useFormContext } from 'react-hook-form';
+
+/** A field of the form around it. Its error shows once the person has been there or has sent the form. */
+export function useFormField<Value>(name: string) {
+  const { field, fieldState, formState } = useController({ name });
+  const { setValue } = useFormContext();
+  return {
+    value: field.value as Value | undefined,
+    error: fieldState.isTouched || formState.isSubmitted ? fieldState.error?.message : undefined,
+    onBlur: field.onBlur,
+    onChange: (value: Value) => field.onChange(value),
+    /** For fields that the person is done with once they are changed */
+    onChoice: (value: Value) => {
+      setValue(name, value, { shouldTouch: true });
+      field.onChange(value);
+    },
+  };
+}

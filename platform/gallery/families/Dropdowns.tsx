@@ -1,0 +1,72 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useOptionsReducer } from '@/platform/api/data/useOptionsReducer';
+import { DropdownContextProvider, DropdownField, type DropdownFieldProps, type DropdownOption } from '@/platform/components/dropdown';
+import { Text } from '@/platform/components/elementary/Text';
+import { Example } from '../Example';
+
+const brands = Array.from({ length: 70 }, (_, index) => ({ id: String(index + 1), name: `Brand ${index + 1}` }));
+const roles = ['Beauty advisor', 'Counter manager', 'Trainer for all shops, counters and department stores of the northern region'].map(
+  (name, index) => ({ id: String(index), name }),
+);
+
+export const Dropdowns = () => (
+  <>
+    <Example name="DropdownField" note="single">
+      <DropdownContextProvider data={{ items: roles }}>
+        <Field field="role" placeholder="Role" selectionType="single" testID="role" />
+      </DropdownContextProvider>
+    </Example>
+    <Example name="DropdownField" note="several, in pages, saved choices far down">
+      <PagedBrands />
+    </Example>
+    <Example name="DropdownField" note="long choice, errors, disabled">
+      <DropdownContextProvider data={{ items: roles }}>
+        <Field field="role" placeholder="Role" value="1|2" selectionType="multi" />
+        <Field field="role" placeholder="Role" selectionType="single" errors="Please choose a role|It decides what you learn" />
+        <Field field="role" placeholder="Role" value="0" selectionType="single" disabled />
+      </DropdownContextProvider>
+    </Example>
+  </>
+);
+
+function Field({ value: initial = '', ...props }: Omit<DropdownFieldProps, 'onChange'>) {
+  const [value, setValue] = useState(initial);
+  return <DropdownField {...props} value={value} onChange={setValue} style={{ marginTop: 16 }} />;
+}
+
+function PagedBrands() {
+  const [value, setValue] = useState('2|65');
+  const { state, onNextPage, onLoading } = useOptionsReducer<DropdownOption>();
+
+  const load = useEffectEvent(() => {
+    const { offset, limit } = state.nextPage;
+    onLoading();
+    setTimeout(() => onNextPage({ items: brands.slice(offset, offset + limit), meta: { offset, limit, total: brands.length } }), 300);
+  });
+  const [asked, setAsked] = useState(1);
+  useEffect(() => load(), [asked]);
+
+  const data = {
+    items: state.items,
+    totalCount: state.meta.total,
+    preloadedItems: [brands[1]!, brands[64]!],
+    isLoading: state.isLoading,
+    onLoadMore: () => setAsked(asked + 1),
+  };
+  return (
+    <DropdownContextProvider data={data}>
+      <DropdownField
+        field="brands"
+        placeholder="Brands"
+        selectionType="multi"
+        all="Select all"
+        value={value}
+        onChange={setValue}
+        testID="brands"
+      />
+      <Text type="body-small" testID="brands-saved">
+        {value}
+      </Text>
+    </DropdownContextProvider>
+  );
+}
