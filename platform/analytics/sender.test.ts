@@ -1,6 +1,7 @@
 import { setFeatureToggle } from '@/platform/config';
 import { sessionStorage } from '@/platform/storage';
-import { clearAnalyticsProperties, crashlyitscApi, sendAnalyticsEvent, setAnalyticsProperties } from '@/platform/analytics';
+import { crashlyitscApi } from './crashReports';
+import { clearAnalyticsProperties, sendAnalyticsEvent, setAnalyticsProperties } from './sender';
 
 const switchAnalytics = (isAnalyticEnabled: boolean) => setFeatureToggle({ isAnalyticEnabled } as Parameters<typeof setFeatureToggle>[0]);
 

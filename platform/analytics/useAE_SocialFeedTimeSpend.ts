@@ -9,12 +9,13 @@ import { sendAnalyticsEvent } from './sender';
 
 const REPORT_PAUSE = 15_000;
 
-type TabHistory = { history?: readonly { key?: string }[] };
+/** Only navigators of tabs keep a history. */
+const getHistory = (state: object | undefined) => (state as { history?: readonly { key?: string }[] } | undefined)?.history;
 
 function useSocialTab(): boolean {
   const navigation = useNavigation();
   const [isSocialTab] = useState(() => {
-    const { history } = (navigation.getParent() ?? navigation).getState() as TabHistory;
+    const history = getHistory(navigation.getParent()?.getState()) ?? getHistory(navigation.getState());
     return !!history?.at(-1)?.key?.includes(tabs.SOCIAL);
   });
   return isSocialTab;
