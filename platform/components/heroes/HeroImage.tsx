@@ -81,6 +81,11 @@ export function HeroImage({
     <Image
       {...(address ? { uri: address } : { source: (source ?? ownPicture) as never })}
       defaultSource={ownPicture}
+      // Until its own picture has arrived, the page has the build's.
+      placeholder={ownPicture as never}
+      placeholderContentFit="cover"
+      transition={300}
+      loadingStyle={{ display: 'none' }}
       resizeMode="cover"
       style={style}
       testID={`${testID}-hero-image`}
