@@ -1,4 +1,7 @@
 export * from './accordion';
+export * from './analytics';
+export * from './avatars';
+export { SocialUserPhoto } from './avatars/SocialUserPhoto';
 export * from './dialogs';
 export * from './dropdown';
 export * from './elementary';
@@ -7,6 +10,8 @@ export * from './form-fields';
 export * from './forms';
 export * from './headers';
 export { HeroImage } from './heroes';
+export * from './info-texts';
 export * from './page';
 export * from './pickers';
+export * from './popups';
 export * from './subnavigation';

@@ -5,8 +5,8 @@ export const dexToHex = (percentage: number): string =>
     .toUpperCase()
     .padStart(2, '0');
 
-/** A six-digit colour with an opacity in per cent */
-export const opacity = (color: string, percentage: number): string => color + dexToHex(percentage);
+/** A six-digit colour with an opacity in per cent. Colour words, such as "transparent", stay as they are. */
+export const opacity = (color: string, percentage: number): string => (color.startsWith('#') ? color + dexToHex(percentage) : color);
 
 export const defaultColors = {
   primary1: '#00305E',

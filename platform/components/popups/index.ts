@@ -1,0 +1,2 @@
+export { ActionPopup, POPUP_HEIGHT, POPUP_WIDTH } from './ActionPopup';
+export { Popup } from './Popup';
