@@ -47,8 +47,8 @@ export const screens = {
   EventDetailsScreen: () => require('@/platform/screens/learning/EventDetailsScreen').EventDetailsScreen,
   EventsListScreen: () => require('@/platform/screens/learning/EventsListScreen').EventsListScreen,
   PeriodScreen: () => require('@/platform/screens/learning/PeriodScreen').PeriodScreen,
-  WebViewScreen: () => require('@/platform/screens/learning/WebViewScreen').WebViewScreen,
-  ProgressSyncScreen: () => require('@/platform/screens/learning/ProgressSyncScreen').ProgressSyncScreen,
+  WebViewScreen: () => require('@/platform/screens/web-view/WebViewScreen').WebViewScreen,
+  ProgressSyncScreen: () => require('@/platform/screens/progress-sync/ProgressSyncScreen').ProgressSyncScreen,
   MicrolearningScreen: () => require('@/platform/screens/learning/MicrolearningScreen').MicrolearningScreen,
 
   MyLibraryScreen: () => require('@/platform/screens/library/MyLibraryScreen').MyLibraryScreen,

@@ -61,7 +61,17 @@ export class LRSTracker {
     this.getTokens = getTokens;
   }
 
-  static makeViewActivityBody({ trackerType, uuid, type, objectId }: { trackerType: string; uuid: string; type: string; objectId?: string }) {
+  static makeViewActivityBody({
+    trackerType,
+    uuid,
+    type,
+    objectId,
+  }: {
+    trackerType: string;
+    uuid: string;
+    type: string;
+    objectId?: string;
+  }) {
     return {
       verb: { id: trackerType },
       object: { objectType: 'Activity', id: objectId ?? `http://${uuid}`, definition: { type } },

@@ -24,8 +24,7 @@ type OfflineProgress = { progress: { email: string; items: OfflineRecord[] } };
 /** Records whose answer is still awaited. They are stored like the others, so that a sudden end loses nothing. */
 const onTheirWay = new Set<string>();
 
-const read = (client: ApolloClient, email: string) =>
-  client.readQuery<OfflineProgress>({ query: PROGRESS_OFFLINE, variables: { email } });
+const read = (client: ApolloClient, email: string) => client.readQuery<OfflineProgress>({ query: PROGRESS_OFFLINE, variables: { email } });
 
 /** What the person learned and the record store has yet to be told, oldest first */
 export function readOfflineProgress(client: ApolloClient, email: string): OfflineProgress | null {

@@ -1,0 +1,55 @@
+import { type Ref, useImperativeHandle, useRef } from 'react';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { WebView as NativeWebView } from 'react-native-webview';
+import { relayScript } from './webViewRelay';
+
+export type PageMessage = { type: string; payload?: unknown };
+
+export type WebViewHandle = {
+  /** Tells the page something, if it is still one of this origin when the message gets there. */
+  post: (message: PageMessage, origin: string) => void;
+};
+
+export type WebViewProps = {
+  ref?: Ref<WebViewHandle>;
+  url: string;
+  /** The text that a page sent, and the origin that it came from */
+  onMessage: (text: string, origin: string) => void;
+  /** The page moves to another address, or has got there. A browser tells only of pages of its own origin. */
+  onNavigate: (url: string, isLoading: boolean) => void;
+  /** The first page is there, or has failed. */
+  onLoadEnd: () => void;
+  style?: StyleProp<ViewStyle>;
+  testID?: string;
+};
+
+const originOf = (url: string) => (URL.canParse(url) ? new URL(url).origin : '');
+
+/** A web page inside the app */
+export function WebView({ ref, url, onMessage, onNavigate, onLoadEnd, style, testID }: WebViewProps) {
+  const view = useRef<NativeWebView<object>>(null);
+  useImperativeHandle(ref, () => ({
+    post: (message, origin) => {
+      const target = JSON.stringify(origin);
+      // Asked inside the page, so that none can take its place between the question and the answer.
+      view.current?.injectJavaScript(
+        `if (window.location.origin === ${target}) window.postMessage(${JSON.stringify(JSON.stringify(message))}, ${target}); true;`,
+      );
+    },
+  }));
+  return (
+    <NativeWebView<object>
+      ref={view}
+      source={{ uri: url }}
+      injectedJavaScriptBeforeContentLoaded={relayScript}
+      onMessage={({ nativeEvent }) => onMessage(nativeEvent.data, originOf(nativeEvent.url))}
+      onNavigationStateChange={(state) => state.url && onNavigate(state.url, state.loading)}
+      onLoadEnd={onLoadEnd}
+      allowsInlineMediaPlayback
+      style={[styles.page, style]}
+      testID={testID}
+    />
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1 } });

@@ -1,0 +1,66 @@
+import { createElement, useEffect, useEffectEvent, useImperativeHandle, useRef } from 'react';
+import { View } from 'react-native';
+import type { WebViewProps } from './webView';
+import { toPageMessage } from './webViewRelay';
+
+export type { PageMessage, WebViewHandle, WebViewProps } from './webView';
+
+// Everything that content needs, but not the address of the app around it.
+const rights = 'allow-scripts allow-same-origin allow-forms allow-modals allow-popups allow-popups-to-escape-sandbox allow-downloads';
+
+/** The page's address, which a browser tells only for pages of the app's own origin */
+function addressOf(frame: HTMLIFrameElement | null): string | undefined {
+  try {
+    return frame?.contentWindow?.location.href;
+  } catch {
+    return undefined;
+  }
+}
+
+function typeOf(text: string): unknown {
+  try {
+    return (JSON.parse(text) as { type?: unknown } | null)?.type;
+  } catch {
+    return undefined;
+  }
+}
+
+export function WebView({ ref, url, onMessage, onNavigate, onLoadEnd, style, testID }: WebViewProps) {
+  const frame = useRef<HTMLIFrameElement>(null);
+  useImperativeHandle(ref, () => ({
+    post: (message, origin) => frame.current?.contentWindow?.postMessage(toPageMessage(message), origin),
+  }));
+
+  const hear = useEffectEvent(({ source, origin, data }: MessageEvent<unknown>) => {
+    // Frames inside the page don't speak for it, and a page without an origin can't be answered.
+    if (!source || source !== frame.current?.contentWindow || origin === 'null') return;
+    const text = typeof data === 'string' ? data : JSON.stringify(data);
+    if (typeOf(text) === 'checkParent/request') {
+      return frame.current.contentWindow.postMessage({ type: 'checkParent/provided', payload: true }, origin);
+    }
+    onMessage(text, origin);
+  });
+  useEffect(() => {
+    const listener = (event: MessageEvent<unknown>) => hear(event);
+    window.addEventListener('message', listener);
+    return () => window.removeEventListener('message', listener);
+  }, []);
+
+  const reportLoad = () => {
+    const address = addressOf(frame.current);
+    if (address) onNavigate(address, false);
+    onLoadEnd();
+  };
+  return (
+    <View style={[{ flex: 1 }, style]} testID={testID}>
+      {createElement('iframe', {
+        ref: frame,
+        src: url,
+        sandbox: rights,
+        allow: 'autoplay; fullscreen; encrypted-media',
+        onLoad: reportLoad,
+        style: { flex: 1, width: '100%', border: 0 },
+      })}
+    </View>
+  );
+}

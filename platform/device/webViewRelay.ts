@@ -1,0 +1,53 @@
+import type { PageMessage } from './webView';
+
+const PREFIX = 'bridge/';
+
+/** The message as the page hears it; the prefix marks it as the app's on its way there. */
+export const toPageMessage = (message: PageMessage): PageMessage => ({
+  ...message,
+  type: message.type.startsWith(PREFIX) ? message.type.slice(PREFIX.length) : message.type,
+});
+
+/** Runs in every page before its content: passes messages between the page's window and the app. */
+export const relayScript = `(function () {
+  var tell = function (message) { window.ReactNativeWebView.postMessage(JSON.stringify(message)); };
+  var post = function (message) { window.postMessage(message, window.location.origin); };
+
+  window.addEventListener('message', function (event) {
+    // Frames inside the page don't speak for it.
+    if (event.source !== window) return;
+    var message = event.data;
+    if (typeof message === 'string') {
+      try { message = JSON.parse(message); } catch (error) { return; }
+    }
+    if (!message || typeof message.type !== 'string') return;
+    if (message.type === 'checkParent/request') return post({ type: 'checkParent/provided', payload: true });
+    if (message.type.indexOf('${PREFIX}') === 0) {
+      return post(Object.assign({}, message, { type: message.type.slice(${PREFIX.length}) }));
+    }
+    // What the page was just told need not come back.
+    if (!/\\/provided$/.test(message.type)) tell(message);
+  });
+
+  // Content puts its exit buttons in place long after this has run.
+  document.addEventListener('click', function (event) {
+    if (event.target.closest && event.target.closest('.exit')) tell({ type: 'close_page/bridge' });
+  });
+
+  window.addEventListener('load', function () {
+    var app = document.querySelector('div#app');
+    if (!app) return;
+    var indicator;
+    (function look() {
+      if (app.querySelector(':scope > div#innerApp')) return indicator && indicator.remove();
+      if (!indicator) {
+        indicator = document.createElement('div');
+        indicator.id = 'mobile-custom-loading-indicator';
+        indicator.textContent = 'Loading...Please wait';
+        document.body.prepend(indicator);
+      }
+      setTimeout(look, 1000);
+    })();
+  });
+})();
+true;`;

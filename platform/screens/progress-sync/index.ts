@@ -1,0 +1,1 @@
+export { ProgressSyncScreen } from './ProgressSyncScreen';

@@ -1,0 +1,54 @@
+import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
+import { StyleSheet, View } from 'react-native';
+import { useFocusedAE_ScreenViewed } from '@/platform/analytics';
+import { Form, Icon, TouchableOpacity } from '@/platform/components';
+import { platformConfigStore } from '@/platform/config';
+import type { AllRoutes } from '@/platform/constants/routeParams';
+import type { routes } from '@/platform/constants/routes';
+import { useTranslations } from '@/platform/translations';
+import { useOrientationUnlock } from '@/platform/utils/responsive';
+import { useHardwareBack } from '@/platform/utils/useHardwareBack';
+import { LrsWebView } from './LrsWebView';
+
+const { header, headerBorder, closeButton } = platformConfigStore.platformStyles['web-view'];
+
+/** The browser inside the app: lessons, surveys, and pages of the identity provider */
+export function WebViewScreen() {
+  const { url, redirectUrl, lessonConfig, authorized, unlockOrientations } =
+    useRoute<RouteProp<AllRoutes, typeof routes.WEB_VIEW>>().params;
+  const navigation = useNavigation();
+  const { f } = useTranslations();
+  const close = () => {
+    if (navigation.canGoBack()) navigation.goBack();
+  };
+  useHardwareBack(false, close);
+  useOrientationUnlock(undefined, Boolean(unlockOrientations));
+  useFocusedAE_ScreenViewed();
+
+  return (
+    <Form.ScrollView
+      testID="web-view"
+      useScrollview={false}
+      stickyHeaderStyle={[header, headerBorder]}
+      renderStickyHeader={() => (
+        <View style={styles.header}>
+          <TouchableOpacity
+            accessibilityRole="button"
+            accessibilityLabel={f('action.close')}
+            hitSlop={8}
+            onPress={close}
+            testID="web-view-close"
+          >
+            <Icon.ColorSVG name="Close" style={closeButton} />
+          </TouchableOpacity>
+        </View>
+      )}
+    >
+      <LrsWebView url={url} redirectUrl={redirectUrl} lessonConfig={lessonConfig} authorized={authorized} />
+    </Form.ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: { flex: 1, flexDirection: 'row', justifyContent: 'flex-end', alignItems: 'flex-end', paddingHorizontal: 16, paddingBottom: 16 },
+});

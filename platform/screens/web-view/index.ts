@@ -1,0 +1,2 @@
+export { LrsWebView } from './LrsWebView';
+export { WebViewScreen } from './WebViewScreen';

@@ -1,0 +1,44 @@
+import { useApolloClient } from '@apollo/client/react';
+import { useNavigation } from '@react-navigation/native';
+import type { RefObject } from 'react';
+import { renewToken } from '@/platform/auth';
+import type { LessonConfig } from '@/platform/constants/lessonConfig';
+import type { PageMessage, WebViewHandle } from '@/platform/device/webView';
+import { mayHaveToken } from './pageRights';
+
+const providers = { 'token/request': 'bridge/token/provided', 'lrsConfig/request': 'bridge/lrsConfig/provided' } as const;
+
+type Page = { url: string; lessonConfig?: LessonConfig; authorized: boolean };
+
+function parse(text: string): Partial<PageMessage> | null {
+  try {
+    return JSON.parse(text) as Partial<PageMessage> | null;
+  } catch (error) {
+    console.error('Message parse error: ', error);
+    return null;
+  }
+}
+
+/** Answers what the page in the web view asks of the app. */
+export function usePageMessages(view: RefObject<WebViewHandle | null>, { url, lessonConfig, authorized }: Page) {
+  const client = useApolloClient();
+  const navigation = useNavigation();
+
+  const provide = async (request: keyof typeof providers, origin: string) => {
+    if (!authorized || !mayHaveToken(origin, url)) return;
+    const tokens = await renewToken(client, false).catch((error: unknown) => console.warn('The page gets no token', error));
+    if (!tokens) return;
+    const access = { accessToken: tokens.access_token, expiresIn: String(Math.floor(Date.parse(tokens.expires_at) / 1000)) };
+    const payload = request === 'token/request' ? access : { ...lessonConfig, ...access, tokenV2: true };
+    // The page may have changed during the renewal: only one of the asking origin hears this.
+    view.current?.post({ type: providers[request], payload }, origin);
+  };
+
+  return (text: string, origin: string): void => {
+    const type = parse(text)?.type;
+    if (type === 'token/request' || type === 'lrsConfig/request') return void provide(type, origin);
+    if ((type !== 'close_page/bridge' && type !== 'iFrame/request') || !navigation.canGoBack()) return;
+    if (type === 'iFrame/request') view.current?.post({ type: 'bridge/iFrame/provided', payload: 'OK' }, origin);
+    navigation.goBack();
+  };
+}
