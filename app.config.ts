@@ -37,6 +37,11 @@ const config: ExpoConfig = {
   android: {
     package: 'com.zaq.academy',
     versionCode: 180,
+    adaptiveIcon: {
+      foregroundImage: './assets/icon-foreground.png',
+      monochromeImage: './assets/icon-monochrome.png',
+      backgroundColor: '#19428A',
+    },
     permissions: ['android.permission.READ_MEDIA_IMAGES'],
     ...(reportsToFirebase && { googleServicesFile }),
   },
@@ -46,6 +51,7 @@ const config: ExpoConfig = {
     'expo-localization',
     'expo-secure-store',
     'expo-screen-orientation',
+    ['expo-splash-screen', { image: './assets/splash.png', imageWidth: 200, backgroundColor: '#19428A' }],
     'expo-video',
     ...(reportsToFirebase ? ['@react-native-firebase/app', '@react-native-firebase/crashlytics'] : []),
   ],
