@@ -1,16 +1,6 @@
-import { NavigationContext, NavigationRouteContext } from '@react-navigation/native';
-import { type ReactNode, type RefObject, use, useEffect, useEffectEvent, useRef, useState } from 'react';
-import {
-  ActivityIndicator,
-  RefreshControl,
-  ScrollView,
-  type ScrollViewInstance,
-  type StyleProp,
-  StyleSheet,
-  View,
-  type ViewStyle,
-} from 'react-native';
-import { colors } from '@/platform/config/assets';
+import { NavigationContext } from '@react-navigation/native';
+import { type ReactNode, use, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { ScrollView, type ScrollViewInstance, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { DASHBOARD_HEIGHT } from '@/platform/constants/limits';
 import { tapLightly } from '@/platform/device/haptics';
 import { useOrientationContext } from '@/platform/utils/responsive/OrientationContext';
@@ -19,11 +9,13 @@ import { getHeaderByType } from '../page-headers/getHeaderByType';
 import { headerThemeOf, type PageHeaderProps } from '../page-headers/headerTheme';
 import { HEADER_HEIGHT } from './constants';
 import { Fading } from './Fading';
-import { FocusedStatusBar } from './FocusedStatusBar';
 import { LoadFailure } from './LoadFailure';
 import { NoInternet } from './NoInternet';
 import { PageLoadingContext } from './PageLoadingContext';
+import { PageRefreshControl } from './PageRefreshControl';
 import { ScrollIntoViewProvider } from './ScrollIntoView';
+import { StatusBarStrip } from './StatusBarStrip';
+import { useNewPageAtTop } from './useNewPageAtTop';
 import { usePageInit } from './usePageInit';
 import { useSafeAreaStyles } from './useSafeAreaStyles';
 import type { PageHandlers } from './useScrollPageHandlersRef';
@@ -55,7 +47,7 @@ export function ScrollPage(props: ScrollPageProps) {
     style,
     testID = '',
   } = props;
-  const { headerBackgroundColor, barStyle } = headerThemeOf(props);
+  const { headerBackgroundColor } = headerThemeOf(props);
   const { topHeaderComponent, floatingComponent, stickyComponent } = getHeaderByType(props);
 
   const page = useRef<ScrollViewInstance>(null);
@@ -64,7 +56,7 @@ export function ScrollPage(props: ScrollPageProps) {
   const { isRefreshing, refresh } = useRefresh(onRefresh);
   const { showFloating, handleScroll } = useScrollOffset({ onEndReached });
   useFocusCall(onFocus);
-  useNewPageAtTop(page);
+  useNewPageAtTop(() => page.current?.scrollTo({ y: 0, animated: true }));
 
   const { statusBarAbsoluteView: statusBarStrip, contentView } = useSafeAreaStyles();
   const minHeight = useOrientationContext().screenHeight - HEADER_HEIGHT - DASHBOARD_HEIGHT;
@@ -75,16 +67,7 @@ export function ScrollPage(props: ScrollPageProps) {
 
   return (
     <View style={[styles.screen, { backgroundColor: screenBackgroundColor }]}>
-      <FocusedStatusBar barStyle={barStyle} />
-      <View style={[styles.statusBar, statusBarStrip, { backgroundColor: headerBackgroundColor }]}>
-        {isRefreshing && (
-          <ActivityIndicator
-            size="small"
-            color={barStyle === 'light-content' ? colors.whiteAbsolute : colors.blackAbsolute}
-            testID={`${testID}-refresh-control-indicator`}
-          />
-        )}
-      </View>
+      <StatusBarStrip {...props} isRefreshing={isRefreshing} testID={testID} />
       <ScrollView
         ref={page}
         style={[styles.page, footer ? { maxHeight: minHeight - statusBarStrip.height } : undefined]}
@@ -97,14 +80,7 @@ export function ScrollPage(props: ScrollPageProps) {
         scrollEventThrottle={50}
         refreshControl={
           enableRefresh ? (
-            <RefreshControl
-              refreshing={isRefreshing}
-              onRefresh={refresh}
-              tintColor={colors.transparent}
-              colors={[colors.transparent]}
-              progressBackgroundColor={colors.transparent}
-              testID={`${testID}-refresh-control`}
-            />
+            <PageRefreshControl refreshing={isRefreshing} onRefresh={refresh} testID={`${testID}-refresh-control`} />
           ) : undefined
         }
       >
@@ -158,20 +134,8 @@ function useFocusCall(onFocus: PageHandlers['onFocus']) {
   useEffect(() => navigation?.addListener('focus', () => void call()), [navigation]);
 }
 
-/** The same screen may be sent to other content: that begins at its top. */
-function useNewPageAtTop(page: RefObject<ScrollViewInstance | null>) {
-  const params = use(NavigationRouteContext)?.params;
-  const shown = useRef(params);
-  useEffect(() => {
-    if (shown.current === params) return;
-    shown.current = params;
-    page.current?.scrollTo({ y: 0, animated: true });
-  }, [page, params]);
-}
-
 const styles = StyleSheet.create({
   screen: { flex: 1, overflow: 'hidden' },
-  statusBar: { width: '100%', justifyContent: 'flex-end', alignItems: 'center' },
   page: { flex: 1 },
   fullHeight: { flexGrow: 1 },
   belowSticky: { paddingTop: HEADER_HEIGHT },

@@ -1,6 +1,11 @@
-export { usePageLoadingContext } from './PageLoadingContext';
+export { FullWidthScreenView } from './FullWidthScreenView';
+export { InProgressScreenWrapper } from './InProgressScreenWrapper';
+export { ListPage, type ListPageHandle, type ListPageProps } from './ListPage';
+export { useListPageContext } from './ListPageContext';
 export { NoInternet } from './NoInternet';
+export { usePageLoadingContext } from './PageLoadingContext';
 export { useScrollIntoView } from './ScrollIntoView';
 export { ScrollPage } from './ScrollPage';
 export { StaticPage } from './StaticPage';
+export type { ListResult } from './usePagedList';
 export { useScrollPageHandlersRef } from './useScrollPageHandlersRef';

@@ -1,0 +1,71 @@
+import '@/scripts/jest.brand';
+import { act, fireEvent, render, screen } from '@testing-library/react';
+import { createRef } from 'react';
+import { Text } from 'react-native';
+import { ListPage, type ListPageHandle, type ListPageProps } from './ListPage';
+import { testScreen } from './testScreen';
+
+type Item = { id: string };
+
+const result = (ids: string, hasNextPage = false) => ({ items: [...ids].map((id) => ({ id })), hasNextPage });
+const shown = () => screen.queryAllByTestId('item').map((element) => element.textContent);
+const settle = () => act(async () => undefined);
+
+function show(loaders: Partial<ListPageProps<Item>>) {
+  const { TestScreen, navigation } = testScreen();
+  const ref = createRef<ListPageHandle>();
+  const page = () => (
+    <TestScreen>
+      <ListPage<Item>
+        ref={ref}
+        {...loaders}
+        renderItem={({ item }) => <Text testID="item">{item.id}</Text>}
+        emptyStateLabel="Nothing here"
+        testID="list"
+      />
+    </TestScreen>
+  );
+  const { rerender } = render(page());
+  return { navigation, list: () => ref.current!, rerender: () => rerender(page()) };
+}
+
+beforeEach(() => void jest.spyOn(console, 'warn').mockImplementation());
+
+test('a list that failed to load says so and can be asked for again', async () => {
+  const onInit = jest.fn().mockRejectedValueOnce(new Error('No answer')).mockResolvedValue(result(''));
+  show({ onInit });
+  await settle();
+  expect(screen.queryByTestId('list-no-content')).toBeNull();
+
+  fireEvent.click(screen.getByTestId('list-load-failure-button'));
+  await settle();
+  expect(screen.queryByTestId('list-load-failure')).toBeNull();
+  expect(screen.getByTestId('list-no-content').textContent).toBe('Nothing here');
+});
+
+test('the next page follows without what is already there, and only other content moves the list to its top', async () => {
+  const { rerender, navigation } = show({ onInit: async () => result('ab', true), onLoadMore: async () => result('bc') });
+  await settle();
+  fireEvent.click(screen.getByTestId('list-more-results-button'));
+  await settle();
+  expect(shown()).toEqual(['a', 'b', 'c']);
+  expect(screen.queryByTestId('list-more-results-button')).toBeNull();
+
+  const scrolls = jest.fn();
+  Object.assign(Element.prototype, { scroll: scrolls });
+  rerender();
+  expect(scrolls).not.toHaveBeenCalled();
+  act(() => navigation.setParams({ topic: '2' } as never));
+  expect(scrolls).toHaveBeenCalled();
+});
+
+test('a refresh wins over a next page that comes later', async () => {
+  let arrive = (_: ReturnType<typeof result>) => {};
+  const onLoadMore = () => new Promise<ReturnType<typeof result>>((resolve) => (arrive = resolve));
+  const { list } = show({ onInit: async () => result('ab', true), onRefresh: async () => result('xy', true), onLoadMore });
+  await settle();
+  fireEvent.click(screen.getByTestId('list-more-results-button'));
+  await act(() => list().refresh());
+  await act(async () => arrive(result('c')));
+  expect(shown()).toEqual(['x', 'y']);
+});

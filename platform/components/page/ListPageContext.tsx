@@ -1,0 +1,14 @@
+import { createContext, type ReactNode, use } from 'react';
+
+type ListPageContextValue = {
+  /** Loads the list anew, with the argument for its first loader */
+  initialLoading?: (argument?: unknown) => Promise<void>;
+};
+
+const ListPageContext = createContext<ListPageContextValue>({});
+
+export const ListPageContextProvider = ({ children, ...value }: ListPageContextValue & { children: ReactNode }) => (
+  <ListPageContext value={value}>{children}</ListPageContext>
+);
+
+export const useListPageContext = (): ListPageContextValue => use(ListPageContext);

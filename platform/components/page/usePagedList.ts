@@ -1,0 +1,76 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { tapLightly } from '@/platform/device/haptics';
+import { useInternetReachable } from '@/platform/utils/InternetContext';
+
+export type ListResult<Item> = { items: readonly Item[]; hasNextPage: boolean };
+
+export type ListLoaders<Item> = {
+  /** Gets what `reload` was given, and nothing for the first load */
+  onInit?: (argument?: unknown) => Promise<ListResult<Item>>;
+  onRefresh?: () => Promise<ListResult<Item>>;
+  /** Keeps its own place in the pages */
+  onLoadMore?: () => Promise<ListResult<Item> | void>;
+};
+
+type Activity = 'first load' | 'refresh' | 'next page';
+
+/** The items of a list page, in step with what was asked of them last */
+export function usePagedList<Item extends { id: string }>({ onInit, onRefresh, onLoadMore }: ListLoaders<Item>) {
+  const [list, setList] = useState<ListResult<Item>>({ items: [], hasNextPage: false });
+  const [activity, setActivity] = useState<Activity | undefined>('first load');
+  const [hasFailed, setFailed] = useState(false);
+  const latest = useRef<Promise<unknown>>(undefined);
+
+  /** An answer counts only while nothing newer has been asked for. */
+  const show = (answer: Promise<ListResult<Item> | void>, merge: (known: readonly Item[], items: readonly Item[]) => readonly Item[]) => {
+    latest.current = answer;
+    const settle = (failed: boolean, result?: ListResult<Item> | void) => {
+      if (latest.current !== answer) return;
+      latest.current = undefined;
+      if (result) setList(({ items }) => ({ ...result, items: merge(items, result.items) }));
+      setActivity(undefined);
+      setFailed(failed);
+    };
+    return answer.then(
+      (result) => settle(false, result),
+      (error: unknown) => {
+        console.warn('A list failed to load', error);
+        settle(true);
+      },
+    );
+  };
+
+  const load = (argument?: unknown) => show(onInit?.(argument) ?? Promise.resolve(), replace);
+  const loadFirst = useEffectEvent(() => void load());
+  useEffect(() => loadFirst(), []);
+
+  const reload = (argument?: unknown) => {
+    setActivity('first load');
+    return load(argument);
+  };
+  const refresh = async () => {
+    tapLightly();
+    setActivity('refresh');
+    await show(onRefresh?.() ?? Promise.resolve(), replace);
+  };
+  const loadMore = async () => {
+    if (!onLoadMore || latest.current) return;
+    setActivity('next page');
+    await show(onLoadMore(), append);
+  };
+
+  // A list that never arrived is no empty list.
+  const isMissing = hasFailed && list.items.length === 0;
+  useInternetReachable(() => {
+    if (isMissing) void reload();
+  });
+  return { ...list, activity, isMissing, reload, refresh, loadMore };
+}
+
+const replace = <Item>(_: readonly Item[], items: readonly Item[]) => items;
+
+/** What moved to the next page meanwhile arrives a second time. */
+function append<Item extends { id: string }>(known: readonly Item[], items: readonly Item[]) {
+  const ids = new Set(known.map(({ id }) => id));
+  return [...known, ...items.filter(({ id }) => !ids.has(id))];
+}
