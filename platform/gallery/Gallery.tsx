@@ -1,19 +1,51 @@
 import { type ComponentType, useState } from 'react';
 import { ScrollView, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { colors } from '@/platform/config/assets';
 import { platformConfigStore } from '@/platform/config/store';
+import { defaultTranslations, initData } from '@/platform/translations';
+import { localeStoreVar } from '@/platform/translations/localeStore';
+import { InternetContextProvider } from '@/platform/utils/InternetContext';
+import { Avatars } from './families/Avatars';
 import { Buttons } from './families/Buttons';
 import { Choices } from './families/Choices';
 import { Colors } from './families/Colors';
 import { ComponentFonts } from './families/ComponentFonts';
+import { Dialogs } from './families/Dialogs';
+import { Dropdowns } from './families/Dropdowns';
 import { Fields } from './families/Fields';
+import { FormFields } from './families/FormFields';
+import { Forms, PageFrames, ScreenHeaders } from './families/Frames';
 import { Icons } from './families/Icons';
 import { Loaders } from './families/Loaders';
 import { Pictures } from './families/Pictures';
+import { Popups } from './families/Popups';
+import { Sections } from './families/Sections';
 import { TextStyles } from './families/TextStyles';
 
 /** Every family of components has a file in families/ and its line here; the address picks one: /gallery#Icons */
-const families: Record<string, ComponentType> = { Colors, TextStyles, ComponentFonts, Icons, Pictures, Buttons, Fields, Choices, Loaders };
+const families: Record<string, ComponentType> = {
+  Colors,
+  TextStyles,
+  ComponentFonts,
+  Icons,
+  Pictures,
+  Buttons,
+  Fields,
+  Choices,
+  Loaders,
+  Avatars,
+  Popups,
+  PageFrames,
+  ScreenHeaders,
+  Forms,
+  Dialogs,
+  Dropdowns,
+  FormFields,
+  Sections,
+};
+
+localeStoreVar({ ...initData, translations: defaultTranslations });
 
 /** What this build looks like, for those who work on it */
 export function Gallery() {
@@ -46,9 +78,13 @@ export function Gallery() {
           <Text style={platformConfigStore.textStyles['body-bold']}>{direction}</Text>
         </TouchableOpacity>
       </View>
-      <ScrollView key={name} contentContainerStyle={styles.content}>
-        <Family />
-      </ScrollView>
+      <SafeAreaProvider>
+        <InternetContextProvider>
+          <ScrollView key={name} contentContainerStyle={styles.content}>
+            <Family />
+          </ScrollView>
+        </InternetContextProvider>
+      </SafeAreaProvider>
     </View>
   );
 }

@@ -13,12 +13,11 @@ type Props = {
 export function Loading({ color = 'dark-content', style, iconStyle, testID }: Props) {
   return (
     <Spinner containerStyle={[styles.container, style]} testID={testID}>
-      <Icon.PNG name={color === 'dark-content' ? 'Loading' : 'LoadingLight'} style={[styles.icon, iconStyle]} />
+      <Icon.PNG name={color === 'dark-content' ? 'Loading' : 'LoadingLight'} style={iconStyle} />
     </Spinner>
   );
 }
 
 const styles = StyleSheet.create({
   container: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-  icon: { width: 40, height: 40 },
 });

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { useOptionsReducer } from '@/platform/api/data/useOptionsReducer';
 import { DropdownContextProvider, DropdownField, type DropdownFieldProps, type DropdownOption } from '@/platform/components/dropdown';
 import { Text } from '@/platform/components/elementary/Text';
@@ -36,22 +36,22 @@ function Field({ value: initial = '', ...props }: Omit<DropdownFieldProps, 'onCh
 
 function PagedBrands() {
   const [value, setValue] = useState('2|65');
-  const { state, onNextPage, onLoading } = useOptionsReducer<DropdownOption>();
+  const { state, onNextPage } = useOptionsReducer<DropdownOption>();
+  const [asked, setAsked] = useState(0);
+  const { offset, limit } = state.nextPage;
 
-  const load = useEffectEvent(() => {
-    const { offset, limit } = state.nextPage;
-    onLoading();
-    setTimeout(() => onNextPage({ items: brands.slice(offset, offset + limit), meta: { offset, limit, total: brands.length } }), 300);
-  });
-  const [asked, setAsked] = useState(1);
-  useEffect(() => load(), [asked]);
+  useEffect(() => {
+    const page = { items: brands.slice(asked, asked + limit), meta: { offset: asked, limit, total: brands.length } };
+    const answer = setTimeout(() => onNextPage(page), 300);
+    return () => clearTimeout(answer);
+  }, [asked, limit, onNextPage]);
 
   const data = {
     items: state.items,
     totalCount: state.meta.total,
     preloadedItems: [brands[1]!, brands[64]!],
     isLoading: state.isLoading,
-    onLoadMore: () => setAsked(asked + 1),
+    onLoadMore: () => setAsked(offset),
   };
   return (
     <DropdownContextProvider data={data}>

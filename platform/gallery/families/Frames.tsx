@@ -54,6 +54,7 @@ const Paragraphs = ({ count = 30 }: { count?: number }) => (
 );
 
 export function PageFrames() {
+  const { height } = useWindowDimensions();
   const page = { headerBackButton: true, screenBackgroundColor: colors.primaryWhite, headerTitle: LONG };
   return (
     <>
@@ -62,7 +63,7 @@ export function PageFrames() {
           <Paragraphs />
         </ScrollPage>
       </Screen>
-      <Screen name="ScrollPage sticky-title-header, footer">
+      <Screen name="ScrollPage sticky-title-header, footer" height={height}>
         <ScrollPage {...page} headerType="sticky-title-header" footer={<Text style={styles.footer}>Footer</Text>} testID="sticky">
           <Paragraphs />
         </ScrollPage>
