@@ -1,20 +1,19 @@
 import { useRef, useState } from 'react';
 import { Platform } from 'react-native';
 import type { VideoAnalyticsSource } from '@/platform/config/types/analytics';
+import { type TrackerType, useTracker } from '@/platform/tracker';
 import { useCurrentScreen } from './screenParams';
 import { useAnalyticsVideoEvents } from './videoEvents';
 
 /** The learning content that a video belongs to */
-type Tracked = { uuid?: string | null; bundle: string; brands?: string; platform?: string | null };
+type Tracked = { uuid?: string | null; bundle: TrackerType; brands?: string | null; platform?: string | null };
 
 type PlayerParams = VideoAnalyticsSource & { trackingParams?: Tracked | null; screenType?: string };
-
-type TrackView = (type: string, uuid: string, brands?: string, platform?: string | null) => Promise<unknown>;
 
 /** Positions further apart are a jump, not playback. */
 const LONGEST_STEP = 2;
 /** Watched seconds that a jump counts for */
-const JUMP_SECONDS = Platform.OS === 'android' ? 0.5 : 0;
+const getJumpSeconds = () => (Platform.OS === 'android' ? 0.5 : 0);
 
 const learningPages = ['article', 'lesson', 'event'];
 
@@ -22,7 +21,8 @@ const learningPages = ['article', 'lesson', 'event'];
  * Follows one playback for the player screen that calls it, and reports its start and its end. The end of a video that belongs to
  * learning content is recorded there instead.
  */
-export function useVideoAnalytics(trackView: TrackView) {
+export function useVideoAnalytics() {
+  const { trackView } = useTracker();
   const { trackingParams, screenType, ...video } = (useCurrentScreen().route?.params ?? {}) as PlayerParams;
   const [duration, setDuration] = useState(0);
   const playback = useRef({ position: 0, watched: 0, isFinished: false });
@@ -39,7 +39,7 @@ export function useVideoAnalytics(trackView: TrackView) {
     void sendAE_VideoTimeWatched(watched);
   }
 
-  function getRecordType(): string | undefined {
+  function getRecordType(): TrackerType | undefined {
     if (screenType === 'resource') return screenType;
     if (screenType && learningPages.includes(screenType)) return trackingParams?.bundle;
     if (!screenType) console.debug('This type of video is not supported for LRS tracking');
@@ -47,11 +47,10 @@ export function useVideoAnalytics(trackView: TrackView) {
   }
 
   function recordView(): boolean {
-    const type = trackingParams?.uuid && getRecordType();
+    const { uuid, brands, platform } = trackingParams ?? {};
+    const type = uuid && getRecordType();
     if (!type) return false;
-    trackView(type, trackingParams.uuid!, trackingParams.brands, trackingParams.platform).catch((error: unknown) =>
-      console.warn('The view of a video is not recorded', error),
-    );
+    trackView(type, uuid, brands, platform).catch((error: unknown) => console.warn('The view of a video is not recorded', error));
     return true;
   }
 
@@ -61,7 +60,7 @@ export function useVideoAnalytics(trackView: TrackView) {
     },
     onProgress: (position: number) => {
       const step = position - playback.current.position;
-      playback.current.watched += step >= 0 && step <= LONGEST_STEP ? step : JUMP_SECONDS;
+      playback.current.watched += step >= 0 && step <= LONGEST_STEP ? step : getJumpSeconds();
       playback.current.position = position;
     },
     onChangeDuration: setDuration,

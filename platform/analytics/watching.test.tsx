@@ -1,16 +1,17 @@
 import '@/scripts/jest.brand';
 import { TabRouter } from '@react-navigation/native';
 import { act, renderHook } from '@testing-library/react';
-import { AppState, type AppStateStatus } from 'react-native';
+import { AppState, type AppStateStatus, Platform } from 'react-native';
 import { useAE_SocialFeedTimeSpend, useSocialEvents, useVideoAnalytics } from '@/platform/analytics';
 import { openApp, takeEvents } from './testApp';
 
-const trackView = jest.fn(() => Promise.resolve());
+const mockTrackView = jest.fn(() => Promise.resolve());
+jest.mock('@/platform/tracker', () => ({ useTracker: () => ({ trackView: mockTrackView }) }));
 
 function openPlayer(params: object = {}) {
   let player!: ReturnType<typeof useVideoAnalytics>;
   function Player() {
-    player = useVideoAnalytics(trackView);
+    player = useVideoAnalytics();
     return null;
   }
   openApp({ 'Video player': Player }, { params: { video: { id: '9' }, ...params } });
@@ -43,16 +44,21 @@ test('a video watched to its end is complete, once', () => {
   ]);
 });
 
-test('only what was played counts as watched', () => {
+test.each([
+  ['web', '40'],
+  ['android', '42'],
+] as const)('on %s jumps count for next to nothing', (system, watched) => {
+  const replaced = jest.replaceProperty(Platform, 'OS', system);
   const player = openPlayer();
   player.start(120);
   player.watch(45, 55);
   player.watch(90, 100);
   player.watch(10, 30);
   player.close();
+  replaced.restore();
   expect(takeEvents(...figures).slice(1)).toEqual([
-    ['video_dropoff', '9', '120', '25', '40'],
-    ['video_watched_time', '9', '120', undefined, '40'],
+    ['video_dropoff', '9', '120', '25', watched],
+    ['video_watched_time', '9', '120', undefined, watched],
   ]);
 });
 
@@ -65,12 +71,12 @@ test.each([
   ['resource', 'resource'],
   ['lesson', 'course'],
   ['social', undefined],
-])('the end of a video on a page of the kind "%s" is recorded as %s', (screenType, type) => {
-  trackView.mockClear();
+])('the end of a video on a page of the kind "%s" is recorded as that of %p', (screenType, type) => {
+  mockTrackView.mockClear();
   const player = openPlayer({ screenType, trackingParams: { uuid: 'u', bundle: 'course', brands: '3', platform: 'mono' } });
   player.end();
   player.close();
-  expect(trackView.mock.calls).toEqual(type ? [[type, 'u', '3', 'mono']] : []);
+  expect(mockTrackView.mock.calls).toEqual(type ? [[type, 'u', '3', 'mono']] : []);
   expect(takeEvents()[0]).toEqual([type ? 'video_dropoff' : 'video_complete']);
 });
 
