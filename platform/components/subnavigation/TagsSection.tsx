@@ -38,7 +38,7 @@ export function TagsSection({ tags, themed, analyticsID, style, testID }: Props)
       <View style={styles.tags}>
         {tags?.map(
           (tag, index) =>
-            tag.name && (
+            !!tag.name && (
               <TypeTagAE
                 key={tag.uuid ?? tag.id}
                 label={tag.name}
