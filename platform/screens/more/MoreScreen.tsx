@@ -1,3 +1,9 @@
 import { UnbuiltScreen } from '../UnbuiltScreen';
+import { SignOutLink } from './SignOutLink';
 
-export const MoreScreen = () => <UnbuiltScreen />;
+export const MoreScreen = () => (
+  <>
+    <UnbuiltScreen />
+    <SignOutLink />
+  </>
+);

@@ -1,0 +1,189 @@
+import assert from 'node:assert/strict';
+import type { Page } from 'playwright-core';
+import { journey, type Journey } from './harness.ts';
+
+const PASSWORD = 'Sample-pass1';
+
+const emailField = (page: Page) => page.getByLabel('Email or employee ID');
+const passwordField = (page: Page) => page.getByLabel('Password', { exact: true });
+const message = (page: Page, text: string) => page.getByText(text).waitFor();
+const dashboard = (page: Page) => page.getByTestId('more-tab').waitFor();
+const refreshes = ({ backend }: Journey) => backend.control.requests.filter(({ path }) => path === '/auth/refresh-token');
+
+async function giveEmail(page: Page, email: string) {
+  await emailField(page).fill(email);
+  await emailField(page).press('Enter');
+}
+
+async function signIn(page: Page, email: string, { isShared = false } = {}) {
+  await giveEmail(page, email);
+  await passwordField(page).fill(PASSWORD);
+  if (isShared) await page.getByRole('checkbox', { name: "I'm using a public device" }).click();
+  await passwordField(page).press('Enter');
+}
+
+async function signOut(page: Page) {
+  await page.getByTestId('more-tab').click();
+  await page.getByRole('button', { name: 'Sign out' }).click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Sign out' }).click();
+}
+
+/** Cuts the app off from its backend, while the browser can still load the app. Gives what the app asks for in vain. */
+async function loseConnection(page: Page) {
+  const asked: string[] = [];
+  await page.route(
+    /graphql|generate_204|\/auth\/|translations|brand-theme-settings|feature-toggles|mobile-versions|config\/providers/,
+    (route) => {
+      asked.push(new URL(route.request().url()).pathname);
+      return route.abort();
+    },
+  );
+  await page.evaluate(() => window.dispatchEvent(new Event('offline')));
+  return asked;
+}
+
+async function findConnection(page: Page) {
+  await page.unrouteAll();
+  await page.evaluate(() => window.dispatchEvent(new Event('online')));
+}
+
+journey('a session outlasts restarts, online and offline, until its token is too old', async (journey) => {
+  const { page, backend, open } = journey;
+  await open();
+  await signIn(page, 'mia@example.com');
+  await dashboard(page);
+
+  await open();
+  await dashboard(page);
+  assert.equal(refreshes(journey).length, 1);
+
+  backend.control.faults = [{ match: '/auth/refresh-token', kind: 'status', status: 500 }];
+  await open();
+  await dashboard(page);
+  backend.control.faults = [];
+
+  const asked = await loseConnection(page);
+  await open();
+  await dashboard(page);
+  await page.clock.install({ time: Date.now() + 2 * 3600_000 });
+  await open();
+  await emailField(page).waitFor();
+  assert.ok(!asked.includes('/auth/refresh-token'));
+
+  // The token is old, but nobody refused it.
+  await findConnection(page);
+  await open();
+  await dashboard(page);
+  backend.state.people.sessions.closeAll(backend.control.account('mia@example.com').user.id);
+  await open();
+  await emailField(page).waitFor();
+});
+
+journey('whoever signs in next meets nothing of the last user, not even after a logout offline', async ({ page, backend, open }) => {
+  await open();
+  await signIn(page, 'mia@example.com');
+  await dashboard(page);
+  await loseConnection(page);
+  await signOut(page);
+  await emailField(page).waitFor();
+  await findConnection(page);
+
+  backend.control.requests = [];
+  await signIn(page, 'june@example.com', { isShared: true });
+  await dashboard(page);
+  await page.waitForTimeout(500);
+  const headers = backend.control.requests.flatMap(({ headers }) => headers.email ?? []);
+  assert.deepEqual([...new Set(headers)], ['june@example.com']);
+  assert.ok(!JSON.stringify(backend.control.requests).includes('mia@'));
+
+  // On a shared device, a restart ends the session.
+  await open();
+  await emailField(page).waitFor();
+});
+
+journey('what a renewal brings after the logout signs nobody in again', async (journey) => {
+  const { page, backend, open } = journey;
+  await open();
+  await signIn(page, 'mia@example.com');
+  backend.control.faults = [
+    { match: 'HeroImages', kind: 'status', status: 401 },
+    { match: '/auth/refresh-token', kind: 'delay', milliseconds: 3000 },
+  ];
+  await dashboard(page);
+  await page.waitForRequest(/refresh-token/);
+  const answered = page.waitForResponse(/refresh-token/);
+  await signOut(page);
+  await emailField(page).waitFor();
+  await answered;
+  backend.control.faults = [];
+  await open();
+  await emailField(page).waitFor();
+  assert.equal(refreshes(journey).length, 1);
+});
+
+journey('each trouble with a login is called by its name', async ({ page, backend, open }) => {
+  await open();
+  await giveEmail(page, 'elsewhere@example.com');
+  await message(page, 'No access to the platform');
+  backend.control.faults = [{ match: '/brand-theme-settings', kind: 'status', status: 500 }];
+  await giveEmail(page, 'mia@example.com');
+  await message(page, 'Something went wrong. Try again later.');
+  backend.control.faults = [];
+
+  await giveEmail(page, 'mia@example.com');
+  await passwordField(page).fill('wrong');
+  await passwordField(page).press('Enter');
+  await message(page, 'The password you entered is incorrect. Try again.');
+  backend.control.faults = [{ match: 'GetUserInfo', kind: 'status', status: 500 }];
+  await passwordField(page).fill(PASSWORD);
+  await passwordField(page).press('Enter');
+  await message(page, 'Something went wrong. Try again later.');
+  await loseConnection(page);
+  await passwordField(page).press('Enter');
+  await message(page, 'No Internet Connection');
+  await findConnection(page);
+  backend.control.faults = [];
+
+  await page.getByRole('button', { name: 'Back' }).click();
+  await giveEmail(page, 'blocked@example.com');
+  await passwordField(page).fill(PASSWORD);
+  await passwordField(page).press('Enter');
+  await message(page, 'Your account is blocked');
+});
+
+journey('a fingerprint signs in, and no secret leaves its place', async ({ page, open }) => {
+  const log: string[] = [];
+  page.on('console', (entry) => log.push(entry.text()));
+  await page.addInitScript(() => {
+    let settings: object;
+    Object.defineProperty(window, 'appSettings', {
+      get: () => settings,
+      set: (given: object) => (settings = { ...given, SIMULATED_BIOMETRICS: 'accept' }),
+    });
+  });
+  await open();
+  await signIn(page, 'MIA001');
+  await page.getByRole('button', { name: 'Turn on Fingerprint' }).click();
+  await dashboard(page);
+  await signOut(page);
+  await dashboard(page);
+
+  const kept = await page.evaluate(async () => {
+    const databases = await indexedDB.databases();
+    const tables = await Promise.all(databases.map(async ({ name }) => readAll(await opened(indexedDB.open(name!)))));
+    return JSON.stringify([tables, { ...localStorage }, { ...sessionStorage }, history.state, location.href]);
+
+    function opened<Result>(request: IDBRequest<Result>) {
+      return new Promise<Result>((resolve, reject) => {
+        request.onsuccess = () => resolve(request.result);
+        request.onerror = () => reject(request.error);
+      });
+    }
+    function readAll(database: IDBDatabase) {
+      const names = [...database.objectStoreNames];
+      return Promise.all(names.map((name) => opened(database.transaction(name).objectStore(name).getAll())));
+    }
+  });
+  assert.ok(log.length > 0);
+  assert.doesNotMatch(kept + log.join(), new RegExp(`${PASSWORD}|Bearer \\S`));
+});

@@ -1,0 +1,36 @@
+import { useState } from 'react';
+import { useLogout } from '@/platform/auth';
+import { ConfirmDialog } from '@/platform/components/dialogs/ConfirmDialog';
+import { MenuLink } from '@/platform/components/menu/MenuLink';
+import { platformConfigStore } from '@/platform/config';
+import { useTranslations } from '@/platform/translations';
+import { IS_TABLET_SCREEN } from '@/platform/utils/responsive';
+
+const { title } = platformConfigStore.platformConstants['menu-link']['sign-out-link'];
+const labelStyle = platformConfigStore.platformStyles['menu-link']?.signOut;
+
+export function SignOutLink() {
+  const { f } = useTranslations();
+  const [isAsking, setAsking] = useState(false);
+  const logOut = useLogout();
+  const confirm = () => {
+    setAsking(false);
+    void logOut();
+  };
+  return (
+    <>
+      <MenuLink label={f(title)} labelStyle={labelStyle} onLinkPress={() => setAsking(true)} testID="sign-out" />
+      <ConfirmDialog
+        visible={isAsking}
+        title={f('popup.signOut.title')}
+        subTitle={f('popup.signOut.subtitle')}
+        confirmLabel={f('actions.signOut')}
+        onConfirm={confirm}
+        cancelLabel={f('actions.cancel')}
+        onCancel={() => setAsking(false)}
+        style={IS_TABLET_SCREEN && { width: 380 }}
+        testID="sign-out"
+      />
+    </>
+  );
+}
