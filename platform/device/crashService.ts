@@ -1,5 +1,12 @@
 import { getApps } from '@react-native-firebase/app';
-import { getCrashlytics, deleteUnsentReports, log, setAttributes, setCrashlyticsCollectionEnabled, setUserId } from '@react-native-firebase/crashlytics';
+import {
+  getCrashlytics,
+  deleteUnsentReports,
+  log,
+  setAttributes,
+  setCrashlyticsCollectionEnabled,
+  setUserId,
+} from '@react-native-firebase/crashlytics';
 
 /** Nothing in a build that has no account for crash reports */
 const service = () => (getApps().length ? getCrashlytics() : undefined);
