@@ -1,4 +1,4 @@
-import type { PageType } from '@/platform/api/generated/schema';
+import type { Bundle, PageType } from '@/platform/api/generated/schema';
 import type { LessonConfig } from './lessonConfig';
 import type { RouteName } from './routes';
 import type { AuthErrorType, SublistingType, TechnicalInfoScreens } from './screens';
@@ -37,6 +37,24 @@ type RegistrationParams = {
   isHandledByEmployeeId?: boolean;
 };
 
+type PdfParams = {
+  document: { id: string; type?: string | null; name?: string | null; size?: number | null; url?: string | null };
+  /** What the analytics say of the document */
+  analytics?: Partial<Record<string, string | null>>;
+  trackingParams?: TrackingParams;
+};
+
+/** What the learning record says of content that was looked at */
+export type TrackingParams = { uuid?: string | null; brands?: string | null; bundle?: string; platform?: string | null };
+
+type DetailsParams = {
+  bundle?: Bundle | null;
+  /** The search that found the item */
+  bySearchQuery?: string;
+  isRetailOperations?: boolean;
+};
+type BrandedParams = { brandUUID?: string | null };
+
 /** The parameters of each route. A route that is not listed takes none. */
 export type RouteParams = {
   Dashboard: { deeplink?: string } | undefined;
@@ -52,6 +70,15 @@ export type RouteParams = {
   'Consumers overlay': SublistingParams;
   'SellingTips overlay': SublistingParams;
   Leadership: SublistingParams;
+
+  SPP: { productId: string; bySearchQuery?: string } & BrandedParams;
+  'Resource details': { resourceId: string } & DetailsParams;
+  Video: { articleId: string } & DetailsParams & BrandedParams;
+  'Article Details': { articleId: string } & DetailsParams & BrandedParams;
+  'Lesson details': { lessonId: string } & DetailsParams & BrandedParams;
+  'Event details': { eventId: string; bundle?: Bundle | null };
+  'Social assets details': { socialAssetId: string } & BrandedParams;
+  'PDF simple view': PdfParams;
 
   Events: { topic?: string[]; timestamp?: number } | undefined;
   'Products list': PageParams;

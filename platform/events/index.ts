@@ -1,0 +1,2 @@
+export { getButtonsShowRules, isEventRegistrationAvailable, type TimedEvent } from './timing';
+export { useEventProgress } from './useEventProgress';
