@@ -1,3 +1,4 @@
+import { randomUUID } from 'node:crypto';
 import { deserialize, serialize } from 'node:v8';
 import 'fake-indexeddb/auto';
 
@@ -6,3 +7,15 @@ globalThis.structuredClone ??= (value) => deserialize(serialize(value));
 
 // jsdom knows no media queries: none of them holds.
 globalThis.matchMedia ??= () => ({ matches: false, addEventListener: () => undefined }) as unknown as MediaQueryList;
+
+// jsdom's own cryptography knows only random bytes.
+globalThis.crypto.randomUUID ??= randomUUID;
+
+// Every engine that the app runs on has it, only jsdom is behind.
+URL.canParse ??= (address, base) => {
+  try {
+    return Boolean(new URL(address, base));
+  } catch {
+    return false;
+  }
+};

@@ -1,9 +1,9 @@
 import { type Ref, useImperativeHandle, useRef } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { WebView as NativeWebView } from 'react-native-webview';
-import { relayScript } from './webViewRelay';
+import { type PageMessage, relayScript } from './webViewRelay';
 
-export type PageMessage = { type: string; payload?: unknown };
+export type { PageMessage };
 
 export type WebViewHandle = {
   /** Tells the page something, if it is still one of this origin when the message gets there. */
@@ -19,6 +19,8 @@ export type WebViewProps = {
   onNavigate: (url: string, isLoading: boolean) => void;
   /** The first page is there, or has failed. */
   onLoadEnd: () => void;
+  /** A page can't be loaded. A browser keeps that to itself. */
+  onError: () => void;
   style?: StyleProp<ViewStyle>;
   testID?: string;
 };
@@ -26,7 +28,7 @@ export type WebViewProps = {
 const originOf = (url: string) => (URL.canParse(url) ? new URL(url).origin : '');
 
 /** A web page inside the app */
-export function WebView({ ref, url, onMessage, onNavigate, onLoadEnd, style, testID }: WebViewProps) {
+export function WebView({ ref, url, onMessage, onNavigate, onLoadEnd, onError, style, testID }: WebViewProps) {
   const view = useRef<NativeWebView<object>>(null);
   useImperativeHandle(ref, () => ({
     post: (message, origin) => {
@@ -45,6 +47,7 @@ export function WebView({ ref, url, onMessage, onNavigate, onLoadEnd, style, tes
       onMessage={({ nativeEvent }) => onMessage(nativeEvent.data, originOf(nativeEvent.url))}
       onNavigationStateChange={(state) => state.url && onNavigate(state.url, state.loading)}
       onLoadEnd={onLoadEnd}
+      onError={onError}
       allowsInlineMediaPlayback
       style={[styles.page, style]}
       testID={testID}

@@ -1,4 +1,4 @@
-import type { PageMessage } from './webView';
+export type PageMessage = { type: string; payload?: unknown };
 
 const PREFIX = 'bridge/';
 

@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Loading } from '@/platform/components';
+import { LoadFailure } from '@/platform/components/page/LoadFailure';
 import { colors } from '@/platform/config/assets';
 import type { LessonConfig } from '@/platform/constants/lessonConfig';
 import { WebView, type WebViewHandle } from '@/platform/device/webView';
@@ -21,22 +22,29 @@ type Props = {
 /** A web page that can talk to the app */
 export function LrsWebView({ url, redirectUrl, lessonConfig, authorized = lessonConfig !== undefined, testID = 'web-view' }: Props) {
   const view = useRef<WebViewHandle>(null);
-  const [isLoading, setIsLoading] = useState(true);
+  const [state, setState] = useState<'loading' | 'shown' | 'failed'>('loading');
+  const [attempt, setAttempt] = useState(1);
   const onMessage = usePageMessages(view, { url, lessonConfig, authorized });
   const onNavigate = usePageAddress(url, redirectUrl);
+  const retry = () => {
+    setState('loading');
+    setAttempt(attempt + 1);
+  };
   return (
     <View style={styles.page}>
       <WebView
+        key={attempt}
         ref={view}
         url={url}
         onMessage={onMessage}
         onNavigate={onNavigate}
-        onLoadEnd={() => setIsLoading(false)}
+        onLoadEnd={() => setState((last) => (last === 'failed' ? last : 'shown'))}
+        onError={() => setState('failed')}
         testID={`${testID}-page`}
       />
-      {isLoading && (
+      {state !== 'shown' && (
         <View style={styles.cover}>
-          <Loading testID={`${testID}-loading`} />
+          {state === 'failed' ? <LoadFailure onRetry={retry} testID={`${testID}-failure`} /> : <Loading testID={`${testID}-loading`} />}
         </View>
       )}
     </View>
@@ -45,5 +53,5 @@ export function LrsWebView({ url, redirectUrl, lessonConfig, authorized = lesson
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  cover: { ...StyleSheet.absoluteFill, backgroundColor: colors.whiteAbsolute },
+  cover: { ...StyleSheet.absoluteFill, justifyContent: 'center', backgroundColor: colors.whiteAbsolute },
 });

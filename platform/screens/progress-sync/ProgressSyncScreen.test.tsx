@@ -1,0 +1,106 @@
+import '@/scripts/jest.brand';
+import { act, fireEvent, render, screen } from '@testing-library/react';
+import type { ReactNode } from 'react';
+import { createTestClient } from '@/platform/api/data/testClient';
+import { sessionStorage } from '@/platform/storage';
+import { writeOfflineProgress } from '@/platform/tracker';
+import { readOfflineProgress } from '@/platform/tracker/offlineProgress';
+import { TrackerVerbIds } from '@/platform/tracker/vocabulary';
+import { ProgressSyncScreen } from './ProgressSyncScreen';
+
+const mockNavigation = { canGoBack: () => true, goBack: jest.fn(), reset: jest.fn() };
+const mockRoute: { params?: { overlay: boolean } } = {};
+let mockTracker: object;
+jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual('@react-navigation/native'),
+  useNavigation: () => mockNavigation,
+  useRoute: () => mockRoute,
+}));
+jest.mock('@/platform/tracker/TrackerContext', () => ({ useTracker: () => mockTracker }));
+jest.mock('@/platform/screens/auth/card', () => ({ LoginForm: ({ children }: { children: ReactNode }) => children }));
+jest.mock('@/platform/device/connectivity', () => ({
+  addConnectivityListener: (listener: (connectivity: object) => void) => {
+    listener({ isConnected: true, isInternetReachable: true });
+    return () => undefined;
+  },
+}));
+
+const email = 'mia@example.com';
+const record = {
+  id: '1',
+  verbId: TrackerVerbIds.ViewedId,
+  bundle: 'article',
+  uuid: 'a',
+  progress: null,
+  brands: null,
+  platform: null,
+} as const;
+const offline = { isInitialized: true, isOnlineTracker: false };
+const online = (trackView: () => Promise<unknown>) => ({ ...offline, isOnlineTracker: true, lrsTracker: { trackView } });
+const press = (testID: string) => fireEvent.click(screen.getByTestId(testID));
+const exits = () => [mockNavigation.goBack.mock.calls.length, mockNavigation.reset.mock.calls.length];
+const pass = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
+
+async function open(tracker: object, params?: { overlay: boolean }) {
+  mockTracker = tracker;
+  mockRoute.params = params;
+  const { client, wrapper } = await createTestClient({});
+  writeOfflineProgress(client, email, [record]);
+  const { rerender } = render(<ProgressSyncScreen />, { wrapper });
+  await pass(0);
+  return {
+    queue: () => readOfflineProgress(client, email)?.progress.items.length,
+    change: async (next: object) => {
+      mockTracker = next;
+      rerender(<ProgressSyncScreen />);
+      await pass(0);
+    },
+  };
+}
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  jest.useFakeTimers();
+  jest.spyOn(console, 'warn').mockImplementation(() => undefined);
+  sessionStorage.setItem('email', email);
+});
+afterEach(() => jest.useRealTimers());
+
+test.each([
+  [{ overlay: true }, [1, 0]],
+  [undefined, [0, 1]],
+])('opened with %p, it leaves once everything is sent, and once only', async (params, expected) => {
+  await open(
+    online(async () => undefined),
+    params,
+  );
+  await pass(1900);
+  expect(exits()).toEqual([0, 0]);
+  press('progress-sync-skip');
+  press('progress-sync-dialog-leave-button');
+  expect(exits()).toEqual(expected);
+  await pass(5000);
+  expect(exits()).toEqual(expected);
+});
+
+test('what is refused stays until it is sent or the user gives it up', async () => {
+  const trackView = jest.fn().mockRejectedValue(new Error('Busy'));
+  const { queue, change } = await open(offline, { overlay: true });
+  screen.getByTestId('progress-sync-error');
+  screen.getByText('Syncing your progress…');
+
+  await change(online(trackView));
+  screen.getByText(/couldn’t be synced/);
+  press('progress-sync-try-again');
+  await pass(5000);
+  expect(trackView).toHaveBeenCalledTimes(2);
+  expect(exits()).toEqual([0, 0]);
+
+  press('progress-sync-skip');
+  press('progress-sync-dialog-return-button');
+  expect(queue()).toBe(1);
+  press('progress-sync-skip');
+  press('progress-sync-dialog-leave-button');
+  expect(queue()).toBe(0);
+  expect(exits()).toEqual([1, 0]);
+});

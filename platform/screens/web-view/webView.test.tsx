@@ -1,0 +1,83 @@
+import { renderHook, waitFor } from '@testing-library/react';
+import { renewToken } from '@/platform/auth';
+import type { LessonConfig } from '@/platform/constants/lessonConfig';
+import { usePageAddress } from './usePageAddress';
+import { usePageMessages } from './usePageMessages';
+
+const mockNavigation = { canGoBack: jest.fn(() => true), goBack: jest.fn(), navigate: jest.fn() };
+jest.mock('@react-navigation/native', () => ({ useNavigation: () => mockNavigation }));
+jest.mock('@apollo/client/react', () => ({ useApolloClient: () => ({}) }));
+jest.mock('@/platform/auth', () => ({ renewToken: jest.fn() }));
+jest.mock('@/platform/device/settings', () => ({
+  getSetting: (name: string) =>
+    ({ API_URL: 'https://api.zaq.example/v1', WEB_URL: 'http://web.zaq.example', FR_URL: 'https://id.zaq.example/' })[name],
+}));
+
+const url = 'https://content.zaq.example/modules/1';
+const lessonConfig = { endpoint: 'https://store.zaq.example' } as LessonConfig;
+const tokens = { access_token: 'a', refresh_token: 'r', token_type: 'Bearer', expires_in: 3600, expires_at: '2026-01-01T00:00:10.900Z' };
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  jest.mocked(renewToken).mockResolvedValue(tokens);
+});
+
+function openPage(page: Partial<Parameters<typeof usePageMessages>[1]> = {}) {
+  const post = jest.fn();
+  const { result } = renderHook(() => usePageMessages({ current: { post } }, { url, lessonConfig, authorized: true, ...page }));
+  return { post, say: (type: string, origin: string) => result.current(JSON.stringify({ type }), origin) };
+}
+
+test('a launched module learns the token, when it ends, and the record store', async () => {
+  const { post, say } = openPage();
+  say('token/request', 'https://content.zaq.example');
+  say('lrsConfig/request', 'https://api.zaq.example');
+  await waitFor(() => expect(post).toHaveBeenCalledTimes(2));
+  const access = { accessToken: 'a', expiresIn: '1767225610' };
+  expect(post.mock.calls).toEqual([
+    [{ type: 'bridge/token/provided', payload: access }, 'https://content.zaq.example'],
+    [{ type: 'bridge/lrsConfig/provided', payload: { ...lessonConfig, ...access, tokenV2: true } }, 'https://api.zaq.example'],
+  ]);
+});
+
+test.each([
+  ['another site', {}, 'https://elsewhere.example'],
+  ['a site that looks alike', {}, 'https://content.zaq.example.elsewhere.example'],
+  ['another port', {}, 'https://content.zaq.example:8443'],
+  ['the module in the clear', { url: 'http://content.zaq.example/modules/1' }, 'http://content.zaq.example'],
+  ['a host of the build in the clear', {}, 'http://web.zaq.example'],
+  ['a page that is no module', { authorized: false }, 'https://content.zaq.example'],
+  ['nobody', {}, ''],
+])('%s gets no token', async (_, page, origin) => {
+  const { post, say } = openPage(page);
+  say('token/request', origin);
+  say('lrsConfig/request', origin);
+  await new Promise((resolve) => setTimeout(resolve));
+  expect(renewToken).not.toHaveBeenCalled();
+  expect(post).not.toHaveBeenCalled();
+});
+
+test('content can close its page, and only when there is a screen to go back to', () => {
+  const { post, say } = openPage();
+  say('iFrame/request', 'https://content.zaq.example');
+  say('close_page/bridge', 'https://content.zaq.example');
+  expect(mockNavigation.goBack).toHaveBeenCalledTimes(2);
+  mockNavigation.canGoBack.mockReturnValueOnce(false);
+  say('iFrame/request', 'https://content.zaq.example');
+  expect(mockNavigation.goBack).toHaveBeenCalledTimes(2);
+  expect(post).toHaveBeenCalledTimes(1);
+});
+
+test('a page that arrives at its end closes the view', () => {
+  const { result } = renderHook(() => usePageAddress(url, 'https://id.zaq.example/done'));
+  const leave = (address: string) => {
+    mockNavigation.goBack.mockClear();
+    result.current(address, false);
+    return mockNavigation.goBack.mock.calls.length;
+  };
+  const steps = [url, 'https://id.zaq.example/done?step=1', 'https://id.zaq.example/done', 'https://www.google.com/search?q=a'];
+  expect(steps.map(leave)).toEqual([0, 0, 1, 1]);
+  expect(mockNavigation.navigate).not.toHaveBeenCalled();
+  leave('https://id.zaq.example/#login');
+  expect(mockNavigation.navigate).toHaveBeenCalledWith('Login');
+});

@@ -1,0 +1,151 @@
+import { act, renderHook, waitFor } from '@testing-library/react';
+import type { ReactNode } from 'react';
+import { createTestClient } from '@/platform/api/data/testClient';
+import { addConnectivityListener, type Connectivity } from '@/platform/device/connectivity';
+import { sessionStorage } from '@/platform/storage';
+import { readOfflineProgress, replayOfflineProgress } from './offlineProgress';
+import { TrackerProvider, useTracker } from './TrackerContext';
+
+jest.mock('@/platform/device/connectivity', () => ({ addConnectivityListener: jest.fn() }));
+jest.mock('@/platform/auth/renewal', () => ({ renewToken: async () => undefined }));
+
+const tokens = { access_token: 'a', refresh_token: 'r', token_type: 'Bearer', expires_in: 60, expires_at: '' };
+const configFor = (uuid: string) => ({
+  clientConfig: {
+    hasNotEnoughTranslations: false,
+    lrsConfig: {
+      auth: null,
+      endpoint: 'http://store.test',
+      actor: '{"name":"Mia","mbox_sha1sum":"ab"}',
+      language: 'en',
+      registration: null,
+    },
+  },
+  currentUser: { uuid, location: [], brand: [] },
+});
+
+type Statement = { id: string; verb: { id: string }; object: { id: string }; actor: object };
+const received: Statement[] = [];
+const learned = () => received.filter(({ verb }) => !verb.id.endsWith('/visited'));
+const contents = () => learned().map(({ object }) => object.id);
+let answer: (statement: Statement) => Response | Promise<Response>;
+let answerConfig: () => object | null;
+let report: (connectivity: Connectivity) => void;
+
+const signIn = (email: string) => {
+  sessionStorage.setItem('tokens', tokens);
+  sessionStorage.setItem('email', email);
+};
+const setOnline = (isOnline: boolean) => act(() => report({ isConnected: isOnline, isInternetReachable: isOnline }));
+
+async function start() {
+  const { client, wrapper: Services } = await createTestClient({ LrsConfig: () => answerConfig() });
+  const wrapper = ({ children }: { children: ReactNode }) => (
+    <Services>
+      <TrackerProvider getTokens={() => sessionStorage.getItem('tokens')}>{children}</TrackerProvider>
+    </Services>
+  );
+  const { result } = renderHook(useTracker, { wrapper });
+  const queue = (email = 'mia@example.com') => readOfflineProgress(client, email)?.progress.items ?? [];
+  return { client, queue, tracker: () => result.current };
+}
+
+beforeEach(() => {
+  jest.spyOn(console, 'warn').mockImplementation(() => undefined);
+  jest.mocked(addConnectivityListener).mockImplementation((listener) => {
+    report ??= listener;
+    listener({ isConnected: true, isInternetReachable: true });
+    return () => undefined;
+  });
+  report = undefined!;
+  received.length = 0;
+  answer = () => new Response('[]');
+  answerConfig = () => configFor('mia');
+  global.fetch = jest.fn(async (_input, init) => {
+    const statement = JSON.parse(String(init?.body)) as Statement;
+    const response = await answer(statement);
+    if (response.ok) received.push(statement);
+    return response;
+  });
+  signIn('mia@example.com');
+});
+afterEach(() => act(() => ['tokens', 'email'].forEach(sessionStorage.removeItem)));
+
+test('learning is queued until there is a record store, and sent without a name', async () => {
+  answerConfig = () => ({ ...configFor('mia'), clientConfig: { hasNotEnoughTranslations: false, lrsConfig: null } });
+  const { queue, tracker } = await start();
+  expect(tracker()).toMatchObject({ isInitialized: true, isOnlineTracker: false });
+  await act(() => tracker().trackProgress('course', 'a', 0));
+  expect(queue()).toMatchObject([{ uuid: 'a', progress: null }]);
+
+  answerConfig = () => configFor('mia');
+  await waitFor(() => expect(tracker().isOnlineTracker).toBe(true), { timeout: 3000 });
+  await tracker().trackView('article', 'b');
+  expect(learned()).toMatchObject([{ object: { id: 'http://b' }, actor: { mbox_sha1sum: 'ab' } }]);
+  expect(learned()[0]!.actor).not.toHaveProperty('name');
+
+  setOnline(false);
+  expect(tracker().isOnlineTracker).toBe(false);
+  act(() => ['tokens', 'email'].forEach(sessionStorage.removeItem));
+  expect(tracker().isInitialized).toBe(false);
+});
+
+test('a record that could not be sent stays, and keeps its id', async () => {
+  const { client, queue, tracker } = await start();
+  await waitFor(() => expect(tracker().isOnlineTracker).toBe(true));
+  const tried: string[] = [];
+  answer = ({ id }) => {
+    tried.push(id);
+    // While the answer is awaited, nothing asks the user to send it again.
+    expect(queue()).toEqual([]);
+    return new Response('{"message":"Busy"}', { status: 503 });
+  };
+  await tracker().launchLesson('course', 'a', '7', 'multi');
+  expect(queue()).toMatchObject([{ uuid: 'a', brands: '7', platform: 'multi' }]);
+
+  answer = () => new Response('[]');
+  await replayOfflineProgress(client, 'mia@example.com', tracker().lrsTracker!, () => true);
+  expect(learned().map(({ id }) => id)).toEqual(tried);
+  expect(queue()).toEqual([]);
+});
+
+test('a replay sends each record once, in order, and leaves what failed or came meanwhile', async () => {
+  const { client, queue, tracker } = await start();
+  await waitFor(() => expect(tracker().isOnlineTracker).toBe(true));
+  const { lrsTracker } = tracker();
+  setOnline(false);
+  for (const uuid of ['a', 'b', 'c']) await tracker().trackView('article', uuid);
+
+  answer = async ({ object }) => {
+    if (object.id === 'http://a') await tracker().trackView('article', 'd');
+    return new Response('{}', { status: object.id === 'http://b' ? 500 : 200 });
+  };
+  const replay = () => replayOfflineProgress(client, 'mia@example.com', lrsTracker!, () => true);
+  const [failed] = await Promise.all([replay(), replay()]);
+  expect(failed.map(({ uuid }) => uuid)).toEqual(['b']);
+  expect(contents()).toEqual(['http://a', 'http://c', 'http://d']);
+  expect(queue().map(({ uuid }) => uuid)).toEqual(['b']);
+});
+
+test('nothing is recorded for whoever signs in next', async () => {
+  const answers: (() => void)[] = [];
+  const { client, queue, tracker } = await start();
+  await waitFor(() => expect(tracker().isOnlineTracker).toBe(true));
+  const ofMia = tracker();
+
+  const query = jest.spyOn(client, 'query');
+  for (const uuid of ['mia', 'june']) {
+    query.mockImplementationOnce(() => new Promise((resolve) => answers.push(() => resolve({ data: configFor(uuid) } as never))));
+  }
+  act(() => sessionStorage.setItem('language', 'ko'));
+  act(() => signIn('june@example.com'));
+  await waitFor(() => expect(answers).toHaveLength(2));
+  await act(async () => answers[1]!());
+  await act(async () => answers[0]!());
+  expect(tracker().lrsTracker?.userId).toBe('june');
+
+  await ofMia.trackView('article', 'a');
+  expect(learned()).toEqual([]);
+  expect(queue()).toMatchObject([{ uuid: 'a' }]);
+  expect(queue('june@example.com')).toEqual([]);
+});
