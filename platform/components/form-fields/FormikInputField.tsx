@@ -2,11 +2,10 @@ import { StyleSheet } from 'react-native';
 import { Input } from '../elementary/Input';
 import { TextField, type TextFieldProps } from './TextField';
 
-export const FormikInputField = ({ style, styleWrapper, ...props }: TextFieldProps) => (
-  <TextField {...props} Entry={Input} style={[styles.entry, style]} styleWrapper={[styles.wrapper, styleWrapper]} />
+export const FormikInputField = ({ style, ...props }: TextFieldProps) => (
+  <TextField {...props} Entry={Input} style={[styles.entry, style]} />
 );
 
 const styles = StyleSheet.create({
-  wrapper: { overflow: 'hidden' },
   entry: { width: '100%', minHeight: 38 },
 });

@@ -38,5 +38,5 @@ const TagLabel = ({ label, style, testID }: { label: string; style?: StyleProp<T
 );
 
 const styles = StyleSheet.create({
-  chip: { alignSelf: 'flex-start', paddingHorizontal: 8, paddingVertical: 4, backgroundColor: colors.tag2 },
+  chip: { alignSelf: 'flex-start', maxWidth: '100%', paddingHorizontal: 8, paddingVertical: 4, backgroundColor: colors.tag2 },
 });

@@ -1,3 +1,4 @@
+import { NavigationContainer } from '@react-navigation/native';
 import { useState } from 'react';
 import { View } from 'react-native';
 import { AboutSection } from '@/platform/components/accordion/AboutSection';
@@ -17,10 +18,10 @@ const tabs = [
 const tags = ['Skincare', 'Make-up', '', 'Fragrance', 'Retail', long].map((name, index) => ({ id: index, name }));
 
 export function Sections() {
-  const { themed } = useColorTheme(undefined, ThemeScreenID.OurStory);
+  const { themed } = useColorTheme(undefined, ThemeScreenID.BLP);
   const [tab, setTab] = useState('courses');
   return (
-    <>
+    <NavigationContainer documentTitle={{ enabled: false }}>
       <Example name="AccordionHeader" note="closed, open, something selected">
         <View>
           <AccordionHeader index={0} title="Category" renderSeparator />
@@ -40,6 +41,6 @@ export function Sections() {
       <Example name="NotClickableTags">
         <NotClickableTags label="Fragrance" />
       </Example>
-    </>
+    </NavigationContainer>
   );
 }
