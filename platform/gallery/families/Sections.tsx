@@ -1,4 +1,4 @@
-import { NavigationContainer } from '@react-navigation/native';
+import { NavigationContainer, NavigationIndependentTree } from '@react-navigation/native';
 import { useState } from 'react';
 import { View } from 'react-native';
 import { AboutSection } from '@/platform/components/accordion/AboutSection';
@@ -17,11 +17,11 @@ const tabs = [
 ];
 const tags = ['Skincare', 'Make-up', '', 'Fragrance', 'Retail', long].map((name, index) => ({ id: index, name }));
 
-export function Sections() {
+function Shown() {
   const { themed } = useColorTheme(undefined, ThemeScreenID.BLP);
   const [tab, setTab] = useState('courses');
   return (
-    <NavigationContainer documentTitle={{ enabled: false }}>
+    <>
       <Example name="AccordionHeader" note="closed, open, something selected">
         <View>
           <AccordionHeader index={0} title="Category" renderSeparator />
@@ -41,6 +41,15 @@ export function Sections() {
       <Example name="NotClickableTags">
         <NotClickableTags label="Fragrance" />
       </Example>
-    </NavigationContainer>
+    </>
   );
 }
+
+/** The tags look for the screens that they open. */
+export const Sections = () => (
+  <NavigationIndependentTree>
+    <NavigationContainer documentTitle={{ enabled: false }}>
+      <Shown />
+    </NavigationContainer>
+  </NavigationIndependentTree>
+);
