@@ -25,6 +25,9 @@ const fonts = Object.entries({
 const googleServicesFile = './google-services.json';
 const reportsToFirebase = existsSync(googleServicesFile);
 
+const bundleId = 'com.zaq.academy';
+const buildNumber = 180;
+
 const config: ExpoConfig = {
   name: 'Zaq',
   slug: 'zaq',
@@ -35,8 +38,8 @@ const config: ExpoConfig = {
   userInterfaceStyle: 'light',
   platforms: ['android', 'web'],
   android: {
-    package: 'com.zaq.academy',
-    versionCode: 180,
+    package: bundleId,
+    versionCode: buildNumber,
     adaptiveIcon: {
       foregroundImage: './assets/icon-foreground.png',
       monochromeImage: './assets/icon-monochrome.png',
@@ -56,7 +59,8 @@ const config: ExpoConfig = {
     ...(reportsToFirebase ? ['@react-native-firebase/app', '@react-native-firebase/crashlytics'] : []),
   ],
   experiments: { reactCompiler: true },
-  extra: { settings },
+  // Browsers are not told what stands under "android".
+  extra: { settings, bundleId, buildNumber },
 };
 
 export default config;

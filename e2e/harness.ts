@@ -21,6 +21,8 @@ export type Journey = {
   backend: Backend;
   /** Opens the app at a path; without one, at its start. */
   open: (path?: string) => Promise<void>;
+  /** Opens the app and signs in; ends on the home screen. */
+  signIn: (email?: string) => Promise<void>;
   /** Saves what the screen shows to screenshots/, to be looked at while a journey is written. */
   look: (name: string) => Promise<void>;
 };
@@ -39,10 +41,19 @@ export function journey(title: string, run: (journey: Journey) => Promise<void>,
     const failures: Error[] = [];
     page.on('pageerror', (error) => failures.push(error));
     try {
+      const open = async (path = '/') => void (await page.goto(backend.url + path));
       await run({
         page,
         backend,
-        open: async (path = '/') => void (await page.goto(backend.url + path)),
+        open,
+        signIn: async (email = 'mia@example.com') => {
+          await open();
+          await page.getByLabel('Email or employee ID').fill(email);
+          await page.keyboard.press('Enter');
+          await page.getByLabel('Password', { exact: true }).fill('Sample-pass1');
+          await page.keyboard.press('Enter');
+          await page.getByTestId('home-tab').waitFor();
+        },
         look: async (name) => {
           mkdirSync(screenshots, { recursive: true });
           await page.screenshot({ path: `${screenshots}/${name}.png` });

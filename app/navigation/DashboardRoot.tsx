@@ -3,6 +3,7 @@ import { useNavigationState } from '@react-navigation/native';
 import type { ReactElement } from 'react';
 import { useUserAnalytics } from '@/platform/analytics/useUserAnalytics';
 import { usePublicDeviceLogout } from '@/platform/auth/hooks/usePublicDeviceLogout';
+import { useReturnToLogin } from '@/platform/auth/hooks/useReturnToLogin';
 import { Loading } from '@/platform/components';
 import { MicrolearningPopup } from '@/platform/components/microlearning';
 import { tabs } from '@/platform/constants/routes';
@@ -49,6 +50,7 @@ export function DashboardRoot() {
   useNotificationSource();
   useDashboardDeepLinking();
   usePublicDeviceLogout();
+  useReturnToLogin();
   if (!isInitiated) return <Loading testID="analytic-loading" />;
 
   const forgotten = ({ route, children }: { route: { name: string }; children: ReactElement }) => (

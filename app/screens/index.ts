@@ -40,8 +40,8 @@ export const screens = {
   BrandScreen: () => require('@/platform/screens/content/BrandScreen').BrandScreen,
   RetailOperationsScreen: () => require('@/platform/screens/content/RetailOperationsScreen').RetailOperationsScreen,
   PdfSimpleViewScreen: () => require('@/platform/screens/content/PdfSimpleViewScreen').PdfSimpleViewScreen,
-  VideoPlayerScreen: () => require('@/platform/screens/content/VideoPlayerScreen').VideoPlayerScreen,
-  OfflineVideoPlayerScreen: () => require('@/platform/screens/content/OfflineVideoPlayerScreen').OfflineVideoPlayerScreen,
+  VideoPlayerScreen: () => require('@/platform/screens/video/VideoPlayerScreen').VideoPlayerScreen,
+  OfflineVideoPlayerScreen: () => require('@/platform/screens/video/OfflineVideoPlayerScreen').OfflineVideoPlayerScreen,
 
   LessonDetailsScreen: () => require('@/platform/screens/learning/LessonDetailsScreen').LessonDetailsScreen,
   EventDetailsScreen: () => require('@/platform/screens/learning/EventDetailsScreen').EventDetailsScreen,

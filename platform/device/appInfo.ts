@@ -14,9 +14,9 @@ const deviceTypes: Partial<Record<DeviceType, string>> = {
 /** The app and what it runs on. A browser knows no installed app, so there the build speaks for itself. */
 export const appInfo = {
   applicationName: applicationName ?? expoConfig?.name ?? '',
-  bundleId: applicationId ?? expoConfig?.android?.package ?? '',
+  bundleId: applicationId ?? (expoConfig?.extra?.bundleId as string),
   version: nativeApplicationVersion ?? expoConfig?.version ?? '',
-  buildNumber: nativeBuildVersion ?? String(expoConfig?.android?.versionCode ?? ''),
+  buildNumber: nativeBuildVersion ?? String(expoConfig?.extra?.buildNumber),
   systemName: osName ?? '',
   systemVersion: osVersion ?? '',
   deviceName: deviceName ?? modelName ?? '',

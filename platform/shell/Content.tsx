@@ -3,6 +3,7 @@ import { ApolloProvider } from '@apollo/client/react';
 import { type ReactElement, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { KeyboardProvider } from 'react-native-keyboard-controller';
 import { discardPersistedCache } from '@/platform/api/client/PersistedCache';
 import { isFirstLaunch } from '@/platform/auth/firstLaunch';
 import { NotificationsProvider } from '@/platform/notifications/NotificationsProvider';
@@ -43,7 +44,9 @@ export function Content({ getClient, NavigatorComponent }: ContentProps) {
                 <OrientationContextProvider>
                   <TrackerProvider getTokens={() => sessionStorage.getItem('tokens')}>
                     <NotificationsProvider>
-                      <Navigation NavigatorComponent={NavigatorComponent} />
+                      <KeyboardProvider>
+                        <Navigation NavigatorComponent={NavigatorComponent} />
+                      </KeyboardProvider>
                     </NotificationsProvider>
                   </TrackerProvider>
                 </OrientationContextProvider>

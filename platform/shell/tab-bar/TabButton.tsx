@@ -2,9 +2,10 @@ import type { BottomTabNavigationOptions } from '@react-navigation/bottom-tabs';
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Icon, Text, TouchableOpacity } from '@/platform/components';
+import { NotificationIndicator } from '@/platform/components/notifications';
+import { colors } from '@/platform/config/assets';
 import { platformConfigStore } from '@/platform/config/store';
 import { tabs } from '@/platform/constants/routes';
-import { NotificationIndicator } from '@/platform/notifications/NotificationIndicator';
 import { useNotificationsContext } from '@/platform/notifications/NotificationsContext';
 import { useTranslations } from '@/platform/translations';
 import { useInternetContext } from '@/platform/utils/InternetContext';
@@ -44,13 +45,13 @@ export function TabButton({ name, options, icons, isCurrent, onPress, style }: P
   const isDisabled = name === tabs.SOCIAL && !isInternetReachable;
 
   const regular = isDisabled ? (icons.disabled?.[name] ?? icons.regular[name]) : icons.regular[name];
-  const icon = <Icon.SVG name={isCurrent ? icons.active[name] : regular} />;
+  const icon = <Icon.SVG name={isCurrent ? icons.active[name] : regular} style={{ color: isDisabled ? colors.primary3 : colors.primaryWhite }} />;
   return (
     <TouchableOpacity
       onPress={onPress}
       disabled={isDisabled}
       accessibilityRole="tab"
-      accessibilityState={{ selected: isCurrent, disabled: isDisabled }}
+      aria-selected={isCurrent}
       accessibilityLabel={tabBarAccessibilityLabel}
       style={[styles.button, IS_TABLET_SCREEN && styles.tabletButton, style]}
       testID={testID}
@@ -84,7 +85,7 @@ function MoreIcon({ children, testID }: { children: ReactNode; testID: string })
 }
 
 const styles = StyleSheet.create({
-  button: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  button: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 4 },
   tabletButton: { flexDirection: 'row', gap: 8, maxWidth: 110 },
   label: { lineHeight: 12, letterSpacing: -0.24, textAlign: 'center', fontWeight: '400' },
   current: { fontWeight: '700' },

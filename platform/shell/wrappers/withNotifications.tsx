@@ -1,5 +1,5 @@
 import type { ComponentType } from 'react';
-import { Notification } from '@/platform/notifications/Notification';
+import { Notification } from '@/platform/components/notifications';
 
 /** Shows short messages over a screen. */
 export const withNotifications = <Props extends object>(Screen: ComponentType<Props>) =>

@@ -1,0 +1,75 @@
+import assert from 'node:assert/strict';
+import type { Page } from 'playwright-core';
+import { journey, tablet } from './harness.ts';
+
+// The page is titled after the route that is open.
+const seeRoute = (page: Page, name: string) => page.waitForFunction((title) => document.title === title, `${name} · Zaq`);
+const press = (page: Page, tab: string) => page.getByTestId(`${tab}-tab`).click();
+const goBack = (page: Page) => page.getByRole('button', { name: 'Back' }).click();
+const isSelected = (page: Page, tab: string) => page.getByTestId(`${tab}-tab`).getAttribute('aria-selected');
+
+journey('tabs keep their place, sections open above them, and a second press leads to a tab’s first screen', async (journey) => {
+  const { page, signIn, open, look } = journey;
+  await signIn();
+  await seeRoute(page, 'Home screen');
+  await look('frame home');
+
+  await open('/lessons/list');
+  await seeRoute(page, 'Lessons List');
+  for (const [tab, route] of [
+    ['brands', 'Brands overlay'],
+    ['consumers', 'Consumers overlay'],
+    ['selling-tips', 'SellingTips overlay'],
+  ] as const) {
+    await press(page, tab);
+    await seeRoute(page, route);
+    await goBack(page);
+    await seeRoute(page, 'Lessons List');
+    assert.equal(await isSelected(page, 'home'), 'true');
+  }
+
+  await press(page, 'more');
+  await seeRoute(page, 'More overlay');
+  await look('frame more');
+  await press(page, 'home');
+  await seeRoute(page, 'Home screen');
+  assert.equal(await isSelected(page, 'home'), 'true');
+
+  await open('/videos');
+  await seeRoute(page, 'Videos listing');
+  await goBack(page);
+  await seeRoute(page, 'Home screen');
+});
+
+journey(
+  'a tablet turns and keeps the open screen',
+  async ({ page, signIn, look }) => {
+    await signIn();
+    await press(page, 'more');
+    await seeRoute(page, 'More overlay');
+    await look('frame tablet');
+    await page.setViewportSize({ width: 1180, height: 820 });
+    await page.waitForFunction(() => document.querySelector('[data-testid="more-tab"]')!.getBoundingClientRect().bottom <= 820);
+    await look('frame tablet turned');
+    assert.equal(await isSelected(page, 'more'), 'true');
+  },
+  tablet,
+);
+
+journey('who must update cannot open the app again without it', async ({ page, backend, open, look }) => {
+  backend.state.settings.outdatedBuild = 175;
+  const store = page.context().waitForEvent('page');
+  await page.context().route('https://store.example/**', (route) => route.fulfill({ body: 'The store' }));
+  await open();
+  await page.getByTestId('force-update-loading').waitFor();
+  await look('frame update');
+  assert.equal((await store).url(), 'https://store.example/zaq');
+
+  await open();
+  await store;
+  await page.getByTestId('force-update-loading').waitFor();
+  await page.waitForEvent('popup');
+  assert.equal(await page.getByLabel('Email or employee ID').count(), 0);
+  const checks = () => backend.control.requests.filter(({ path }) => path.endsWith('/mobile-versions.json')).length;
+  assert.equal(checks(), 1);
+});

@@ -1,0 +1,3 @@
+export const setPageTitle = (title: string): void => {
+  document.title = title;
+};
