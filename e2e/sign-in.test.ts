@@ -6,7 +6,7 @@ const PASSWORD = 'Sample-pass1';
 
 const emailField = (page: Page) => page.getByLabel('Email or employee ID');
 const passwordField = (page: Page) => page.getByLabel('Password', { exact: true });
-const message = (page: Page, text: string) => page.getByText(text).waitFor();
+const message = (page: Page, text: string | RegExp) => page.getByText(text).waitFor();
 const dashboard = (page: Page) => page.getByTestId('more-tab').waitFor();
 const refreshes = ({ backend }: Journey) => backend.control.requests.filter(({ path }) => path === '/auth/refresh-token');
 
@@ -74,8 +74,9 @@ journey('a session outlasts restarts, online and offline, until its token is too
   await findConnection(page);
   await open();
   await dashboard(page);
+
   backend.state.people.sessions.closeAll(backend.control.account('mia@example.com').user.id);
-  await open();
+  backend.control.faults = [{ match: 'HeroImages', kind: 'status', status: 401 }];
   await emailField(page).waitFor();
 });
 
@@ -143,6 +144,13 @@ journey('each trouble with a login is called by its name', async ({ page, backen
   await message(page, 'No Internet Connection');
   await findConnection(page);
   backend.control.faults = [];
+
+  backend.control.faults = [{ match: 'ResendUserPasswordResetEmail', kind: 'status', status: 500 }];
+  await page.getByText('Forgot password').click();
+  await message(page, 'Something went wrong. Try again later.');
+  backend.control.faults = [];
+  await page.getByText('Resend Email').click();
+  await message(page, /We.ve sent you an email/);
 
   await page.getByRole('button', { name: 'Back' }).click();
   await giveEmail(page, 'blocked@example.com');

@@ -5,6 +5,7 @@ import { getSetting } from '@/platform/device/settings';
 import type { AuthTokens } from '@/platform/storage';
 import { endSession, finishLogoutProcess, getSessionNumber, logoutInProgressVar, storeRenewal, type TokenPayload } from './session';
 import { getTokens } from './tokenStore';
+import { EventSource } from '@/platform/utils/EventSource';
 import { within } from '@/platform/utils/within';
 
 /** A token with less time left than this is renewed before it is used. */
@@ -13,6 +14,9 @@ const CONNECTIVITY_PATIENCE = 5_000;
 /** Nobody waits longer for a renewal. Its answer is still taken later, for it replaces a refresh token that is used up. */
 const PATIENCE = 15_000;
 const REFRESH_TIMEOUT = 120_000;
+
+/** Tells that the backend has ended the session of somebody who may be in the middle of something. */
+export const refusalListeners = new EventSource();
 
 export const renewingVar = makeVar(false);
 let running: { session: number; renewal: Promise<AuthTokens> } | undefined;
@@ -49,6 +53,7 @@ async function renew(client: ApolloClient, force: boolean, session: number): Pro
   if (session === getSessionNumber()) {
     await endSession(client);
     finishLogoutProcess();
+    refusalListeners.notify();
   }
   throw new Error('Token refreshing error. Clear tokens');
 }

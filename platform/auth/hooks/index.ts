@@ -7,4 +7,5 @@ export { useLogout } from './useLogout';
 export { useNavigationAfterLogin } from './useNavigationAfterLogin';
 export { usePublicDeviceLogout } from './usePublicDeviceLogout';
 export { useRenewToken } from './useRenewToken';
+export { useReturnToLogin } from './useReturnToLogin';
 export { useUserVerification } from './useUserVerification';

@@ -8,7 +8,7 @@ import { platformConfigStore } from '@/platform/config';
 import { colors } from '@/platform/config/assets';
 import { useTranslations } from '@/platform/translations';
 import { formResolver } from '@/platform/utils/app/formResolver';
-import { LoginForm } from '../card';
+import { LoginForm, loginTheme } from '../card';
 import { loginSchema } from './loginSchema';
 import { useLoginSubmit } from './useLoginSubmit';
 import { useUnlockAccount } from './useUnlockAccount';
@@ -40,7 +40,7 @@ export function EmailForm({ bioError, isBioLoading }: Props) {
     <AnalyticsContextProvider routeName={allRoutes.LOGIN_EMAIL}>
       <StaticPage
         headerType="without-header"
-        headerThemeType="primary"
+        headerCustomTheme={loginTheme}
         screenBackgroundColor={colors.whiteAbsolute}
         contentStyle={styles.page}
         loading={isBusy}

@@ -12,7 +12,7 @@ import type { AllRoutes } from '@/platform/constants/routeParams';
 import { routes } from '@/platform/constants/routes';
 import { DismissKeyboardHOC } from '@/platform/shell/wrappers/DismissKeyboardHOC';
 import { useTranslations } from '@/platform/translations';
-import { LoginBackButton, LoginForm } from '../card';
+import { LoginBackButton, LoginForm, loginTheme } from '../card';
 import { ConfirmTermsAndPrivacy } from './ConfirmTermsAndPrivacy';
 import { useConfirmTermsAndPrivacy } from './useConfirmTermsAndPrivacy';
 import { useForgotPassword } from './useForgotPassword';
@@ -44,7 +44,7 @@ export function Screen() {
     <AnalyticsContextProvider routeName={routes.LOGIN_PASSWORD}>
       <StaticPage
         headerType="without-header"
-        headerThemeType="primary"
+        headerCustomTheme={loginTheme}
         screenBackgroundColor={colors.whiteAbsolute}
         contentStyle={styles.page}
         loading={isBusy}
@@ -60,6 +60,7 @@ export function Screen() {
             }}
             error={isEdited ? undefined : translateIfPossible(error)}
             secureTextEntry
+            autoFocus
             autoComplete="current-password"
             textContentType="password"
             autoCapitalize="none"
