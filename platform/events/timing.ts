@@ -33,6 +33,7 @@ export const isEventRegistrationAvailable = (
 ): boolean => now <= registrationClosesAt(start, end, secondsBefore);
 
 const nothing = {
+  isDizirove23Event: false,
   showRegistrationButtonOrMessage: false,
   showExcludeButton: false,
   showJoinButton: false,

@@ -14,3 +14,5 @@ export function tryGetLocalURL(url: string): LocalFirst {
 
 export const tryGetLocalImageURL = (url?: string | null): LocalFirst | ImageSourcePropType =>
   url ? tryGetLocalURL(url) : PNG.FallBackImage;
+
+export const tryGetLocalVideoURL = (videoId?: string | null): string | undefined => (videoId ? fastAccess[videoId] : undefined);

@@ -1,0 +1,39 @@
+import { createContext, type ReactNode, use } from 'react';
+import { getPreviewBff, type Picture } from '@/platform/offline/media';
+import { type OfflineStatus, useOfflineStatus } from '@/platform/offline/useOfflineStatus';
+import type { Themed } from '../elementary/useColorTheme';
+import type { CardItem } from './cardItem';
+
+type Given = { data: CardItem; hideBrand?: boolean; themed?: Themed; offlineMode?: boolean };
+
+export type CardData = Given & {
+  /** How far the copy on this device is */
+  offline: OfflineStatus;
+  poster?: Picture;
+  isLocked: boolean;
+  isVideo: boolean;
+};
+
+const CardDataContext = createContext<CardData | undefined>(undefined);
+
+export function CardDataProvider({ children, data, hideBrand, themed, offlineMode }: Given & { children: ReactNode }) {
+  const offline = useOfflineStatus(data, offlineMode);
+  const value = {
+    data,
+    hideBrand,
+    themed,
+    offlineMode,
+    offline,
+    poster: getPreviewBff(data.preview) ?? getPreviewBff(data.media?.[0]) ?? data.image ?? undefined,
+    isLocked: !!data.isLocked,
+    isVideo: !!data.isTeaserVideo || data.materials?.name === 'Video',
+  };
+  return <CardDataContext value={value}>{children}</CardDataContext>;
+}
+
+/** What the parts of a card know of it */
+export function useCardDataContext(): CardData {
+  const card = use(CardDataContext);
+  if (!card) throw new Error('Parts of a card stand only inside a card');
+  return card;
+}

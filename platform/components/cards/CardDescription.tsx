@@ -1,0 +1,127 @@
+import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+import { isEventBundle } from '@/platform/api/bundles';
+import { Bundle } from '@/platform/api/generated/schema';
+import { colors } from '@/platform/config/assets';
+import { platformConfigStore } from '@/platform/config/store';
+import type { CardType } from '@/platform/config/types/fonts';
+import { commonStyles } from '../elementary/commonStyles';
+import { Text } from '../elementary/Text';
+import { useCardDataContext } from './CardDataContext';
+import { CardDescriptionIcons } from './CardDescriptionIcons';
+import { CardMetadata } from './CardMetadata';
+import { CardTitle } from './CardTitle';
+import { DownloadError } from './download/DownloadError';
+import { ProgressBar } from './ProgressBar';
+import { useItemDuration } from './useItemDuration';
+
+type Props = {
+  title?: string | null;
+  cardType: Exclude<CardType, 'event-preview' | 'article-preview'>;
+  wrapperStyle?: StyleProp<ViewStyle>;
+  containerStyle?: StyleProp<ViewStyle>;
+  titleStyle?: StyleProp<TextStyle>;
+  progressBarStyle?: StyleProp<ViewStyle>;
+  hideProgress?: boolean;
+  invertedColors?: boolean;
+  testID?: string;
+};
+
+const { primaryColor, secondaryColor } = platformConfigStore.platformConstants.card['card-description'];
+const look = platformConfigStore.platformStyles.card['card-description'];
+
+/** The words of a card */
+export function CardDescription({
+  title,
+  cardType,
+  wrapperStyle,
+  containerStyle,
+  titleStyle,
+  progressBarStyle,
+  hideProgress = false,
+  invertedColors,
+  testID = '',
+}: Props) {
+  const { data, hideBrand, themed, offlineMode, offline } = useCardDataContext();
+  const { bundle, progress, brand } = data;
+  const isAsset = bundle === Bundle.ClientelingAsset;
+  const isLesson = bundle === Bundle.LearningPath || bundle === Bundle.Course;
+  const descriptionID = `${testID}-description`;
+  const duration = useItemDuration(data);
+  const showsBrand = !hideBrand && !!brand?.name;
+
+  const titleText = (
+    <CardTitle
+      title={title}
+      cardType={cardType}
+      color={primaryColor(invertedColors)}
+      style={[styles.title, isAsset && !showsBrand && styles.assetTitle, titleStyle]}
+      testID={descriptionID}
+    />
+  );
+
+  return (
+    <>
+      <View style={[styles.wrapper, commonStyles.tileShadowSmall, wrapperStyle]}>
+        <View style={[styles.container, containerStyle]}>
+          {showsBrand ? (
+            <View style={styles.header}>
+              <View style={styles.row}>
+                <Text
+                  type="body-small-bold"
+                  color={secondaryColor(invertedColors)}
+                  numberOfLines={1}
+                  style={styles.fill}
+                  testID={`${descriptionID}-brand`}
+                >
+                  {brand.name}
+                </Text>
+                <CardDescriptionIcons testID={testID} />
+              </View>
+              {titleText}
+            </View>
+          ) : (
+            <View style={[styles.row, isAsset ? styles.assetHeader : styles.header]}>
+              {titleText}
+              <CardDescriptionIcons iconContainerStyle={look?.iconContainer?.(cardType)} testID={testID} />
+            </View>
+          )}
+          <CardMetadata
+            data={data}
+            uuid={data.uuid}
+            duration={duration}
+            cardType={cardType}
+            colorName={secondaryColor(invertedColors)}
+            invertedColors={invertedColors}
+            numberOfLines={isAsset ? 3 : undefined}
+            hideCommentsCounter={isAsset || isEventBundle(bundle) || bundle === Bundle.RecordedEvent}
+            testID={descriptionID}
+          />
+        </View>
+        {!hideProgress && isLesson && progress != null && (
+          <ProgressBar
+            progress={progress}
+            containerStyle={[styles.progress, look?.progressBar, progressBarStyle]}
+            progressStyle={themed && { backgroundColor: themed.colors?.cardProgressActive }}
+            testID={`${descriptionID}-progress-bar`}
+          />
+        )}
+      </View>
+      {offlineMode && !!offline.status && <DownloadError style={[styles.message, look?.message]} testID={testID} />}
+    </>
+  );
+}
+
+const roundBottom = { borderBottomLeftRadius: 4, borderBottomRightRadius: 4 };
+
+const styles = StyleSheet.create({
+  wrapper: { flexGrow: 1, backgroundColor: colors.whiteAbsolute, ...roundBottom },
+  container: { flexGrow: 1, justifyContent: 'space-between', padding: 24, backgroundColor: colors.whiteAbsolute, ...roundBottom },
+  header: { marginBottom: 16 },
+  assetHeader: { marginBottom: 8 },
+  row: { flexDirection: 'row', alignItems: 'flex-start', justifyContent: 'space-between', gap: 8 },
+  fill: { flex: 1 },
+  title: { flexShrink: 1 },
+  assetTitle: { minHeight: 24 },
+  progress: { flexGrow: 0, ...roundBottom },
+  message: { marginTop: 8, marginStart: 8 },
+});

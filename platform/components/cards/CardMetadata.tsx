@@ -1,0 +1,95 @@
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Bundle } from '@/platform/api/generated/schema';
+import { colors } from '@/platform/config/assets';
+import { platformConfigStore } from '@/platform/config/store';
+import type { CardType } from '@/platform/config/types/fonts';
+import type { ColorName } from '@/platform/config/types/palette';
+import { useTranslations } from '@/platform/translations';
+import { BookmarkAE, Like, LIKE_SUPPORTED_BUNDLES } from '../flags';
+import { TextInfo } from '../info-texts/TextInfo';
+import { BulletedRow } from './BulletedRow';
+import type { CardItem } from './cardItem';
+import { CommentsCount } from './CommentsCount';
+import { PointsMetadata } from './PointsMetadata';
+
+type Props = {
+  data: CardItem;
+  uuid?: string | null;
+  duration?: string | null;
+  cardType?: CardType;
+  colorName?: ColorName;
+  invertedColors?: boolean;
+  /** Of a subtitle */
+  numberOfLines?: number;
+  containerStyle?: StyleProp<ViewStyle>;
+  hideLikes?: boolean;
+  hideBookmark?: boolean;
+  hidePoints?: boolean;
+  hideCommentsCounter?: boolean;
+  testID?: string;
+};
+
+const showsComments =
+  platformConfigStore.platformConstants.card['card-metadata'].showCommentIcon && platformConfigStore.featureToggle.showComments;
+const looks = platformConfigStore.platformStyles.card['card-metadata'];
+
+/** What an item is and takes, and what people do with it */
+export function CardMetadata({
+  data,
+  uuid,
+  duration,
+  cardType,
+  colorName,
+  invertedColors,
+  numberOfLines,
+  containerStyle,
+  hideLikes,
+  hideBookmark,
+  hidePoints,
+  hideCommentsCounter,
+  testID = '',
+}: Props) {
+  const { bundleLocale } = useTranslations();
+  const { bundle, subtitle, points } = data;
+  const isAsset = bundle === Bundle.ClientelingAsset;
+  const color = colorName && colors[colorName];
+  const colorType = invertedColors ? 'secondaryColor' : 'primaryColor';
+  return (
+    <View>
+      <BulletedRow colorName={colorName} containerStyle={containerStyle} testID={`${testID}-metadata`}>
+        {isAsset && subtitle ? (
+          <TextInfo
+            color={colorName}
+            numberOfLines={numberOfLines}
+            style={cardType === 'secondary' && looks.secondary.subtitle}
+            testID={`${testID}-type`}
+          >
+            {subtitle}
+          </TextInfo>
+        ) : (
+          !isAsset &&
+          !!bundle && (
+            <TextInfo color={colorName} testID={`${testID}-type`}>
+              {bundleLocale({ ...data, bundle })}
+            </TextInfo>
+          )
+        )}
+        {!isAsset && !!duration && (
+          <TextInfo color={colorName} testID={`${testID}-duration`}>
+            {duration}
+          </TextInfo>
+        )}
+        {!isAsset && !hidePoints && !!points && <PointsMetadata value={points} color={color} testID={testID} />}
+      </BulletedRow>
+      <View style={[containerStyle, styles.icons, cardType && looks[cardType]?.icons]}>
+        {!hideLikes && !!uuid && LIKE_SUPPORTED_BUNDLES.includes(bundle) && (
+          <Like entity={data} uuid={uuid} color={color} colorType={colorType} testID={`${testID}-like`} />
+        )}
+        {!hideCommentsCounter && showsComments && <CommentsCount count={data.commentCount} color={color} testID={`${testID}-comments`} />}
+        {!hideBookmark && !isAsset && <BookmarkAE entity={data} color={color} colorType={colorType} testID={`${testID}-bookmark`} />}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ icons: { flexDirection: 'row', alignItems: 'center', gap: 24, marginTop: 9 } });

@@ -1,0 +1,99 @@
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Bundle, EventStatus } from '@/platform/api/generated/schema';
+import { colors } from '@/platform/config/assets';
+import { platformConfigStore } from '@/platform/config/store';
+import { getImageOrThumbnailBffUri, type PictureSize } from '@/platform/offline/media';
+import { screenSized } from '@/platform/utils/responsive/screenSized';
+import { Icon } from '../elementary/Icon';
+import { Image } from '../elementary/Image';
+import type { Themed } from '../elementary/useColorTheme';
+import { useCardDataContext } from './CardDataContext';
+import { Chip } from './Chip';
+import { ChipLockedIcon } from './ChipLockedIcon';
+import { EventCancelledOverlay } from './events/EventCancelledOverlay';
+import { ProgressBar } from './ProgressBar';
+
+type Props = {
+  /** The word on the chip */
+  label?: string | null;
+  chipType?: string;
+  progress?: number | null;
+  hideProgress?: boolean;
+  imageContainerStyle?: StyleProp<ViewStyle>;
+  /** Of the mark of videos: its place and its size */
+  iconPlayStyle?: ViewStyle;
+  themed?: Themed;
+  size?: PictureSize;
+  /** Between the chips and the edges */
+  chipPaddings?: number;
+  eventId?: string;
+  eventStatus?: string | null;
+  /** Of a cancelled event */
+  onPress?: (id: string) => void;
+  testID?: string;
+};
+
+const { showEventCancelledOverlay, lockedBadgeType, showProgressBarWithNullProgress } =
+  platformConfigStore.platformConstants.card['card-poster'];
+const look = platformConfigStore.platformStyles.card['card-poster'];
+
+const isLesson = (bundle?: string | null) => bundle === Bundle.LearningPath || bundle === Bundle.Course;
+
+/** The picture of a card, with what there is to know at a glance */
+export function CardPoster({
+  label,
+  chipType,
+  progress,
+  hideProgress = true,
+  imageContainerStyle,
+  iconPlayStyle,
+  themed,
+  size = screenSized({ small: 'sm', default: 'md' }),
+  chipPaddings = 16,
+  eventId,
+  eventStatus,
+  onPress,
+  testID = '',
+}: Props) {
+  const { data, poster, isLocked, isVideo } = useCardDataContext();
+  const showProgress = !hideProgress && isLesson(data.bundle) && (showProgressBarWithNullProgress || progress != null);
+  const isCancelled = showEventCancelledOverlay && eventStatus === EventStatus.Cancelled;
+  const { width = 48, height = 48, ...iconPlace } = iconPlayStyle ?? {};
+  return (
+    <View style={[imageContainerStyle, styles.poster, look?.container]}>
+      <Image
+        uri={getImageOrThumbnailBffUri(poster, size)?.uri}
+        resizeMode="contain"
+        style={StyleSheet.absoluteFill}
+        testID={`${testID}-poster-image`}
+      />
+      {isCancelled && eventId && onPress && <EventCancelledOverlay id={eventId} onPress={onPress} testID={testID} />}
+      {!!label && (
+        <Chip label={label} type={chipType} style={{ top: chipPaddings, start: chipPaddings }} testID={`${testID}-poster-chip`} />
+      )}
+      {isLocked && (
+        <ChipLockedIcon type={lockedBadgeType} style={{ top: chipPaddings, end: chipPaddings }} testID={`${testID}-poster-chip-locked`} />
+      )}
+      <View style={styles.strip}>
+        {isVideo && (
+          <View style={[styles.play, iconPlace]}>
+            <Icon.SVG name="Play" style={{ width, height } as { width: number; height: number }} testID={`${testID}-play-icon`} />
+          </View>
+        )}
+        {showProgress && (
+          <ProgressBar
+            progress={progress}
+            progressStyle={themed && { backgroundColor: themed.colors?.cardProgressActive }}
+            testID={`${testID}-progress-bar`}
+          />
+        )}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  poster: { aspectRatio: 1 / 0.78, overflow: 'hidden', backgroundColor: colors.primary4 },
+  strip: { position: 'absolute', bottom: 0, start: 0, end: 0, pointerEvents: 'none' },
+  play: { alignSelf: 'flex-start', marginStart: 8, marginBottom: 32 },
+});

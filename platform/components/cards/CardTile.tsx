@@ -1,0 +1,32 @@
+import type { ReactNode } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+import { useTranslations } from '@/platform/translations';
+import { getBrandsString } from '@/platform/utils/getBrandsString';
+import { useThrottledCall } from '@/platform/utils/app/useThrottledCall';
+import { TouchableOpacity } from '../elementary/TouchableOpacity';
+import { useCardDataContext } from './CardDataContext';
+import { useItemDuration } from './useItemDuration';
+
+type Props = { onPress: () => void; style?: StyleProp<ViewStyle>; testID?: string; children: ReactNode };
+
+/** The whole of a card: screen readers read it as one link, which holds the buttons of the item. */
+export function CardTile({ onPress, style, testID, children }: Props) {
+  const { data, hideBrand } = useCardDataContext();
+  const { bundleLocale } = useTranslations();
+  const press = useThrottledCall(onPress);
+  const { brand, brands, name, bundle } = data;
+  const duration = useItemDuration(data);
+  const brandNames = !hideBrand && (brand?.name ?? getBrandsString(brands ?? []));
+  const description = [brandNames, name, bundle && bundleLocale({ ...data, bundle }), duration];
+  return (
+    <TouchableOpacity
+      accessibilityRole="link"
+      accessibilityLabel={description.filter(Boolean).join(', ')}
+      onPress={press}
+      style={style}
+      testID={testID}
+    >
+      {children}
+    </TouchableOpacity>
+  );
+}

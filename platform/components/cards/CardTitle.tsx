@@ -1,0 +1,22 @@
+import type { StyleProp, TextStyle } from 'react-native';
+import { platformConfigStore } from '@/platform/config/store';
+import type { CardType } from '@/platform/config/types/fonts';
+import type { ColorName } from '@/platform/config/types/palette';
+import { Text } from '../elementary/Text';
+
+type Props = {
+  title?: string | null;
+  cardType: Exclude<CardType, 'event-preview'>;
+  color?: ColorName;
+  style?: StyleProp<TextStyle>;
+  testID?: string;
+};
+
+const fonts = platformConfigStore.platformFonts.card.title;
+
+/** Previews show a title whole; in rows and grids a long one would push the others' apart. */
+export const CardTitle = ({ title, cardType, color, style, testID }: Props) => (
+  <Text type={fonts[cardType]} color={color} numberOfLines={cardType === 'article-preview' ? undefined : 3} style={style} testID={testID}>
+    {title}
+  </Text>
+);

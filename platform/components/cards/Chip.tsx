@@ -1,0 +1,46 @@
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { colors } from '@/platform/config/assets';
+import { platformConfigStore } from '@/platform/config/store';
+import { Text } from '../elementary/Text';
+
+type Props = {
+  label: string;
+  /** "white", or anything else for the build's own look */
+  type?: string;
+  /** Places the chip on its picture */
+  style?: StyleProp<ViewStyle>;
+  testID?: string;
+};
+
+const { defaultBackgroundColor, defaultTextColor, container } = platformConfigStore.platformStyles.chip.chip;
+const font = platformConfigStore.platformFonts.chip.chip.text;
+
+/** A word on a picture: what makes the item important, or that it is live */
+export const Chip = ({ label, type, style, testID }: Props) => {
+  const isWhite = type === 'white';
+  return (
+    <View
+      style={[styles.chip, { backgroundColor: isWhite ? colors.primaryWhite : defaultBackgroundColor }, style, container]}
+      testID={testID}
+    >
+      <Text type={font} color={isWhite ? 'primaryBlack' : defaultTextColor} numberOfLines={1} testID={testID && `${testID}-text`}>
+        {label}
+      </Text>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  chip: {
+    position: 'absolute',
+    top: 16,
+    start: 16,
+    height: 28,
+    marginEnd: 24,
+    paddingHorizontal: 8,
+    paddingVertical: 4,
+    borderRadius: 4,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+});

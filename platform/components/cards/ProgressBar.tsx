@@ -1,0 +1,39 @@
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { colors } from '@/platform/config/assets';
+import { platformConfigStore } from '@/platform/config/store';
+
+type Props = {
+  /** Of a hundred */
+  progress?: number | null;
+  containerStyle?: StyleProp<ViewStyle>;
+  /** Of the track */
+  backgroundStyle?: StyleProp<ViewStyle>;
+  /** Of the fill */
+  progressStyle?: StyleProp<ViewStyle>;
+  testID?: string;
+};
+
+const look = platformConfigStore.platformStyles['progress-bar'];
+
+export function ProgressBar({ progress, containerStyle, backgroundStyle, progressStyle, testID }: Props) {
+  const percent = Math.min(progress || 0, 100);
+  return (
+    <View
+      accessibilityRole="progressbar"
+      aria-valuenow={percent}
+      aria-valuemin={0}
+      aria-valuemax={100}
+      style={[styles.bar, containerStyle]}
+      testID={testID}
+    >
+      <View style={[styles.track, look.progressBackground, backgroundStyle]} />
+      <View style={[styles.fill, look.progress, progressStyle, { width: `${percent}%` }]} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { flexGrow: 1, flexShrink: 1, height: 8, overflow: 'hidden' },
+  track: { width: '100%', height: '100%', backgroundColor: colors.inactive4 },
+  fill: { position: 'absolute', top: 0, bottom: 0, start: 0, backgroundColor: colors.utilitySuccess1 },
+});

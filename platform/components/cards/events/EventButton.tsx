@@ -1,0 +1,168 @@
+import { type ReactElement, useEffect, useState } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Bundle } from '@/platform/api/generated/schema';
+import { platformConfigStore } from '@/platform/config/store';
+import { getButtonsShowRules, useEventProgress } from '@/platform/events';
+import { useTranslations } from '@/platform/translations';
+import { afterInteractions } from '@/platform/utils/afterInteractions';
+import { readEventTime } from '@/platform/utils/dates';
+import { useInternetContext } from '@/platform/utils/InternetContext';
+import { openLink } from '@/platform/utils/openLink';
+import { Button } from '../../elementary/Button';
+import { Text } from '../../elementary/Text';
+import type { EventItem } from '../cardItem';
+import { GiftDialog } from './GiftDialog';
+import { ReminderDialog } from './ReminderDialog';
+
+type Props = {
+  event: EventItem;
+  /** The registration is being changed */
+  loading?: boolean;
+  onRegisterToggle?: () => void;
+  onRecordingLinkPress?: () => void;
+  onJoinLinkPress?: () => void;
+  /** On cards, where a message stands in place of a button that can't be pressed */
+  isEventListing?: boolean;
+  style?: StyleProp<ViewStyle>;
+  testID?: string;
+};
+
+const excludeButton = platformConfigStore.platformConstants.event['event-button'];
+const linkButton = platformConfigStore.platformConstants.event['link-button'];
+const { registrationMessage } = platformConfigStore.platformFonts.event['event-button'];
+
+const GIFT_DELAY = 1000;
+
+/** What can be done about an event now */
+export function EventButton({
+  event,
+  loading = false,
+  onRegisterToggle,
+  onRecordingLinkPress,
+  onJoinLinkPress,
+  isEventListing = false,
+  style,
+  testID = '',
+}: Props) {
+  const { f, t } = useTranslations();
+  const isOffline = !useInternetContext().isInternetReachable;
+  const { bundle, date, subscribed, registrationClosing, registrationAvailable } = event;
+  const { now, isRegistrationClosed } = useEventProgress(date?.start, date?.end, registrationClosing);
+  const rules = getButtonsShowRules(event, isRegistrationClosed, now);
+  const [isReminderOpen, setIsReminderOpen] = useState(false);
+  const [gift, setGift] = useState<'closed' | 'coming' | 'open'>('closed');
+  const isFull = !registrationAvailable && bundle !== Bundle.Dizirove23;
+  const hasGiftForm = !!event.gift && !!event.addressLink;
+
+  useEffect(() => {
+    if (gift !== 'coming') return;
+    const timer = setTimeout(() => setGift('open'), GIFT_DELAY);
+    return () => clearTimeout(timer);
+  }, [gift]);
+
+  function register() {
+    if (!subscribed && (bundle === Bundle.Webinar || bundle === Bundle.ZoomWebinar)) setIsReminderOpen(true);
+    if (!subscribed && hasGiftForm) setGift('open');
+    onRegisterToggle?.();
+  }
+
+  function join() {
+    onJoinLinkPress?.();
+    const isBeforeStart = !!date?.start && Date.now() <= readEventTime(date.start).getTime();
+    if (bundle === Bundle.Dizirove23 && isBeforeStart && hasGiftForm) setGift('coming');
+  }
+
+  function closeReminder() {
+    setIsReminderOpen(false);
+    if (!subscribed && hasGiftForm) afterInteractions(() => setGift('open'));
+  }
+
+  const registerLabel = f(rules.isDizirove23Event ? 'pages.event.actions.go' : 'pages.event.actions.register');
+  const registerButton = (isDisabled: boolean, buttonStyle?: StyleProp<ViewStyle>) => (
+    <Button
+      label={registerLabel}
+      onPress={register}
+      disabled={loading || isOffline || isDisabled}
+      style={buttonStyle}
+      testID={`${testID}-card-register-button`}
+    />
+  );
+
+  const listedRegistration = () => {
+    if (!isRegistrationClosed && !isFull) return registerButton(false, style);
+    const message = isRegistrationClosed ? 'pages.events.registrationClosed' : 'pages.events.reachedParticipantsLimits';
+    return <Text {...registrationMessage}>{f(message)}</Text>;
+  };
+
+  const detailedRegistration = () => (
+    <View style={styles.registration}>
+      {registerButton(isRegistrationClosed || isFull)}
+      {isRegistrationClosed && (
+        <Text type="body-small">
+          {t('pages.eventDetails.registrationClosed.subtitle', { bold: (words) => <Text type="body-bold">{words}</Text> })}
+        </Text>
+      )}
+      {isFull && <Text type="body-small">{f('pages.events.reachedParticipantsLimits')}</Text>}
+    </View>
+  );
+
+  const controls: Record<string, ReactElement | false> = {
+    register: rules.showRegistrationButtonOrMessage && (isEventListing ? listedRegistration() : detailedRegistration()),
+    exclude: rules.showExcludeButton && (
+      <Button
+        label={f(excludeButton.label)}
+        type={excludeButton.type}
+        onPress={onRegisterToggle}
+        disabled={loading || isOffline}
+        style={style}
+        testID={`${testID}-card-exclude-button`}
+      />
+    ),
+    recording: !isEventListing && rules.showRecordingButton && (
+      <Button
+        label={f('pages.event.actions.recording')}
+        type="secondary"
+        onPress={onRecordingLinkPress}
+        style={style}
+        testID={`${testID}-card-recording-link-button`}
+      />
+    ),
+    join: rules.showJoinButton && (
+      <Button
+        label={f('pages.event.actions.join')}
+        type={linkButton?.type}
+        onPress={join}
+        disabled={isOffline}
+        style={style}
+        testID={`${testID}-card-join-link-button`}
+      />
+    ),
+    link: rules.showLinkButton && (
+      <Button label={f('pages.event.actions.go')} onPress={join} disabled={isOffline} style={style} testID={`${testID}-card-link-button`} />
+    ),
+  };
+
+  return (
+    <>
+      <View style={styles.row}>{Object.entries(controls).map(([name, control]) => control && <View key={name}>{control}</View>)}</View>
+      <ReminderDialog
+        icsFile={event.icsFile}
+        visible={isReminderOpen}
+        onConfirm={closeReminder}
+        onClose={() => setIsReminderOpen(false)}
+        testID={testID}
+      />
+      <GiftDialog
+        visible={gift === 'open'}
+        onConfirm={() => void openLink(event.addressLink)}
+        onClose={() => setGift('closed')}
+        testID={testID}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 40, rowGap: 16 },
+  registration: { gap: 16 },
+});

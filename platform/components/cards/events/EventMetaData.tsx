@@ -1,0 +1,61 @@
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { isVirtualEventBundle } from '@/platform/api/bundles';
+import { platformConfigStore } from '@/platform/config/store';
+import { getEventBundleKey, useTranslations } from '@/platform/translations';
+import { getEventDurationString, getEventTimeRangeString } from '@/platform/utils/dates';
+import { Text } from '../../elementary/Text';
+import { TextInfo } from '../../info-texts/TextInfo';
+import { BulletedRow } from '../BulletedRow';
+import { PointsMetadata } from '../PointsMetadata';
+
+type Props = {
+  startDate: string;
+  endDate: string;
+  bundle?: string | null;
+  points?: number | null;
+  isCardStyles?: boolean;
+  /** Of the second row */
+  bulletedRowContainerStyle?: StyleProp<ViewStyle>;
+  testID?: string;
+};
+
+const { typeAndDuration, dateAndTimeRange } = platformConfigStore.platformFonts.event['event-metadata'];
+const look = platformConfigStore.platformStyles.event['event-metadata'];
+
+/** When an event is, and what kind of event for how long */
+export function EventMetaData({ startDate, endDate, bundle, points, isCardStyles = false, bulletedRowContainerStyle, testID = '' }: Props) {
+  const { f } = useTranslations();
+  const duration = getEventDurationString(f, startDate, endDate);
+  return (
+    <View>
+      <BulletedRow
+        colorName="primary3"
+        containerStyle={{ marginBottom: isCardStyles ? look.dateAndTimeRange.marginBottom : 8 }}
+        testID={`${testID}-time-range`}
+      >
+        {getEventTimeRangeString(startDate, endDate).map((text, index) => (
+          <Text key={index} type={dateAndTimeRange(isCardStyles)} color="primary3" testID={`${testID}-time-date`}>
+            {text}
+          </Text>
+        ))}
+      </BulletedRow>
+      <BulletedRow
+        colorName={typeAndDuration.color}
+        containerStyle={[styles.second, bulletedRowContainerStyle]}
+        testID={`${testID}-metadata`}
+      >
+        <TextInfo {...typeAndDuration} style={look.eventTypeStyle} testID={`${testID}-type`}>
+          {f(getEventBundleKey(bundle ?? ''))}
+        </TextInfo>
+        {!!duration && (
+          <TextInfo {...typeAndDuration} testID={`${testID}-duration`}>
+            {duration}
+          </TextInfo>
+        )}
+        {isVirtualEventBundle(bundle) && !!points && <PointsMetadata value={points} text={{ type: 'body-small-bold' }} testID={testID} />}
+      </BulletedRow>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ second: { alignItems: 'center' } });

@@ -1,0 +1,21 @@
+import { useTranslations } from '@/platform/translations';
+import { ConfirmDialog } from '../../dialogs/ConfirmDialog';
+
+type Props = { visible: boolean; onConfirm: () => void; onClose: () => void; testID: string };
+
+/** Leads to the form that asks where the gift of an event goes. */
+export function GiftDialog({ visible, onConfirm, onClose, testID }: Props) {
+  const { f } = useTranslations();
+  return (
+    <ConfirmDialog
+      visible={visible}
+      title={f('pages.event.gift.popup.title')}
+      subTitle={f('pages.event.gift.popup.text')}
+      confirmLabel={f('pages.event.gift.popup.button')}
+      onConfirm={onConfirm}
+      cancelType="right-top"
+      onCancel={onClose}
+      testID={`${testID}-gift-go-to-form`}
+    />
+  );
+}

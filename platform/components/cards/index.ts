@@ -1,0 +1,18 @@
+export { BulletedRow } from './BulletedRow';
+export { Card, type CardProps } from './Card';
+export { CardDataProvider, useCardDataContext } from './CardDataContext';
+export { CardDescription } from './CardDescription';
+export type { CardItem, EventItem } from './cardItem';
+export { CardMetadata } from './CardMetadata';
+export { CardPoster } from './CardPoster';
+export { Chip } from './Chip';
+export { ChipLockedIcon } from './ChipLockedIcon';
+export { CardEventDescription } from './events/CardEventDescription';
+export { EventButton } from './events/EventButton';
+export { EventCancelledOverlay } from './events/EventCancelledOverlay';
+export { EventMetaData } from './events/EventMetaData';
+export { mapBundleForTracker } from './itemRoutes';
+export { PointsMetadata } from './PointsMetadata';
+export { ProgressBar } from './ProgressBar';
+export { ViewAllCard, ViewAllCardAE } from './ViewAllCard';
+export { withPressNavigation } from './withPressNavigation';

@@ -1,0 +1,42 @@
+import { StyleSheet } from 'react-native';
+import { colors } from '@/platform/config/assets';
+import { platformConfigStore } from '@/platform/config/store';
+import { commonStyles } from '../../elementary/commonStyles';
+import { CardDescription } from '../CardDescription';
+import { CardPoster } from '../CardPoster';
+import { CardTile } from '../CardTile';
+import type { LayoutProps } from './types';
+
+const look = platformConfigStore.platformStyles.card['card-tertiary'];
+
+/** A card of a listing on tablets */
+export const CardTertiary = ({ data, onPress, containerStyle, invertedColors, themed, testID }: LayoutProps) => (
+  <CardTile onPress={onPress} style={containerStyle} testID={testID}>
+    <CardPoster
+      label={data.importance?.name}
+      progress={data.progress || undefined}
+      hideProgress={false}
+      imageContainerStyle={styles.poster}
+      iconPlayStyle={styles.play}
+      themed={themed}
+      testID={testID}
+    />
+    <CardDescription
+      title={data.name}
+      cardType="tertiary"
+      hideProgress
+      invertedColors={invertedColors}
+      wrapperStyle={[styles.wrapper, commonStyles.noTileShadow]}
+      containerStyle={[styles.words, { backgroundColor: invertedColors ? colors.cardBg2 : colors.cardBg1 }, look?.cardDescriptionContainer]}
+      titleStyle={look?.titleStyle}
+      testID={testID}
+    />
+  </CardTile>
+);
+
+const styles = StyleSheet.create({
+  poster: { width: '100%', borderRadius: 4 },
+  play: { marginStart: 16, marginBottom: 16 },
+  wrapper: { backgroundColor: colors.transparent },
+  words: { padding: 0, paddingTop: 10 },
+});

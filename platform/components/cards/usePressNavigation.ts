@@ -1,0 +1,81 @@
+import { useApolloClient } from '@apollo/client/react';
+import { type NavigationProp, StackActions, useNavigation, useRoute } from '@react-navigation/native';
+import { useAnalyticsContext } from '@/platform/analytics/AnalyticsContext';
+import { useAnalyticsScreenType } from '@/platform/analytics/screenParams';
+import type { AllRoutes } from '@/platform/constants/routeParams';
+import { commonDetailsRoutes, moreRoutes, routes } from '@/platform/constants/routes';
+import { getUnitResource } from '@/platform/offline/getUnitResource';
+import { useOpenVideoLazy } from '../video/useOpenVideo';
+import type { CardItem } from './cardItem';
+import { getItemRoute, mapBundleForTracker, type Target } from './itemRoutes';
+
+import { usePressAnalytics } from './usePressAnalytics';
+
+export type PressableItem = { data: CardItem; screenType?: string; onPress?: (id: string) => void };
+
+type Navigation = NavigationProp<AllRoutes>;
+
+/** Builds leave screens out, and a push to none of them would be an error. */
+const hasScreen = (navigation: Navigation | undefined, name: string): boolean =>
+  !!navigation && (navigation.getState().routeNames.includes(name as never) || hasScreen(navigation.getParent(), name));
+
+let latestPress = 0;
+
+/** Tells whether the user still waits for what this press is to open: they have neither left the screen nor pressed anything else. */
+function startWaiting(navigation: Navigation) {
+  const press = ++latestPress;
+  let hasLeft = false;
+  const stopListening = navigation.addListener('blur', () => {
+    hasLeft = true;
+  });
+  return () => {
+    stopListening();
+    return !hasLeft && press === latestPress;
+  };
+}
+
+/** Opens the page of an item, or the document or video behind an item without a page. */
+export function usePressNavigation({ data, screenType, onPress }: PressableItem): () => Promise<void> {
+  const navigation = useNavigation<Navigation>();
+  const route = useRoute();
+  const client = useApolloClient();
+  const { screenParams } = useAnalyticsContext();
+  const openVideo = useOpenVideoLazy(screenParams, useAnalyticsScreenType());
+  const report = usePressAnalytics(data);
+  const reportSoon = (name: Target['name'] | typeof routes.VIDEO_PLAYER) => void setTimeout(() => report(name));
+
+  const push = ({ name, params }: Target, reportedName = name) => {
+    if (!hasScreen(navigation, name)) return console.warn(`There is no screen for ${name}`);
+    reportSoon(reportedName);
+    navigation.dispatch(StackActions.push(name, params));
+  };
+
+  /** Whether there was something to open */
+  async function openUnit(): Promise<boolean> {
+    const isAwaited = startWaiting(navigation);
+    const unit = await getUnitResource(data.id, data.bundle, client).catch(() => undefined);
+    if (!isAwaited()) return true;
+    if (!unit) return false;
+    const { document, video, brandId, analytics } = unit;
+    const trackingParams = { uuid: unit.trackingUuid ?? data.uuid, brands: brandId, platform: analytics.platform };
+    if (document) {
+      const params = { document, analytics, trackingParams: { ...trackingParams, bundle: 'resource' } };
+      push({ name: routes.PDF_SIMPLE_VIEW, params }, commonDetailsRoutes.RESOURCE_DETAILS);
+    } else if (video) {
+      void openVideo(video, { screenType, trackingParams: { ...trackingParams, bundle: mapBundleForTracker(data.bundle) } });
+      reportSoon(routes.VIDEO_PLAYER);
+    } else return false;
+    onPress?.(data.id);
+    return true;
+  }
+
+  return async () => {
+    if (data.searchExclude && (await openUnit())) return;
+    latestPress++;
+    const { query } = (route.params ?? {}) as { query?: string };
+    const target = getItemRoute(data, { bySearchQuery: query, isRetailOperations: route.name === moreRoutes.RETAIL_OPERATIONS });
+    if (target) push(target);
+    else console.warn(`Unhandled card bundle: ${data.bundle}`);
+    onPress?.(data.id);
+  };
+}

@@ -1,0 +1,81 @@
+import type { ReactElement } from 'react';
+import { FlatList, type FlatListProps, Platform, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { platformConfigStore } from '@/platform/config/store';
+import { isRightToLeft } from '@/platform/device/layoutDirection';
+import { useOrientationContext } from '@/platform/utils/responsive/OrientationContext';
+import { IS_TABLET_SCREEN } from '@/platform/utils/responsive/screenConstants';
+import { useSlideStart } from './useSlideStart';
+
+/** Between a card and the edge of its slot, so half of the gap between two cards */
+export const SWIPER_CONTENT_SPACING = 8;
+
+const PAGE_MARGIN = IS_TABLET_SCREEN ? 48 : 24;
+
+type SwiperItem = { uuid?: string | null };
+
+export type CardSwiperProps<Item> = Partial<Omit<FlatListProps<Item>, 'data' | 'renderItem' | 'ListFooterComponent' | 'onScroll'>> & {
+  data: readonly Item[];
+  renderItem?: (info: { item: Item; index: number }) => ReactElement | null;
+  /** Stands after the last card, as wide as a card; a single card on a phone has none. */
+  ListFooterComponent?: ReactElement;
+  /** Called when the user begins to slide */
+  onSlide?: () => void;
+  /** Of every slot */
+  cardItemStyle?: StyleProp<ViewStyle>;
+};
+
+const { landscapeItemFactor } = platformConfigStore.platformConstants.carousel['card-swiper'];
+const look = platformConfigStore.platformStyles.carousel['card-swiper'];
+
+function useSlotWidth(): number {
+  const { screenWidth, isLandscape } = useOrientationContext();
+  const tabletFactor = isLandscape ? landscapeItemFactor : 0.425;
+  return Math.round(screenWidth * (IS_TABLET_SCREEN ? tabletFactor : 0.73)) + 2 * SWIPER_CONTENT_SPACING;
+}
+
+/** A row of cards that shows there is more to come */
+export function CardSwiper<Item extends SwiperItem>({
+  data,
+  renderItem,
+  ListFooterComponent,
+  onSlide,
+  cardItemStyle,
+  style,
+  contentContainerStyle,
+  ...list
+}: CardSwiperProps<Item>) {
+  const slotWidth = useSlotWidth();
+  const slideStart = useSlideStart(onSlide);
+  const slot = [styles.slot, { width: slotWidth }, look.itemSpacing, cardItemStyle];
+  const [only] = data;
+
+  if (!IS_TABLET_SCREEN && data.length === 1 && only && renderItem) {
+    return <View style={[styles.single, look.itemSingle, style]}>{renderItem({ item: only, index: 0 })}</View>;
+  }
+  return (
+    <FlatList
+      keyExtractor={({ uuid }, index) => uuid ?? String(index)}
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      // The browser's list takes offsets from right to left for none at all, and would not render what comes next.
+      initialNumToRender={Platform.OS === 'web' && isRightToLeft() ? data.length : 3}
+      {...(!IS_TABLET_SCREEN && { snapToInterval: slotWidth, snapToAlignment: 'center', decelerationRate: 0 })}
+      scrollEventThrottle={16}
+      {...list}
+      {...slideStart}
+      data={data}
+      renderItem={({ item, index }) => <View style={slot}>{renderItem?.({ item, index })}</View>}
+      ListFooterComponent={ListFooterComponent && <View style={[slot, styles.footer]}>{ListFooterComponent}</View>}
+      style={[styles.list, style]}
+      contentContainerStyle={[styles.content, contentContainerStyle]}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { width: '100%', flexGrow: 0 },
+  content: { flexGrow: 1, paddingHorizontal: PAGE_MARGIN - SWIPER_CONTENT_SPACING },
+  slot: { paddingHorizontal: SWIPER_CONTENT_SPACING },
+  single: { width: '100%', paddingHorizontal: PAGE_MARGIN },
+  footer: { flex: 1, overflow: 'hidden' },
+});

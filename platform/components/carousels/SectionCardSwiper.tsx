@@ -1,0 +1,85 @@
+import type { ReactElement } from 'react';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+import type { SliderAnalyticsProps } from '@/platform/analytics/wrappers/sliders';
+import { platformConfigStore } from '@/platform/config/store';
+import type { CardType } from '@/platform/config/types/fonts';
+import { Card } from '../cards/Card';
+import type { CardItem } from '../cards/cardItem';
+import { CardSwiperAE } from './reported';
+import { SectionTitle, type SectionTitleProps } from './SectionTitle';
+
+type Props<Item> = SectionTitleProps &
+  SliderAnalyticsProps & {
+    data: readonly Item[];
+    cardType?: CardType;
+    cardContainerStyle?: StyleProp<ViewStyle>;
+    hideCardProgress?: boolean;
+    /** How many cards are shown. Hand in one item more for the card that leads to the others. */
+    cardsLimit?: number;
+    ViewAllCard?: ReactElement;
+    /** Stands where there is nothing to show */
+    EmptyListCard?: ReactElement;
+    loading?: boolean;
+    /** In place of the card */
+    renderSwiperItem?: (info: { item: Item; index: number }) => ReactElement | null;
+    /** Of each slot */
+    badgeStyle?: StyleProp<ViewStyle>;
+    style?: StyleProp<ViewStyle>;
+  };
+
+const look = platformConfigStore.platformStyles['section-card-swiper'];
+
+/** A row of cards under its title */
+export function SectionCardSwiper<Item extends CardItem>({
+  data,
+  cardType = 'secondary',
+  cardContainerStyle,
+  hideCardProgress = false,
+  cardsLimit,
+  ViewAllCard,
+  EmptyListCard,
+  loading = false,
+  renderSwiperItem,
+  badgeStyle,
+  style,
+  sliderName_AE,
+  sliderType_AE,
+  sliderScreenSubtype_AE,
+  ...head
+}: Props<Item>) {
+  const { title, onViewAllPress, invertedColors, testID = '' } = head;
+  const isEmpty = data.length === 0;
+  if (isEmpty && !loading && !EmptyListCard) return null;
+
+  const hasMore = cardsLimit !== undefined && data.length > cardsLimit && !!onViewAllPress;
+  const renderCard = ({ item, index }: { item: Item; index: number }) => (
+    <Card
+      type={cardType}
+      data={item}
+      containerStyle={cardContainerStyle}
+      invertedColors={invertedColors}
+      hideProgress={hideCardProgress}
+      testID={`${testID}-item-${index}`}
+    />
+  );
+  return (
+    <View style={invertedColors && look?.invertedWrapper}>
+      {!!title && <SectionTitle {...head} />}
+      {isEmpty && !loading ? (
+        EmptyListCard
+      ) : (
+        <CardSwiperAE
+          data={data.slice(0, cardsLimit)}
+          renderItem={renderSwiperItem ?? renderCard}
+          ListFooterComponent={hasMore ? ViewAllCard : undefined}
+          cardItemStyle={badgeStyle}
+          style={style}
+          sliderName_AE={sliderName_AE}
+          sliderType_AE={sliderType_AE}
+          sliderScreenSubtype_AE={sliderScreenSubtype_AE}
+          testID={`${testID}-list`}
+        />
+      )}
+    </View>
+  );
+}

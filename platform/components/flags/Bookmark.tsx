@@ -1,0 +1,72 @@
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import type { ContentItem } from '@/platform/analytics/contentValues';
+import { colors } from '@/platform/config/assets';
+import type { DrawingProps } from '@/platform/config/drawings';
+import { platformConfigStore } from '@/platform/config/store';
+import type { FlagColorType } from '@/platform/config/types/constants/values';
+import type { OfflineItem } from '@/platform/offline/createOfflineStub';
+import { useBookmarkStatus } from '@/platform/offline/useBookmarkStatus';
+import { useTranslations } from '@/platform/translations';
+import { Icon } from '../elementary/Icon';
+import { Text } from '../elementary/Text';
+import { TouchableOpacity } from '../elementary/TouchableOpacity';
+
+export type BookmarkProps = {
+  entity: ContentItem & OfflineItem;
+  /** Of the icon */
+  style?: DrawingProps;
+  containerStyle?: StyleProp<ViewStyle>;
+  showTitle?: boolean;
+  color?: string;
+  /** A `ColorSVG` name */
+  iconType?: string;
+  colorType?: FlagColorType;
+  /** Called once the bookmark has changed */
+  handleToggle?: (isBookmarked: boolean) => void;
+  testID?: string;
+};
+
+const pairs = platformConfigStore.platformStyles.common.bookmark;
+
+/** Puts an item into the user's library, and takes it out */
+export function Bookmark({
+  entity,
+  style,
+  containerStyle,
+  showTitle,
+  color = colors.primary3,
+  iconType = 'Bookmark',
+  colorType,
+  handleToggle,
+  testID,
+}: BookmarkProps) {
+  const { f } = useTranslations();
+  const { isBookmarked = false, toggleBookmark, loading } = useBookmarkStatus(entity, handleToggle);
+  const { active, inactive = colors.inactive1 } = colorType ? pairs[colorType] : { active: color, inactive: color };
+  const iconColor = isBookmarked && !loading ? active : inactive;
+  return (
+    <TouchableOpacity
+      accessibilityRole="switch"
+      accessibilityLabel={f('actions.bookmark')}
+      aria-checked={isBookmarked}
+      disabled={loading}
+      hitSlop={{ left: 8, right: 8, top: 10, bottom: 10 }}
+      onPress={() => void toggleBookmark()}
+      style={[styles.area, containerStyle]}
+      testID={testID}
+    >
+      {showTitle && (
+        <Text type="body-small-bold" testID={testID && `${testID}-bookmark-text`}>
+          {f('actions.bookmark')}
+        </Text>
+      )}
+      <Icon.ColorSVG
+        name={iconType}
+        style={{ ...style, fill: isBookmarked ? iconColor : 'none', stroke: iconColor }}
+        testID={testID && `${testID}-icon`}
+      />
+    </TouchableOpacity>
+  );
+}
+
+const styles = StyleSheet.create({ area: { flexDirection: 'row', alignItems: 'center', gap: 8 } });

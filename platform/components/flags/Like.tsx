@@ -1,0 +1,86 @@
+import {
+  type ContentItem,
+  categoryBasedParams,
+  getCurrentSubcategory,
+  getEventBrands,
+  getEventCollection,
+} from '@/platform/analytics/contentValues';
+import { useAnalyticsContext } from '@/platform/analytics/AnalyticsContext';
+import { useAE_LikeAddedDeleted } from '@/platform/analytics/userEvents';
+import { splitEventValues } from '@/platform/analytics/valueRules';
+import { useFlagStatus } from '@/platform/api/data/useFlagStatus';
+import { Bundle, FlagType } from '@/platform/api/generated/schema';
+import { colors } from '@/platform/config/assets';
+import { platformConfigStore } from '@/platform/config/store';
+import type { FlagColorType } from '@/platform/config/types/constants/values';
+import { useTranslations } from '@/platform/translations';
+import { useInternetContext } from '@/platform/utils/InternetContext';
+import { TouchableOpacity } from '../elementary/TouchableOpacity';
+import { IconTextInfo } from '../info-texts/IconTextInfo';
+
+export const LIKE_SUPPORTED_BUNDLES: readonly (string | null | undefined)[] = [
+  Bundle.Course,
+  Bundle.LearningPath,
+  Bundle.Product,
+  Bundle.Article,
+  Bundle.Video,
+  Bundle.Resource,
+  Bundle.Rsm,
+];
+
+type Props = { entity: ContentItem; uuid: string; color?: string; colorType?: FlagColorType; testID?: string };
+
+const pairs = platformConfigStore.platformStyles.common.like;
+
+/** Takes and gives back a like, and counts them */
+export function Like({ entity, uuid, color = colors.primary3, colorType, testID }: Props) {
+  const { isInternetReachable } = useInternetContext();
+  const { f } = useTranslations();
+  const { screenParams } = useAnalyticsContext();
+  const { sendEvent } = useAE_LikeAddedDeleted();
+  const { loading, status, toggleFlag } = useFlagStatus(uuid, FlagType.Like);
+  const { active, inactive = colors.inactive1 } = colorType ? pairs[colorType] : { active: color, inactive: color };
+  const isLiked = !!status?.flagged;
+
+  const press = () => {
+    void toggleFlag();
+    const { category, subcategory } = categoryBasedParams(entity, screenParams?.screen_subtype);
+    const subtypes = getCurrentSubcategory(entity);
+    void sendEvent({
+      like_action: isLiked ? -1 : 1,
+      like_id: entity.id,
+      like_name: entity.name,
+      like_category: category,
+      like_subcategory: subcategory,
+      ...(typeof subtypes === 'string' ? { like_subtype: subtypes } : splitEventValues('like_subtype', subtypes)),
+      ...getEventCollection('like_collection', entity),
+      ...getEventBrands('like_brand', entity),
+    });
+  };
+
+  return (
+    <TouchableOpacity
+      accessibilityRole="switch"
+      accessibilityLabel={`${f('actions.like')} ${status?.count || ''}`}
+      aria-checked={isLiked}
+      disabled={loading || !isInternetReachable}
+      hitSlop={{ left: 8, right: 8, top: 10, bottom: 10 }}
+      onPress={press}
+      testID={testID && `${testID}-button`}
+    >
+      <IconTextInfo
+        icon={{
+          active: { name: 'Like', style: { fill: loading ? colors.inactive1 : active, stroke: loading ? colors.inactive1 : active } },
+          inactive: { name: 'Like', style: { fill: 'none', stroke: inactive } },
+          disabled: { name: 'Like', style: { fill: colors.inactive1, stroke: colors.inactive1 } },
+        }}
+        isActive={isLiked}
+        disabled={!isInternetReachable}
+        textCustom={{ color }}
+        testID={testID && `${testID}-count`}
+      >
+        {status?.count ? `  ${status.count}` : ''}
+      </IconTextInfo>
+    </TouchableOpacity>
+  );
+}

@@ -1,0 +1,54 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+import type { SliderAnalyticsProps } from '@/platform/analytics/wrappers/sliders';
+import { colors } from '@/platform/config/assets';
+import type { TextStyleKey } from '@/platform/config/types/textStyles';
+import { Card } from '../cards/Card';
+import type { CardItem } from '../cards/cardItem';
+import { CardSwiperAE } from '../carousels/reported';
+import { Text } from '../elementary/Text';
+import type { Themed } from '../elementary/useColorTheme';
+
+export type RelatedContentProps = Omit<SliderAnalyticsProps, 'sliderScreenSubtype_AE'> & {
+  data: readonly CardItem[];
+  title?: string;
+  titleStyle?: StyleProp<TextStyle>;
+  containerStyle?: StyleProp<ViewStyle>;
+  themed?: Themed;
+  showGradient?: boolean;
+  testID?: string;
+};
+
+const LIMIT = 3;
+
+/** A few cards at the end of a page */
+export const RelatedContent = ({
+  data,
+  title,
+  titleType,
+  titleStyle,
+  containerStyle,
+  themed,
+  showGradient = false,
+  testID = '',
+  ...slider
+}: RelatedContentProps & { titleType: TextStyleKey }) => (
+  <View style={[styles.section, containerStyle]}>
+    {showGradient && <LinearGradient colors={[colors.tag3, colors.opacity(colors.primary4, 0)]} style={styles.gradient} />}
+    <Text type={titleType} accessibilityRole="header" style={[styles.title, titleStyle]} testID={`${testID}-title`}>
+      {title}
+    </Text>
+    <CardSwiperAE
+      {...slider}
+      data={data.slice(0, LIMIT)}
+      renderItem={({ item, index }) => <Card type="secondary" data={item} themed={themed} testID={`${testID}-course-${index}`} />}
+      testID={`${testID}-list`}
+    />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  section: { alignItems: 'center' },
+  gradient: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
+  title: { textAlign: 'center', marginBottom: 40, paddingHorizontal: 24 },
+});

@@ -1,0 +1,2 @@
+export { RelatedLearning } from './RelatedLearning';
+export { RelatedSection } from './RelatedSection';
