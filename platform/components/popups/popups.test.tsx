@@ -1,10 +1,13 @@
 import '@/scripts/jest.brand';
 import { act, fireEvent, render, screen } from '@testing-library/react';
+import { Bundle } from '@/platform/api/generated/schema';
 import { useInternetContext } from '@/platform/utils/InternetContext';
 import { ConfirmDialog } from '../dialogs/ConfirmDialog';
 import { ActionPopup } from './ActionPopup';
+import { MorePopup } from './MorePopup';
 import { placeBeside } from './placeBeside';
 
+jest.mock('../flags', () => ({ BookmarkAE: () => 'Bookmark' }));
 jest.mock('@/platform/utils/InternetContext', () => ({ useInternetContext: jest.fn() }));
 
 const phone = { width: 390, height: 844 };
@@ -43,6 +46,25 @@ test('offline a comment can be edited but not deleted', () => {
   choose('Delete');
   expect(onDelete).toHaveBeenCalledTimes(1);
   jest.useRealTimers();
+});
+
+test('an item that cannot be downloaded offers its bookmark alone', async () => {
+  const onDownloadPress = jest.fn();
+  const popup = (isDownloadable: boolean) => (
+    <MorePopup
+      entity={{ id: '1', bundle: Bundle.Course }}
+      isDownloadable={isDownloadable}
+      onDownloadPress={onDownloadPress}
+      testID="more"
+    />
+  );
+  const { container, rerender } = render(popup(false));
+  expect(container.textContent).toBe('Bookmark');
+  rerender(popup(true));
+  expect(container.textContent).toBe('');
+  fireEvent.click(screen.getByTestId('more'));
+  fireEvent.click(await screen.findByTestId('more-download'));
+  expect(onDownloadPress).toHaveBeenCalledTimes(1);
 });
 
 test('a dialog offers only what its caller can do', () => {
