@@ -47,12 +47,31 @@ type PdfParams = {
 /** What the learning record says of content that was looked at */
 export type TrackingParams = { uuid?: string | null; brands?: string | null; bundle?: string; platform?: string | null };
 
+type VideoPlayerParams = {
+  video: Video;
+  analytics?: { video_location?: string; video_brand?: string };
+  screenType?: string;
+  trackingParams?: TrackingParams;
+};
+
+/** What a player needs to know of a video at the video service */
+export type Video = {
+  id?: string | null;
+  name?: string | null;
+  brightcoveId?: string | null;
+  brightcoveAccountId?: string | null;
+  /** Plays the sound alone. */
+  audioOnly?: boolean | null;
+};
+
 type DetailsParams = {
   bundle?: Bundle | null;
   /** The search that found the item */
   bySearchQuery?: string;
   isRetailOperations?: boolean;
-};
+} & CommentedParams;
+/** Whether the page opens at its comments */
+type CommentedParams = { scrollToComments?: boolean };
 type BrandedParams = { brandUUID?: string | null };
 
 /** The parameters of each route. A route that is not listed takes none. */
@@ -71,14 +90,20 @@ export type RouteParams = {
   'SellingTips overlay': SublistingParams;
   Leadership: SublistingParams;
 
-  SPP: { productId: string; bySearchQuery?: string } & BrandedParams;
+  SPP: { productId: string; bySearchQuery?: string } & BrandedParams & CommentedParams;
   'Resource details': { resourceId: string } & DetailsParams;
   Video: { articleId: string } & DetailsParams & BrandedParams;
   'Article Details': { articleId: string } & DetailsParams & BrandedParams;
   'Lesson details': { lessonId: string } & DetailsParams & BrandedParams;
   'Event details': { eventId: string; bundle?: Bundle | null };
+  'Post details': { id: string; author?: string | null; refresh?: boolean } & BrandedParams & CommentedParams;
   'Social assets details': { socialAssetId: string } & BrandedParams;
   'PDF simple view': PdfParams;
+  'Video player': VideoPlayerParams;
+  'Offline video player': VideoPlayerParams;
+
+  /** Without an id, the profile of the signed-in user */
+  Profile: { id?: string | null } | undefined;
 
   Events: { topic?: string[]; timestamp?: number } | undefined;
   'Products list': PageParams;

@@ -1,0 +1,14 @@
+import { createContext, use } from 'react';
+import { createMarkdownStyles, type MarkdownStyles } from './styles';
+
+export type MarkdownContextValue = {
+  markdownStyles: MarkdownStyles;
+  /** Tells the texts of a page apart: each may have a footnote of the same name. */
+  textId: string;
+  footnotesRefMeta?: object;
+  testID?: string;
+};
+
+/** What every part of a text knows of it */
+export const MarkdownContext = createContext<MarkdownContextValue>({ markdownStyles: createMarkdownStyles(), textId: '' });
+export const useMarkdownContext = (): MarkdownContextValue => use(MarkdownContext);

@@ -1,0 +1,59 @@
+import type { HostInstance } from 'react-native';
+import { EventSource } from '@/platform/utils/EventSource';
+import type { MarkdownNode } from '../parseMarkdown';
+
+/** A mark in a text that names a note */
+export type FootnoteReference = { id: string; ref: HostInstance; textId: string; label: string; meta?: object };
+type Footnotes = { textId: string; notes: readonly MarkdownNode[] };
+
+/** Browsers name it Node.DOCUMENT_POSITION_PRECEDING, phones don't. */
+const PRECEDING = 2;
+
+/**
+ * The footnotes of one page. References are numbered as they stand on it, whatever comes and goes; a note that two of them name
+ * has two numbers.
+ */
+export class FootnotesRegistry {
+  readonly #references = new Set<FootnoteReference>();
+  readonly #footnotes = new Set<Footnotes>();
+  readonly #changes = new EventSource();
+  #isOrdering = false;
+
+  /** From the top of the page to its end */
+  footnotesRefs: readonly FootnoteReference[] = [];
+  /** What to scroll to for a reference */
+  readonly noteViews = new Map<string, HostInstance>();
+
+  readonly subscribe = (listener: () => void): (() => void) => this.#changes.add(listener);
+  addReference = (reference: FootnoteReference): (() => void) => this.#add(this.#references, reference);
+  addFootnotes = (footnotes: Footnotes): (() => void) => this.#add(this.#footnotes, footnotes);
+
+  /** The note may stand in another text of the page, such as the last one. */
+  findNote({ textId, label }: FootnoteReference): MarkdownNode | undefined {
+    const texts = [...this.#footnotes];
+    const own = texts.filter((text) => text.textId === textId);
+    return [...own, ...texts].flatMap(({ notes }) => notes).find(({ content }) => content === label);
+  }
+
+  #add<Item>(items: Set<Item>, item: Item): () => void {
+    items.add(item);
+    this.#order();
+    return () => {
+      items.delete(item);
+      this.#order();
+    };
+  }
+
+  /** Once for all that change together */
+  #order(): void {
+    if (this.#isOrdering) return;
+    this.#isOrdering = true;
+    queueMicrotask(() => {
+      this.#isOrdering = false;
+      this.footnotesRefs = [...this.#references].sort((one, other) =>
+        one.ref.compareDocumentPosition(other.ref) & PRECEDING ? 1 : -1,
+      );
+      this.#changes.notify();
+    });
+  }
+}

@@ -1,0 +1,142 @@
+import type { Token } from 'markdown-it';
+import { markdownInHtml, markdownIt } from './markdownIt';
+
+export type MarkdownNode = {
+  /** "paragraph", "heading2", "textgroup", "strong", "link", … */
+  type: string;
+  key: string;
+  /** Of texts and code; the label of a footnote or its reference */
+  content: string;
+  /** The address of a link or a picture */
+  address?: string;
+  /** Where a picture leads */
+  link?: string;
+  /** The first number of an ordered list */
+  start?: number;
+  children: MarkdownNode[];
+};
+
+export const ElementType = { Italic: 'em', Bold: 'strong', Strikethrough: 's', Text: 'text', Softbreak: 'softbreak' } as const;
+export type ElementType = (typeof ElementType)[keyof typeof ElementType];
+
+export const MD_HEADINGS = ['heading1', 'heading2', 'heading3', 'heading4', 'heading5', 'heading6'] as const;
+export type HeadingType = (typeof MD_HEADINGS)[number];
+export const isHeading = (type: string): type is HeadingType => (MD_HEADINGS as readonly string[]).includes(type);
+
+export type ParsedMarkdown = { body: MarkdownNode; footnotes: MarkdownNode[] };
+
+/** The blocks of a text, and the notes that it defines */
+export function parseMarkdown(text: string): ParsedMarkdown {
+  const body = toTree(parseBlocks(text));
+  return {
+    body: without('footnote_reference', body),
+    // Notes have no notes of their own: two that name each other would never end.
+    footnotes: findFootnotes(body).map((note) => without('footnote_ref', note)),
+  };
+}
+
+const without = (type: string, node: MarkdownNode): MarkdownNode => ({
+  ...node,
+  children: node.children.filter((child) => child.type !== type).map((child) => without(type, child)),
+});
+
+const findFootnotes = (node: MarkdownNode): MarkdownNode[] =>
+  node.type === 'footnote_reference' ? [node] : node.children.flatMap(findFootnotes);
+
+const unseen = /^\s*<(script|style|!|\?)/i;
+
+function parseBlocks(text: string): Token[] {
+  const environment = {};
+  return markdownIt.parse(text, environment).flatMap((token) => {
+    if (token.type !== 'html_block') return token;
+    return unseen.test(token.content) ? [] : markdownInHtml.parse(token.content, environment);
+  });
+}
+
+/** Editors indent, but write no code. */
+const codeBlocks = ['code_block', 'fence'];
+
+const typeOf = ({ type, tag }: Token) => {
+  if (type === 'heading_open') return `heading${tag.slice(1)}`;
+  return type === 'inline' ? 'textgroup' : type.replace(/_open$/, '');
+};
+
+function toTree(tokens: Token[], root = 'body'): MarkdownNode {
+  let count = 0;
+  const nodeOf = (type: string, token?: Token): MarkdownNode => ({
+    type,
+    key: `${root}-${(count += 1)}`,
+    content: token?.meta?.label ?? token?.content ?? '',
+    address: token?.attrGet('href') ?? token?.attrGet('src') ?? undefined,
+    start: Number(token?.attrGet('start') ?? 1),
+    children: [],
+  });
+  const body = nodeOf(root);
+  const open = [body];
+  for (const token of tokens) {
+    if (token.nesting < 0) {
+      const closed = open.pop()!;
+      const siblings = open.at(-1)!.children;
+      if (isTextBlock(closed)) siblings.splice(-1, 1, ...splitAtPictures(closed));
+      continue;
+    }
+    const node = nodeOf(typeOf(token), token);
+    const siblings = open.at(-1)!.children;
+    if (codeBlocks.includes(token.type)) siblings.push({ ...node, type: 'paragraph', children: [{ ...node, type: 'textgroup', children: [{ ...node, type: 'text' }] }] });
+    else if (token.type === 'inline') siblings.push(...toFlows(node, withoutHtml(token.children ?? [])));
+    else siblings.push(node);
+    if (token.nesting > 0) open.push(node);
+  }
+  return body;
+}
+
+const isTextBlock = ({ type }: MarkdownNode) => type === 'paragraph' || isHeading(type);
+
+/** Texts can't flow around pictures, so those stand as blocks between them. Where only tags stood, nothing remains. */
+const splitAtPictures = (block: MarkdownNode): MarkdownNode[] =>
+  block.children.map((child) => (child.type === 'image' ? child : { ...block, key: `${block.key}-${child.key}`, children: [child] }));
+
+function toFlows(group: MarkdownNode, tokens: Token[]): MarkdownNode[] {
+  const flows: MarkdownNode[] = [];
+  for (const node of toTree(tokens, group.key).children.flatMap(freePictures)) {
+    const last = flows.at(-1);
+    if (node.type === 'image') flows.push(node);
+    else if (last?.type === 'textgroup') last.children.push(node);
+    else flows.push({ ...group, key: `${group.key}-${flows.length}`, content: '', children: [node] });
+  }
+  return flows.map(trimBlanks).filter(({ type, children }) => type === 'image' || children.length > 0);
+}
+
+function freePictures(node: MarkdownNode): MarkdownNode[] {
+  const children = node.children.flatMap(freePictures);
+  if (!children.some(({ type }) => type === 'image')) return [node];
+  return children.map((child) =>
+    child.type === 'image'
+      ? { ...child, link: child.link ?? (node.type === 'link' ? node.address : undefined) }
+      : { ...node, key: `${node.key}-${child.key}`, children: [child] },
+  );
+}
+
+const isBlank = ({ type, content }: MarkdownNode) => type.endsWith('break') || (type === 'text' && !content.trim());
+
+function trimBlanks(node: MarkdownNode): MarkdownNode {
+  const first = node.children.findIndex((child) => !isBlank(child));
+  const last = node.children.findLastIndex((child) => !isBlank(child));
+  return { ...node, children: first < 0 ? [] : node.children.slice(first, last + 1) };
+}
+
+const lineEnd = /^<(br|\/(p|div|li|tr|h[1-6]))\b/i;
+const script = /^<(script|style)\b/i;
+const scriptEnd = /^<\/(script|style)\b/i;
+
+/** Leaves the text of HTML without its tags. */
+function withoutHtml(tokens: Token[]): Token[] {
+  let isScript = false;
+  return tokens.filter((token) => {
+    if (token.type !== 'html_inline') return !isScript;
+    isScript = script.test(token.content) || (isScript && !scriptEnd.test(token.content));
+    if (!lineEnd.test(token.content)) return false;
+    token.type = 'hardbreak';
+    return true;
+  });
+}

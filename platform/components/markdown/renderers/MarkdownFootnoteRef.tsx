@@ -1,0 +1,41 @@
+import { useId, useLayoutEffect, useRef, useSyncExternalStore } from 'react';
+import type { HostInstance } from 'react-native';
+import { Text } from '../../elementary/Text';
+import { TouchableOpacity } from '../../elementary/TouchableOpacity';
+import { useScrollIntoView } from '../../page/ScrollIntoView';
+import { useFootnotesRegistry } from '../footnotes/MarkdownFootnotesContext';
+import { useMarkdownContext } from '../MarkdownContext';
+import type { MarkdownNode } from '../parseMarkdown';
+import { footnoteRefHitSlop, mdStyles } from '../styles';
+import { type Flow, raisedStyle } from './flow';
+
+/** The number of a note, which leads to it */
+export function MarkdownFootnoteRef({ node, flow }: { node: MarkdownNode; flow: Flow }) {
+  const registry = useFootnotesRegistry();
+  const { textId, footnotesRefMeta: meta, testID = '' } = useMarkdownContext();
+  const scrollIntoView = useScrollIntoView();
+  const view = useRef<HostInstance>(null);
+  const id = useId();
+  const label = node.content;
+
+  useLayoutEffect(
+    () => (view.current ? registry.addReference({ id, ref: view.current, textId, label, meta }) : undefined),
+    [registry, id, textId, label, meta],
+  );
+  const number = useSyncExternalStore(registry.subscribe, () => registry.footnotesRefs.findIndex((one) => one.id === id) + 1);
+
+  const mark = `${testID}-footnote-ref-${number}`;
+  return (
+    <TouchableOpacity
+      ref={view}
+      accessibilityRole="link"
+      hitSlop={footnoteRefHitSlop}
+      onPress={() => scrollIntoView(registry.noteViews.get(id) ?? null)}
+      testID={mark}
+    >
+      <Text style={[mdStyles.superscript, raisedStyle(flow)]} testID={`${mark}-text`}>
+        {number || ''}
+      </Text>
+    </TouchableOpacity>
+  );
+}

@@ -1,0 +1,18 @@
+import type { ReactNode } from 'react';
+import { View, type ViewStyle } from 'react-native';
+import type { HeadingType } from '../parseMarkdown';
+import { useMarkdownContext } from '../MarkdownContext';
+import { layoutOnly } from '../styles';
+
+type Props = { type: HeadingType; isFirst: boolean; children: ReactNode };
+
+export function MarkdownHeading({ type, isFirst, children }: Props) {
+  const { markdownStyles } = useMarkdownContext();
+  return (
+    <View role="heading" {...{ 'aria-level': type.slice(-1) }} style={[layoutOnly(markdownStyles[type]), !isFirst && spaceAbove(markdownStyles.blockPadding)]}>
+      {children}
+    </View>
+  );
+}
+
+const spaceAbove = ({ paddingTop, paddingVertical }: ViewStyle): ViewStyle => ({ paddingTop: paddingTop ?? paddingVertical });

@@ -1,0 +1,34 @@
+import { Platform, type TextStyle, type ViewStyle } from 'react-native';
+import { Text } from '../../elementary/Text';
+import { useMarkdownContext } from '../MarkdownContext';
+import { isHeading, type MarkdownNode } from '../parseMarkdown';
+import { type MarkdownStyles, textOnly } from '../styles';
+import { resolveChildren } from './runs';
+
+type Props = {
+  node: MarkdownNode;
+  /** The blocks around, the nearest first */
+  parent: readonly MarkdownNode[];
+  style?: ViewStyle;
+};
+
+/** One flow of text. All that stands in it takes its look from here. */
+export function MarkdownText({ node, parent, style: layout }: Props) {
+  const { markdownStyles } = useMarkdownContext();
+  const { body, text, textgroup, inline } = markdownStyles;
+  const style: TextStyle = Object.assign({}, body, text, textgroup, inline, ...parent.map(({ type }) => lookOf(type, markdownStyles)));
+  const flow = { style, isHeading: parent.some(({ type }) => isHeading(type)), runs: [] };
+  return <Text style={[style, layout]}>{resolveChildren(node, flow)}</Text>;
+}
+
+/** The start of a line. Phones turn "left" with the layout, browsers don't. */
+const atStart = { textAlign: (Platform.OS === 'web' ? 'start' : 'left') as 'left' };
+
+function lookOf(type: string, styles: MarkdownStyles): TextStyle | undefined {
+  if (isHeading(type)) return textOnly(styles[type]);
+  if (type === 'paragraph') return textOnly(styles.paragraph);
+  if (type === 'blockquote') return textOnly(styles.quote);
+  if (type === 'th') return styles.bold;
+  // Beside its bullet, a text that is centred or justified looks torn.
+  return type === 'list_item' ? atStart : undefined;
+}

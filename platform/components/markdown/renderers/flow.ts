@@ -1,0 +1,20 @@
+import { Platform, type TextStyle } from 'react-native';
+import type { ElementType } from '../parseMarkdown';
+
+/** The text around a run */
+export type Flow = {
+  style: TextStyle;
+  isHeading: boolean;
+  /** The runs around, such as bold inside italic */
+  runs: readonly ElementType[];
+};
+
+const round = (value: number) => Math.round(value * 10) / 10;
+
+/** Small letters for superscripts. Phones stand an embedded view on the line, which raises its text; browsers align the letters. */
+export function raisedStyle({ style, isHeading }: Flow): TextStyle {
+  const { fontSize = 16, lineHeight = 24, fontFamily, fontWeight, color } = style;
+  const size = round(fontSize * (isHeading ? 0.77 : 0.8));
+  const top = Platform.OS === 'web' ? -0.35 * fontSize : -0.03 * lineHeight;
+  return { fontSize: size, lineHeight, fontFamily, fontWeight, color, top: round(top) };
+}

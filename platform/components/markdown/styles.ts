@@ -1,0 +1,108 @@
+import { type ImageStyle, Platform, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
+import { colors } from '@/platform/config/assets';
+import { platformConfigStore } from '@/platform/config/store';
+import type { ColorName } from '@/platform/config/types/palette';
+import type { TextStyleKey } from '@/platform/config/types/textStyles';
+import { screenSized } from '@/platform/utils/responsive';
+import type { HeadingType } from './parseMarkdown';
+
+export type MarkdownStyleKey =
+  | HeadingType
+  | 'body'
+  | 'text'
+  | 'textgroup'
+  | 'inline'
+  | 'paragraph'
+  | 'list'
+  | 'listItem'
+  | 'bullet'
+  | 'quote'
+  | 'bold'
+  | 'italic'
+  | 'strikethrough'
+  | 'image'
+  | 'separator'
+  /** Above a heading inside a text */
+  | 'blockPadding'
+  /** Around what interrupts a text: a quote, a picture, a table */
+  | 'blockMargin';
+
+export type MarkdownStyles = Record<Exclude<MarkdownStyleKey, 'image'>, TextStyle> & { image: ImageStyle };
+export type CustomMarkdownStyles = { [Key in MarkdownStyleKey]?: MarkdownStyles[Key] | undefined };
+
+const { textStyles, platformStyles, platformFonts, platformConstants } = platformConfigStore;
+const { italicFont, boldItalicFont } = platformConstants.markdown.text;
+
+export const mdStyles = StyleSheet.create({
+  heading: { marginBottom: 16, ...platformStyles.markdown?.heading },
+  paragraph: { marginBottom: 8, ...platformStyles.markdown?.paragraph },
+  blockquote: { borderStartWidth: 4, borderColor: colors.primaryBlack, paddingStart: 25 },
+  listItem: { flexDirection: 'row', width: '100%', marginBottom: 16 },
+  listItemBody: { flexShrink: 1, flexGrow: 1 },
+  listImageContainer: { width: screenSized({ small: 72, default: 104 }), height: screenSized({ small: 72, default: 104 }), marginEnd: 24 },
+  listImage: { width: '100%', height: '100%', borderRadius: 4, resizeMode: 'contain', ...platformStyles.markdown?.listImage },
+  image: { width: '100%', height: screenSized({ small: 266, default: 296 }), borderRadius: 4, resizeMode: 'contain', ...platformStyles.markdown?.image },
+  superscript: { marginHorizontal: 1 },
+  blockMargin: { marginVertical: 48 },
+  blockPadding: { paddingVertical: 48 },
+});
+
+export const footnoteRefHitSlop = { top: 6, left: 12, right: 12, bottom: 4 };
+
+/** There the family alone is the face: a weight or slant would be drawn on top of it. */
+const plainFace: TextStyle = Platform.OS === 'android' ? { fontWeight: 'normal', fontStyle: 'normal' } : {};
+
+export const componentStyles = {
+  bold: plainFace,
+  italic: { ...plainFace, fontStyle: 'italic', ...(italicFont && { fontFamily: italicFont }) },
+  boldItalic: { ...plainFace, fontStyle: 'italic', fontFamily: boldItalicFont },
+  strikethrough: { textDecorationLine: 'line-through', textDecorationStyle: 'solid' },
+} satisfies Record<string, TextStyle>;
+
+const font = (key?: TextStyleKey): TextStyle => (key ? textStyles[key] : {});
+const fonts = platformFonts.markdown;
+const { fontFamily, fontWeight, fontVariant } = font(fonts.bold ?? 'body-bold');
+
+const defaults: Omit<MarkdownStyles, 'body'> = {
+  text: {},
+  textgroup: {},
+  inline: {},
+  paragraph: mdStyles.paragraph,
+  list: { marginBottom: 16 },
+  listItem: mdStyles.listItem,
+  bullet: { marginEnd: 16, ...font(fonts.bullet) },
+  quote: { ...mdStyles.blockquote, ...font(fonts.quote) },
+  bold: { fontFamily, fontWeight, fontVariant },
+  italic: {},
+  strikethrough: {},
+  image: mdStyles.image as ImageStyle,
+  separator: {},
+  blockPadding: mdStyles.blockPadding,
+  blockMargin: mdStyles.blockMargin,
+  heading1: { ...mdStyles.heading, ...font(fonts.heading1) },
+  heading2: { ...mdStyles.heading, ...font(fonts.heading2) },
+  heading3: { ...mdStyles.heading, ...font(fonts.heading3) },
+  heading4: { ...mdStyles.heading, ...font(fonts.heading4) },
+  heading5: { ...mdStyles.heading, ...font(fonts.heading5) },
+  heading6: { ...mdStyles.heading, ...font(fonts.heading6) },
+};
+
+/** A colour that a page does not set hides none. */
+const definedIn = (style: object = {}) => Object.fromEntries(Object.entries(style).filter(([, value]) => value !== undefined));
+
+/** How a text looks: every entry of the caller lies over the build's own. */
+export function createMarkdownStyles(custom: CustomMarkdownStyles = {}, color: ColorName = 'primaryBlack'): MarkdownStyles {
+  const styles = { ...defaults, body: { ...textStyles.body, color: colors[color] } };
+  return Object.fromEntries(
+    Object.entries(styles).map(([key, style]) => [key, { ...style, ...definedIn(custom[key as MarkdownStyleKey]) }]),
+  ) as MarkdownStyles;
+}
+
+const textProperty = /^(font|line|letter|color|text)/;
+const pick = (style: TextStyle, isText: boolean) =>
+  Object.fromEntries(Object.entries(style).filter(([name]) => textProperty.test(name) === isText));
+
+/** The part of a style that sets letters */
+export const textOnly = (style: TextStyle): TextStyle => pick(style, true);
+/** The part of a style that places a block */
+export const layoutOnly = (style: TextStyle): ViewStyle => pick(style, false);

@@ -1,0 +1,13 @@
+import { appScheme } from '@/platform/device/appScheme';
+import { useBannerLink } from '@/platform/links';
+
+const scheme = /^([a-z][a-z\d+.-]*):/i;
+const followed = ['http', 'https', 'mailto', 'tel', 'sms', appScheme];
+
+/** Follows a link that an editor wrote; nothing where it names no page, mail address or telephone. */
+export function useContentLink(address: string | null | undefined): (() => void) | undefined {
+  const follow = useBannerLink();
+  const link = address?.trim();
+  const [, name] = scheme.exec(link ?? '') ?? [];
+  return link && (!name || followed.includes(name.toLowerCase())) ? () => follow(link) : undefined;
+}

@@ -1,0 +1,74 @@
+import type { ImageStyle } from 'react-native';
+import { View } from 'react-native';
+import { platformConfigStore } from '@/platform/config/store';
+import { IS_TABLET_SCREEN } from '@/platform/utils/responsive';
+import { ButtonAE } from '../analytics';
+import type { Themed } from '../elementary/useColorTheme';
+import { useContentLink } from '../markdown';
+import type { ParagraphStyles } from './getStyles';
+import { MediaBlock, MediaBlockTablet } from './MediaBlock';
+import type { Paragraph } from './paragraph';
+import { TextBlock, TextBlockTablet } from './TextBlock';
+
+type Props = {
+  paragraph: Paragraph;
+  styles: ParagraphStyles;
+  themed: Themed;
+  uuid?: string | null;
+  imageResizeMode?: ImageStyle['resizeMode'];
+  testID?: string;
+};
+
+const isBeside = IS_TABLET_SCREEN && platformConfigStore.platformConstants.paragraphs.imageTextBlockSpecialTabletView;
+
+/** A picture with a text and a button: side by side on tablets, where the build wants it, else one below the other */
+export function ImageTextBlock({ paragraph, styles, themed, uuid, imageResizeMode = 'cover', testID = '' }: Props) {
+  const { media, body, link, align } = paragraph;
+  const openLink = useContentLink(link?.url);
+  const direction = align === 'right' ? 'row-reverse' : 'row';
+
+  const button = link?.text && (
+    <ButtonAE
+      label={link.text}
+      onPress={openLink}
+      style={styles.button}
+      analyticsID="paragraph-link"
+      testID={`${testID}-image-text-link-button`}
+    />
+  );
+  if (isBeside) {
+    return (
+      <View style={[styles.imageTextWrapper, { flexDirection: direction }]}>
+        {media && <MediaBlockTablet uuid={uuid} media={media} testID={testID} />}
+        {media && body && <View style={styles.imageTextPlaceholder} />}
+        {body && (
+          <View style={styles.bodyLinkContainer}>
+            <TextBlockTablet themed={themed} testID={`${testID}-body`}>
+              {body}
+            </TextBlockTablet>
+            {button}
+          </View>
+        )}
+      </View>
+    );
+  }
+  return (
+    <View style={styles.imageTextWrapper}>
+      {media && (
+        <MediaBlock
+          uuid={uuid}
+          media={media}
+          style={{ ...styles.mediaCarousel, ...styles.marginTop }}
+          imageResizeMode={imageResizeMode}
+          testID={testID}
+        />
+      )}
+      {body && (
+        <TextBlock themed={themed} align={align} testID={`${testID}-body`}>
+          {body}
+        </TextBlock>
+      )}
+      {button}
+    </View>
+  );
+}

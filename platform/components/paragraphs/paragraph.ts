@@ -1,0 +1,14 @@
+import type { MediaItem } from '../video';
+
+type Maybe<Value> = Value | null | undefined;
+
+/** One piece of an article or a story; its bundle says what it shows. */
+export type Paragraph = {
+  uuid?: Maybe<string>;
+  bundle?: Maybe<string>;
+  align?: Maybe<string>;
+  /** Markdown */
+  body?: Maybe<string>;
+  media?: Maybe<readonly MediaItem[]>;
+  link?: Maybe<{ url?: Maybe<string>; text?: Maybe<string> }>;
+};

@@ -1,0 +1,50 @@
+import { type ImageStyle, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { platformConfigStore } from '@/platform/config/store';
+import { IS_TABLET_SCREEN, type OrientationState, useOrientationContext } from '@/platform/utils/responsive';
+import { CarouselAE } from '../carousels';
+import { Text } from '../elementary/Text';
+import { type MediaItem, Poster } from './Poster';
+
+type Props = {
+  /** Of the content that the media belong to */
+  uuid?: string | null;
+  media?: readonly MediaItem[] | null;
+  maxMediaCount?: number;
+  sliderName_AE?: string;
+  sliderType_AE?: string;
+  style?: ViewStyle & { accentColor?: string };
+  /** Of each picture */
+  posterStyle?: StyleProp<ImageStyle>;
+  testID?: string;
+};
+
+function sizeOf({ isLandscape, screenWidth }: OrientationState) {
+  const [width, height] = isLandscape && IS_TABLET_SCREEN ? [0.44, 0.32] : [1, 0.78];
+  return { width: Math.round(screenWidth * width), height: Math.round(screenWidth * height) };
+}
+
+export function MediaCarousel({ uuid, media, maxMediaCount, posterStyle, testID = '', ...props }: Props) {
+  const size: ImageStyle = { ...sizeOf(useOrientationContext()), ...StyleSheet.flatten(posterStyle) };
+  const { color } = platformConfigStore.platformStyles.paragraphs['media-caption'].text;
+  const width = Number(size.width);
+  return (
+    <CarouselAE
+      {...props}
+      data={media?.slice(0, maxMediaCount)}
+      itemWidth={width}
+      testID={testID}
+      renderItem={({ item, index }: { item: MediaItem; index: number }) => (
+        <View>
+          <Poster uuid={uuid} media={item} imageStyle={size} testID={`${testID}-image-${index}`} />
+          {item.image?.caption && (
+            <Text type="label-disclaimer" color={color} style={[styles.caption, { width }]} testID={`${testID}-title`}>
+              {item.image.caption}
+            </Text>
+          )}
+        </View>
+      )}
+    />
+  );
+}
+
+const styles = StyleSheet.create({ caption: { textAlign: 'center', marginTop: 8, paddingHorizontal: 24 } });

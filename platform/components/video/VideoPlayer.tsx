@@ -1,0 +1,148 @@
+import { useEffect, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { useVideoAnalytics } from '@/platform/analytics';
+import { colors } from '@/platform/config/assets';
+import { VideoView, type VideoViewHandle } from '@/platform/device/videoView';
+import { useTranslations } from '@/platform/translations';
+import { Icon } from '../elementary/Icon';
+import { Loading } from '../elementary/Loading';
+import { TouchableOpacity } from '../elementary/TouchableOpacity';
+import { PlayerButton } from './player/PlayerButton';
+import { PlayerControls } from './player/PlayerControls';
+import { useFullScreen } from './player/useFullScreen';
+import { useLeadingCall } from './player/useLeadingCall';
+
+type Props = {
+  /** A local file or a stream */
+  uri: string;
+  autoPlay?: boolean;
+  /** Leaves the picture out. */
+  audioOnly?: boolean;
+  onClosePress?: () => void;
+  onError?: () => void;
+  /** Follows the way the device is held, and offers full screen. */
+  unlockOrientations?: boolean;
+  analytics?: Pick<ReturnType<typeof useVideoAnalytics>, 'onPlay' | 'onProgress' | 'onChangeDuration' | 'onEnd'>;
+  testID: string;
+};
+
+const HIDE_AFTER = 4000;
+
+export function VideoPlayer({ uri, autoPlay = false, audioOnly, onClosePress, onError, unlockOrientations, analytics, testID }: Props) {
+  const { f } = useTranslations();
+  const video = useRef<VideoViewHandle>(null);
+  const [play, setPlay] = useState(autoPlay);
+  const [currentTime, setCurrentTime] = useState(0);
+  const [duration, setDuration] = useState(0);
+  const { showControls, setShowControls, hideLater } = useControls();
+  const { fullscreen, toggleFullscreen } = useFullScreen(unlockOrientations);
+
+  const load = useLeadingCall((loaded: { duration: number; currentTime: number }) => {
+    setDuration(loaded.duration);
+    setCurrentTime(loaded.currentTime);
+    analytics?.onPlay(true);
+    analytics?.onChangeDuration(loaded.duration);
+  }, 2000);
+
+  const progress = (seconds: number) => {
+    setCurrentTime(seconds);
+    analytics?.onProgress(seconds);
+  };
+
+  const end = () => {
+    setPlay(false);
+    analytics?.onEnd();
+  };
+
+  const togglePlay = () => {
+    setPlay(!play);
+    if (play) setShowControls(true);
+    else hideLater();
+  };
+
+  const seek = (seconds: number) => {
+    video.current?.seekTo(seconds);
+    setCurrentTime(seconds);
+    hideLater();
+  };
+
+  return (
+    <View style={styles.player} testID={testID}>
+      <TouchableOpacity
+        activeOpacity={1}
+        accessibilityLabel={f('actions.toggle')}
+        onPress={() => {
+          setShowControls(!showControls);
+          hideLater();
+        }}
+        style={StyleSheet.absoluteFill}
+      >
+        <VideoView
+          ref={video}
+          uri={uri}
+          isPaused={!play}
+          onLoad={load}
+          onProgress={progress}
+          onPlaying={() => play || analytics?.onPlay()}
+          onEnd={end}
+          onError={() => onError?.()}
+          onRefuse={() => setPlay(false)}
+          style={[styles.video, audioOnly && styles.unseen]}
+        />
+      </TouchableOpacity>
+      {play && duration === 0 && <Loading color="light-content" style={styles.loading} testID={`${testID}-loading`} />}
+      {onClosePress && (
+        <View style={styles.top}>
+          <PlayerButton label={f('action.close')} onPress={onClosePress} testID={`${testID}-close`}>
+            <Icon.PNG name="Close" style={styles.close} />
+          </PlayerButton>
+        </View>
+      )}
+      {(showControls || audioOnly) && (
+        <View style={styles.band}>
+          <PlayerControls
+            playing={play}
+            onPlay={togglePlay}
+            onPause={togglePlay}
+            onRefresh={() => {
+              seek(0);
+              setPlay(true);
+            }}
+            fullscreen={fullscreen}
+            toggleFullscreen={toggleFullscreen}
+            currentTime={currentTime}
+            duration={Math.max(duration, 0)}
+            onSlideCapture={({ seekTime }) => seek(seekTime)}
+            unlockOrientations={unlockOrientations}
+            rootTestID={testID}
+          />
+        </View>
+      )}
+    </View>
+  );
+}
+
+/** The controls stand over the picture until nobody has touched them for a while. */
+function useControls() {
+  const [showControls, setShowControls] = useState(true);
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const hideLater = () => {
+    clearTimeout(timer.current);
+    timer.current = setTimeout(() => setShowControls(false), HIDE_AFTER);
+  };
+  useEffect(() => {
+    timer.current = setTimeout(() => setShowControls(false), HIDE_AFTER);
+    return () => clearTimeout(timer.current);
+  }, []);
+  return { showControls, setShowControls, hideLater };
+}
+
+const styles = StyleSheet.create({
+  player: { flex: 1, backgroundColor: colors.blackAbsolute },
+  video: { width: '100%', height: '100%' },
+  unseen: { opacity: 0 },
+  loading: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
+  top: { alignItems: 'flex-start', padding: 16 },
+  close: { width: 20, height: 20 },
+  band: { position: 'absolute', bottom: 0, left: 10, right: 10, paddingHorizontal: 16, backgroundColor: '#000000c4', direction: 'ltr' },
+});

@@ -1,0 +1,9 @@
+import type { ReactNode } from 'react';
+import { IS_TABLET_SCREEN } from '@/platform/utils/responsive';
+import { TouchableOpacity } from '../../elementary/TouchableOpacity';
+
+type Props = { label: string; onPress: () => void; testID: string; children: ReactNode };
+
+export const PlayerButton = ({ label, ...props }: Props) => (
+  <TouchableOpacity accessibilityLabel={label} hitSlop={IS_TABLET_SCREEN ? 6 : 16} {...props} />
+);

@@ -1,0 +1,73 @@
+import Slider from '@react-native-community/slider';
+import type { KeyboardEvent } from 'react';
+import { Platform, StyleSheet, View } from 'react-native';
+import { colors } from '@/platform/config/assets';
+import { fill2Digit } from '@/platform/utils/text';
+import { Text } from '../../elementary/Text';
+
+type Props = {
+  currentTime: number;
+  duration: number;
+  fullscreen: boolean;
+  onSlideCapture: (slide: { seekTime: number }) => void;
+  rootTestID: string;
+};
+
+/** Minutes and seconds; hours are left out. */
+const toClock = (seconds: number) => `${fill2Digit(Math.floor(seconds / 60) % 60)}:${fill2Digit(Math.floor(seconds) % 60)}`;
+
+const KEY_STEP = 5;
+
+export function ProgressBar({ currentTime, duration, fullscreen, onSlideCapture, rootTestID }: Props) {
+  const position = toClock(currentTime);
+  const seek = (seconds: number) => onSlideCapture({ seekTime: Math.min(Math.max(seconds, 0), duration) });
+  return (
+    <View style={styles.bar} testID={`${rootTestID}-progress-bar`}>
+      <Text style={styles.time} testID={`${rootTestID}-time-left`}>
+        {fullscreen ? `${position} / ${toClock(duration)}` : position}
+      </Text>
+      <Slider
+        style={styles.slider}
+        minimumValue={0}
+        maximumValue={duration}
+        step={1}
+        value={currentTime}
+        onSlidingStart={seek}
+        onSlidingComplete={seek}
+        minimumTrackTintColor="#B5338A"
+        maximumTrackTintColor={colors.whiteAbsolute}
+        thumbTintColor={colors.whiteAbsolute}
+        accessibilityValue={{ text: position }}
+        testID={`${rootTestID}-slider-bar`}
+        {...(Platform.OS === 'web' && byKeyboard(currentTime, duration, seek))}
+      />
+      {!fullscreen && (
+        <Text style={styles.time} testID={`${rootTestID}-time-right`}>
+          {toClock(duration)}
+        </Text>
+      )}
+    </View>
+  );
+}
+
+const steps: Partial<Record<string, number>> = { ArrowLeft: -KEY_STEP, ArrowDown: -KEY_STEP, ArrowRight: KEY_STEP, ArrowUp: KEY_STEP };
+
+/** The slider's browser version knows neither keys nor how to tell its value. */
+const byKeyboard = (position: number, duration: number, seek: (seconds: number) => void): object => ({
+  focusable: true,
+  'aria-valuemin': 0,
+  'aria-valuemax': Math.floor(duration),
+  'aria-valuenow': Math.floor(position),
+  onKeyDown: (event: KeyboardEvent) => {
+    const step = steps[event.key];
+    if (!step) return;
+    event.preventDefault();
+    seek(position + step);
+  },
+});
+
+const styles = StyleSheet.create({
+  bar: { flexDirection: 'row', alignItems: 'center', gap: 8, flexGrow: 1, flexShrink: 1 },
+  slider: { flexGrow: 1, flexShrink: 1, height: 40 },
+  time: { fontSize: 14, color: colors.whiteAbsolute, fontVariant: ['tabular-nums'] },
+});

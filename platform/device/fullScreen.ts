@@ -1,0 +1,9 @@
+import { StatusBar } from 'react-native';
+
+/** Gives the app the room of the system's own bars. */
+export async function setFullScreen(isOn: boolean): Promise<void> {
+  StatusBar.setHidden(isOn, 'fade');
+}
+
+/** Tells when full screen ends otherwise than by the app, as Escape ends it in a browser. */
+export const addFullScreenEndListener = (_: () => void): (() => void) => () => undefined;

@@ -1,0 +1,11 @@
+export async function setFullScreen(isOn: boolean): Promise<void> {
+  if (isOn === Boolean(document.fullscreenElement)) return;
+  // Browsers allow it only after a press, and some phones' not at all.
+  await (isOn ? document.documentElement.requestFullscreen?.() : document.exitFullscreen())?.catch(() => undefined);
+}
+
+export function addFullScreenEndListener(listener: () => void): () => void {
+  const report = () => document.fullscreenElement ?? listener();
+  document.addEventListener('fullscreenchange', report);
+  return () => document.removeEventListener('fullscreenchange', report);
+}

@@ -1,0 +1,50 @@
+import { useEventListener } from 'expo';
+import { useVideoPlayer, VideoView as NativeVideoView } from 'expo-video';
+import { type Ref, useEffect, useImperativeHandle } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+
+export type VideoViewHandle = { seekTo: (seconds: number) => void };
+
+export type VideoViewProps = {
+  ref?: Ref<VideoViewHandle>;
+  /** A local file or a stream */
+  uri: string;
+  isPaused: boolean;
+  onLoad: (video: { duration: number; currentTime: number }) => void;
+  /** Called twice a second */
+  onProgress: (seconds: number) => void;
+  /** The picture moves, whoever started it. */
+  onPlaying: () => void;
+  onEnd: () => void;
+  /** The video can't be shown. */
+  onError: () => void;
+  /** Browsers may want a press of their own before they play. */
+  onRefuse: () => void;
+  style?: StyleProp<ViewStyle>;
+  testID?: string;
+};
+
+/** A video without controls, in its own proportions */
+export function VideoView({ ref, uri, isPaused, onLoad, onProgress, onPlaying, onEnd, onError, style, testID }: VideoViewProps) {
+  const player = useVideoPlayer(uri, (created) => {
+    created.timeUpdateEventInterval = 0.5;
+  });
+
+  useEventListener(player, 'sourceLoad', ({ duration }) => onLoad({ duration, currentTime: player.currentTime }));
+  useEventListener(player, 'timeUpdate', ({ currentTime }) => onProgress(currentTime));
+  useEventListener(player, 'playingChange', ({ isPlaying }) => isPlaying && onPlaying());
+  useEventListener(player, 'playToEnd', onEnd);
+  useEventListener(player, 'statusChange', ({ status }) => status === 'error' && onError());
+
+  useEffect(() => {
+    if (isPaused) player.pause();
+    else if (player.duration > 0 && player.currentTime >= player.duration) player.replay();
+    else player.play();
+  }, [player, isPaused]);
+  useImperativeHandle(ref, () => ({ seekTo: (seconds) => player.seekBy(seconds - player.currentTime) }));
+
+  return <NativeVideoView player={player} nativeControls={false} contentFit="contain" style={style} testID={testID} />;
+}
+
+/** Streams fit themselves to the connection. */
+export const playsStreams = true;

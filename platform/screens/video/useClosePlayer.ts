@@ -1,0 +1,12 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useEffectEvent } from 'react';
+import type { useVideoAnalytics } from '@/platform/analytics';
+import { useLeadingCall } from '@/platform/components/video';
+
+/** Leaves a player's screen. Whichever way the viewer goes, it is reported how far they got. */
+export function useClosePlayer(analytics: ReturnType<typeof useVideoAnalytics>): () => void {
+  const navigation = useNavigation();
+  const report = useEffectEvent(() => analytics.onClose());
+  useEffect(() => navigation.addListener('beforeRemove', () => report()), [navigation]);
+  return useLeadingCall(() => navigation.goBack(), 2000);
+}
