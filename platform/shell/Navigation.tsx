@@ -8,11 +8,13 @@ import { hideSplashScreen } from '@/platform/device/splashScreen';
 const RELAPSE = 30_000;
 
 type Props = { NavigatorComponent: ReactElement };
-type State = { attempt: number; isBroken: boolean };
+type State = { attempt: number; hasFailed: boolean; isBroken: boolean };
 
 /** Starts all screens over when a failure gets past their own error pages. If that fails as well, people can restart the app. */
 export class Navigation extends Component<Props, State> {
-  state: State = { attempt: 0, isBroken: false };
+  static getDerivedStateFromError = (): Partial<State> => ({ hasFailed: true });
+
+  state: State = { attempt: 0, hasFailed: false, isBroken: false };
 
   lastFailure = -Infinity;
 
@@ -21,13 +23,14 @@ export class Navigation extends Component<Props, State> {
     const now = Date.now();
     const isBroken = now - this.lastFailure < RELAPSE;
     this.lastFailure = now;
-    this.setState(({ attempt }) => ({ attempt: attempt + 1, isBroken }));
+    this.setState(({ attempt }) => ({ attempt: attempt + 1, hasFailed: false, isBroken }));
     if (isBroken) void hideSplashScreen();
   }
 
   render() {
-    const { attempt, isBroken } = this.state;
+    const { attempt, hasFailed, isBroken } = this.state;
     if (isBroken) return <LoadFailure onRetry={() => void restartApp()} testID="app-failure" />;
+    if (hasFailed) return null;
     return (
       <AnalyticsNavigationContextProvider>
         <Fragment key={attempt}>{this.props.NavigatorComponent}</Fragment>

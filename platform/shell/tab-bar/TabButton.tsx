@@ -45,7 +45,9 @@ export function TabButton({ name, options, icons, isCurrent, onPress, style }: P
   const isDisabled = name === tabs.SOCIAL && !isInternetReachable;
 
   const regular = isDisabled ? (icons.disabled?.[name] ?? icons.regular[name]) : icons.regular[name];
-  const icon = <Icon.SVG name={isCurrent ? icons.active[name] : regular} style={{ color: isDisabled ? colors.primary3 : colors.primaryWhite }} />;
+  const icon = (
+    <Icon.SVG name={isCurrent ? icons.active[name] : regular} style={{ color: isDisabled ? colors.primary3 : colors.primaryWhite }} />
+  );
   return (
     <TouchableOpacity
       onPress={onPress}
