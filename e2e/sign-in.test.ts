@@ -81,6 +81,7 @@ journey('a session outlasts restarts, online and offline, until its token is too
 });
 
 journey('whoever signs in next meets nothing of the last user, not even after a logout offline', async ({ page, backend, open }) => {
+  await page.clock.install();
   await open();
   await signIn(page, 'mia@example.com');
   await dashboard(page);
@@ -97,8 +98,8 @@ journey('whoever signs in next meets nothing of the last user, not even after a 
   assert.deepEqual([...new Set(headers)], ['june@example.com']);
   assert.ok(!JSON.stringify(backend.control.requests).includes('mia@'));
 
-  // On a shared device, a restart ends the session.
-  await open();
+  // Whoever walks away from a shared device is signed out.
+  await page.clock.fastForward('16:00');
   await emailField(page).waitFor();
 });
 
@@ -159,7 +160,7 @@ journey('each trouble with a login is called by its name', async ({ page, backen
   await message(page, 'Your account is blocked');
 });
 
-journey('a fingerprint signs in, and no secret leaves its place', async ({ page, open }) => {
+journey('a fingerprint signs in, and no secret leaves its place', async ({ page, backend, open }) => {
   const log: string[] = [];
   page.on('console', (entry) => log.push(entry.text()));
   await page.addInitScript(() => {
@@ -192,6 +193,7 @@ journey('a fingerprint signs in, and no secret leaves its place', async ({ page,
       return Promise.all(names.map((name) => opened(database.transaction(name).objectStore(name).getAll())));
     }
   });
-  assert.ok(log.length > 0);
-  assert.doesNotMatch(kept + log.join(), new RegExp(`${PASSWORD}|Bearer \\S`));
+  const tokens = backend.control.requests.flatMap(({ headers }) => headers.authorization?.split(' ')[1] ?? []);
+  assert.ok(log.length > 0 && tokens.length > 0);
+  for (const secret of [PASSWORD, ...tokens]) assert.ok(!(kept + log.join()).includes(secret));
 });
