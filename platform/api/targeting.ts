@@ -1,3 +1,6 @@
+import { makeVar } from '@apollo/client';
+import { useReactiveVar } from '@apollo/client/react';
+
 /** The audience that the backend chooses content for. The names are those of the request headers. */
 export type TargetingHeaders = {
   'targeting-brands': string;
@@ -14,33 +17,35 @@ type TargetedUser = {
 
 /** The platform tag of this process, live */
 export let platform = '';
-let current: Partial<TargetingHeaders> = {};
+const targetingVar = makeVar<Partial<TargetingHeaders>>({});
 
 const isPresent = <Item>(item: Item | null): item is Item => item !== null;
 const toIds = (items: ReadonlyArray<{ id: string }>) => JSON.stringify(items.map(({ id }) => id));
 
 export function setPlatform(tag: string): void {
   platform = tag;
-  current = { platform };
+  targetingVar({ platform });
 }
 
 export async function setTargetingAttrs(user: TargetedUser, brandUuid?: string, keepAll = false): Promise<void> {
   const brands = (user.brand ?? []).filter(isPresent).filter(({ uuid }) => !brandUuid || keepAll || uuid === brandUuid);
   const locations = (user.location ?? []).filter(isPresent);
-  current = {
+  targetingVar({
     'targeting-brands': toIds(brands),
     'targeting-locations': toIds(locations),
     'targeting-regions': toIds(locations.filter(({ parent }) => parent === '0')),
     'targeting-countries': toIds(locations.filter(({ parent }) => parent !== '0')),
     platform,
-  };
+  });
 }
 
 export function setBrandIdTargeting(brandId: string): void {
-  current = { ...current, 'targeting-brands': JSON.stringify([String(brandId)]) };
+  targetingVar({ ...targetingVar(), 'targeting-brands': JSON.stringify([String(brandId)]) });
 }
 
-export const getTargeting = (): Partial<TargetingHeaders> => current;
+export const getTargeting = (): Partial<TargetingHeaders> => targetingVar();
+
+export const useTargeting = (): Partial<TargetingHeaders> => useReactiveVar(targetingVar);
 
 export const getEmptyTargeting = (): TargetingHeaders => ({
   'targeting-brands': '[]',
@@ -51,5 +56,5 @@ export const getEmptyTargeting = (): TargetingHeaders => ({
 });
 
 export async function deleteTargetingAttrs(): Promise<void> {
-  current = {};
+  targetingVar({});
 }

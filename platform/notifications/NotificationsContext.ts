@@ -1,6 +1,6 @@
 import { createContext, use } from 'react';
 
-type UnreadNotifications = { unreadCount: number; loadingUnreadCount: boolean; reload: () => Promise<void> };
+export type UnreadNotifications = { unreadCount: number; loadingUnreadCount: boolean; reload: () => Promise<void> };
 
 export const NotificationsContext = createContext<UnreadNotifications>({
   unreadCount: 0,

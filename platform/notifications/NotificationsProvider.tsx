@@ -1,4 +1,8 @@
 import type { ReactNode } from 'react';
+import { NotificationsContext } from './NotificationsContext';
+import { useNotifications } from './useNotifications';
 
-/** Counts the unread notifications. Nothing is counted yet, so readers get the context's own values. */
-export const NotificationsProvider = ({ children }: { children: ReactNode }) => children;
+/** Tells the number of unread notifications to the whole app. */
+export const NotificationsProvider = ({ children }: { children: ReactNode }) => (
+  <NotificationsContext value={useNotifications()}>{children}</NotificationsContext>
+);

@@ -1,20 +1,25 @@
 import type { NotificationType } from '@/platform/api/generated/schema';
+import type { TextStyleKey } from '@/platform/config/types/textStyles';
+import type { ParamsOf } from '@/platform/constants/routeParams';
 import type { RouteName } from '@/platform/constants/routes';
-import { createEventBus } from '@/platform/utils';
+import { createEventBus } from '@/platform/utils/app/eventBus';
 
 export const NotificationEventNames = { Show: 'show', Clear: 'Clear' } as const;
 export type NotificationEventNames = (typeof NotificationEventNames)[keyof typeof NotificationEventNames];
 
 type Picture = { url?: string | null; style?: { sm?: string | null } | null };
 
-export type NotificationLink = { route: RouteName; params?: object };
+/** A screen with the parameters that belong to it */
+export type NotificationLink = { [Name in RouteName]: { route: Name; params?: ParamsOf<Name> } }[RouteName];
+
+export type NotificationPerson = { id: string; firstName?: string | null; lastName?: string | null; photo?: Picture | null };
 
 /** A short message over the screen */
 export type NotificationToast = {
   uid: string | number;
   header?: string;
   desc: string;
-  descTextType?: string;
+  descTextType?: TextStyleKey;
   /** A drawing of the build, in place of the image */
   svgName?: string;
   image?: Picture | null;
@@ -23,7 +28,7 @@ export type NotificationToast = {
   linkLabel?: string;
   openUrl?: string;
   notificationType?: NotificationType | null;
-  author?: { id: string; firstName?: string | null; lastName?: string | null; photo?: Picture | null } | null;
+  author?: NotificationPerson | null;
 };
 
 /** "show" brings up a toast, "Clear" forgets what the last user was notified of. */

@@ -1,3 +1,11 @@
 export * from './events';
-export * from './NotificationsContext';
-export * from './subscribeOnEvents';
+export { getNotificationLinkByEntityBundle } from './links';
+export { useNotificationsContext } from './NotificationsContext';
+export { NotificationsProvider } from './NotificationsProvider';
+export { NOTIFICATION_DESC_KEYS_BY_TYPE } from './socialDescriptions';
+export { subscribeOnEvents } from './subscribeOnEvents';
+export { useNotificationNavigation } from './useNotificationNavigation';
+export { useNotifications } from './useNotifications';
+export { useNotificationSource } from './useNotificationSource';
+export { useOpenNotification } from './useOpenNotification';
+export { getEventsUserData, type Workplace } from './workplace';

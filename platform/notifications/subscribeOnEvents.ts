@@ -1,10 +1,12 @@
 import type { ApolloClient, OperationVariables, TypedDocumentNode } from '@apollo/client';
+import { concatWith, defer, map, type Observable, retry, throwError, timer } from 'rxjs';
 import type { UserSubscriptionParams } from '@/platform/api/generated/schema';
 import { getTargeting, platform } from '@/platform/api/targeting';
 import type { SessionState } from '@/platform/storage';
+import type { Workplace } from './workplace';
 
-/** The ids of where somebody works */
-export type Workplace = { retailer?: string | null; retailerType?: string | null; city?: string | null; door?: string | null };
+const FIRST_WAIT = 1000;
+const LONGEST_WAIT = 60_000;
 
 const toIds = (text = '[]') => JSON.parse(text) as string[];
 
@@ -13,16 +15,9 @@ function toNumber(id?: string | null): number | null {
   return Number.isNaN(number) ? null : number;
 }
 
-/** Listens to live messages for the signed-in user. */
-export function subscribeOnEvents<Data, Variables extends OperationVariables>(
-  client: ApolloClient,
-  { language, tokens }: Pick<SessionState, 'language' | 'tokens'>,
-  document: TypedDocumentNode<Data, Variables>,
-  workplace: Workplace = {},
-  variables?: Omit<Variables, 'userParams'>,
-) {
+function getUserParams({ language, tokens }: Pick<SessionState, 'language' | 'tokens'>, workplace: Workplace) {
   const targeting = getTargeting();
-  const userParams = {
+  return {
     authToken: `${tokens?.token_type} ${tokens?.access_token}`,
     targeting: {
       language,
@@ -39,5 +34,35 @@ export function subscribeOnEvents<Data, Variables extends OperationVariables>(
       }),
     },
   } as UserSubscriptionParams;
-  return client.subscribe<Data>({ query: document as TypedDocumentNode<Data>, variables: { ...variables, userParams } });
+}
+
+/** Longer after each failure, and never the same for all phones at once */
+function waitToReopen(error: unknown, failures: number) {
+  // The message of a refusal may quote the variables, and with them the token.
+  if (failures === 1) console.warn('Live messages are interrupted', error instanceof Error ? error.name : '');
+  const wait = Math.min(LONGEST_WAIT, FIRST_WAIT * 2 ** (failures - 1));
+  return timer(wait * (0.5 + Math.random() / 2));
+}
+
+/** Listens to live messages for the signed-in user, again after every interruption, until the caller unsubscribes. */
+export function subscribeOnEvents<Data, Variables extends OperationVariables>(
+  client: ApolloClient,
+  session: Pick<SessionState, 'language' | 'tokens'>,
+  document: TypedDocumentNode<Data, Variables>,
+  workplace: Workplace = {},
+  variables?: Omit<Variables, 'userParams'>,
+): Observable<ApolloClient.SubscribeResult<Data>> {
+  return defer(() =>
+    client.subscribe<Data>({
+      query: document as TypedDocumentNode<Data>,
+      variables: { ...variables, userParams: getUserParams(session, workplace) },
+    }),
+  ).pipe(
+    map((result) => {
+      if (result.error) throw result.error;
+      return result;
+    }),
+    concatWith(throwError(() => new Error('The backend closed the subscription'))),
+    retry({ delay: waitToReopen, resetOnSuccess: true }),
+  );
 }

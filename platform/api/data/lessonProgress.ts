@@ -1,6 +1,6 @@
 import { useApolloClient } from '@apollo/client/react';
 import { useEffect } from 'react';
-import { subscribeOnEvents } from '@/platform/notifications';
+import { subscribeOnEvents } from '@/platform/notifications/subscribeOnEvents';
 import { sessionStorage } from '@/platform/storage';
 import {
   Bundle,
@@ -45,21 +45,21 @@ const mergeMessage = (lesson: Lesson, message: Message): Lesson => ({
 });
 
 /** The messages to ask for. A locked or completed lesson has none to come. */
-function toRequest(bundle: Bundle, lesson?: Lesson | null) {
+function toRequest(bundle: Bundle | null | undefined, lesson?: Lesson | null) {
   if (!lesson || lesson.isLocked || lesson.status === LessonStatus.Completed) return undefined;
   const toUnits = (parts: ReadonlyArray<{ uuid: string | null; bundle: Bundle | null }> | null) =>
     parts?.map((part) => ({ uuid: part.uuid ?? '', bundle: part.bundle }));
   return {
     uuid: lesson.uuid ?? '',
     isLockModuleOrder: Boolean(lesson.isModuleOrderLocked),
-    bundle: lesson.bundle ?? bundle,
+    bundle: lesson.bundle ?? bundle ?? Bundle.Course,
     units: toUnits(lesson.units),
     modules: toUnits(lesson.modules),
   };
 }
 
 /** Keeps the lesson on the screen in step with the progress that the backend tells of. */
-export function useLessonProgressSub(id: string, bundle: Bundle, lesson?: Lesson | null): void {
+export function useLessonProgressSub(id: string, bundle: Bundle | null | undefined, lesson?: Lesson | null): void {
   const client = useApolloClient();
   // As text, since each message makes a new lesson: the connection stays open while it asks for the same.
   const request = JSON.stringify(toRequest(bundle, lesson));

@@ -1,5 +1,5 @@
 import { platformConfigStore } from '@/platform/config';
-import { useNotificationsContext } from '@/platform/notifications';
+import { useNotificationsContext } from '@/platform/notifications/NotificationsContext';
 import { sessionStorage } from '@/platform/storage';
 import { getLanguage } from '@/platform/translations/languages';
 import { useMoreDataLazyQuery } from '../operations';

@@ -4,10 +4,11 @@ import { platformConfigStore } from '@/platform/config/store';
 import { BrandLogo } from '../headers/BrandLogo';
 import { SearchButton } from '../headers/SearchButton';
 import { VerticalLine } from '../headers/VerticalLine';
+import { NotificationBell } from '../notifications/NotificationBell';
 import { headerThemeOf, type PageHeaderProps } from './headerTheme';
 import { ProfileButton } from './ProfileButton';
 
-const { showProfile, showSeparator } = platformConfigStore.platformConstants.header['header-home'];
+const { showNotifications, showProfile, showSeparator } = platformConfigStore.platformConstants.header['header-home'];
 const { searchButtonColor = colors.primaryWhite } = platformConfigStore.platformStyles.header['header-home'];
 
 /** The header of a home page in a page frame. It keeps to the build's themes. */
@@ -18,6 +19,7 @@ export function HeaderHome({ headerThemeType, testID }: PageHeaderProps) {
       <BrandLogo testID={testID} />
       <View style={styles.controls}>
         {showProfile && <ProfileButton testID={testID} />}
+        {showNotifications && <NotificationBell testID={testID} />}
         {showSeparator && <VerticalLine height={24} color={colors.separator} />}
         <SearchButton color={searchButtonColor} testID={testID} />
       </View>

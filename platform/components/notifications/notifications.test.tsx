@@ -1,0 +1,63 @@
+import '@/scripts/jest.brand';
+import { act, fireEvent, screen } from '@testing-library/react';
+import { openApp } from '@/platform/analytics/testApp';
+import { notificationEvents, type NotificationToast } from '@/platform/notifications/events';
+import { NotificationsContext } from '@/platform/notifications/NotificationsContext';
+import { openLink } from '@/platform/utils/openLink';
+import { Notification } from './Notification';
+import { NotificationBell } from './NotificationBell';
+
+jest.mock('@/platform/utils/openLink', () => ({ openLink: jest.fn() }));
+
+const show = (uid: string, toast?: Partial<NotificationToast>) =>
+  act(() => notificationEvents.emit('show', { uid, desc: `Text of ${uid}`, ...toast }));
+const texts = () => screen.queryAllByText(/^Text of/).map(({ textContent }) => textContent?.slice(-1));
+const wait = (time: number) => act(() => jest.advanceTimersByTime(time));
+
+test('each toast stays for five seconds of its own, or until it is closed or followed', () => {
+  jest.useFakeTimers();
+  jest.spyOn(console, 'error').mockImplementation(() => undefined);
+  openApp({ Home: Notification, 'Lesson details': () => 'The lesson' });
+  show('a');
+  wait(3000);
+  show('b');
+  show('c');
+  show('c');
+  expect(texts()).toEqual(['a', 'b', 'c', 'c']);
+  wait(2500);
+  expect(texts()).toEqual(['b', 'c', 'c']);
+  fireEvent.click(screen.getAllByLabelText('Close')[1]!);
+  wait(500);
+  expect(texts()).toEqual(['b']);
+  wait(5000);
+
+  show('d', { linkLabel: 'Email', openUrl: 'mailto:gifts@zaq.example' });
+  fireEvent.click(screen.getByText('Email'));
+  expect(openLink).toHaveBeenCalledWith('mailto:gifts@zaq.example');
+  wait(500);
+  expect(texts()).toEqual([]);
+
+  // This build has no page for posts.
+  show('e', { link: { route: 'Post details', params: { id: '1' } } });
+  fireEvent.click(screen.getByText('Text of e'));
+  expect(screen.queryByText('The lesson')).toBeNull();
+  show('f', { link: { route: 'Lesson details', params: { lessonId: '1' } } });
+  fireEvent.click(screen.getByText('Text of f'));
+  expect(screen.getByText('The lesson')).toBeTruthy();
+});
+
+test('the bell tells how much is unread, and opens the notification centre', () => {
+  const bellWith = (unreadCount: number) =>
+    function Home() {
+      return (
+        <NotificationsContext value={{ unreadCount, loadingUnreadCount: false, reload: async () => undefined }}>
+          <NotificationBell testID={`home${unreadCount}`} />
+        </NotificationsContext>
+      );
+    };
+  openApp({ Home: bellWith(0), Notifications: bellWith(3) });
+  expect(screen.queryByTestId('home0-notification-indicator')).toBeNull();
+  fireEvent.click(screen.getByRole('button', { name: 'Notifications' }));
+  expect(screen.getByRole('button', { name: 'Notifications, 3 new' })).toBeTruthy();
+  expect(screen.getByTestId('home3-notification-indicator')).toBeTruthy();
+});

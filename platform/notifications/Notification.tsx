@@ -1,2 +1,0 @@
-/** The stack of short messages over the screen. It stays empty for now. */
-export const Notification = () => null;

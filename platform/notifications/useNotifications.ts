@@ -1,0 +1,73 @@
+import type { ApolloClient } from '@apollo/client';
+import { useApolloClient } from '@apollo/client/react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { CurrentUserDocument, UnreadNotificationsCountDocument } from '@/platform/api/operations';
+import { useTargeting } from '@/platform/api/targeting';
+import { platformConfigStore } from '@/platform/config';
+import { useSessionContext } from '@/platform/storage';
+import { afterInteractions } from '@/platform/utils/afterInteractions';
+import { notificationEvents } from './events';
+import type { UnreadNotifications } from './NotificationsContext';
+import { getEventsUserData } from './workplace';
+
+const isOn = platformConfigStore.featureToggle.notification;
+const excludeType = platformConfigStore.platformConstants['notification-center']['exclude-notification-types'];
+
+const audience = ['targeting-countries', 'targeting-brands', 'targeting-locations', 'targeting-regions'] as const;
+
+async function countUnread(client: ApolloClient): Promise<number> {
+  // The cache is emptied between users and follows changes of the workplace, so nothing else needs to remember it.
+  const user = await client.query({ query: CurrentUserDocument, fetchPolicy: 'cache-first', errorPolicy: 'all' });
+  if (!user.data?.currentUser) throw user.error ?? new Error('No user data');
+  const userData = getEventsUserData(user.data.currentUser);
+  const { data } = await client.query({
+    query: UnreadNotificationsCountDocument,
+    variables: { userData, excludeType },
+    fetchPolicy: 'no-cache',
+  });
+  return Math.max(0, data?.unreadNotificationsCount ?? 0);
+}
+
+/** Keeps the number of unread notifications of whoever is signed in. */
+export function useNotifications(): UnreadNotifications {
+  const client = useApolloClient();
+  const { tokens, email } = useSessionContext().sessionState;
+  const targeting = useTargeting();
+  const user = isOn && tokens?.access_token && audience.every((name) => targeting[name]) ? email : undefined;
+
+  const [unreadCount, setUnreadCount] = useState(0);
+  const [loadingUnreadCount, setLoading] = useState(false);
+  const latestLoad = useRef(0);
+
+  const reload = async () => {
+    if (!user) return;
+    const load = ++latestLoad.current;
+    setLoading(true);
+    const result = await countUnread(client).catch((error: unknown) => ({ error }));
+    // A later load knows better, and after a logout the answer is about somebody else.
+    if (load !== latestLoad.current) return;
+    if (typeof result === 'number') setUnreadCount(result);
+    else console.warn('The unread notifications are not counted', result.error);
+    setLoading(false);
+  };
+
+  const reloadNow = useEffectEvent(() => void reload());
+  const forget = useEffectEvent(() => {
+    latestLoad.current++;
+    setUnreadCount(0);
+    setLoading(false);
+  });
+
+  useEffect(() => notificationEvents.addListener('show', () => reloadNow()), []);
+  useEffect(() => notificationEvents.addListener('Clear', () => forget()), []);
+  useEffect(() => {
+    if (!user) return;
+    const cancel = afterInteractions(() => reloadNow());
+    return () => {
+      cancel();
+      forget();
+    };
+  }, [user]);
+
+  return { unreadCount, loadingUnreadCount, reload };
+}

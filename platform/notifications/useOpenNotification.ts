@@ -1,0 +1,74 @@
+import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
+import { useAE_Notification } from '@/platform/analytics';
+import { Bundle, NotificationType } from '@/platform/api/generated/schema';
+import { platformConfigStore } from '@/platform/config';
+import { commonDetailsRoutes, commonProfileRoutes, routes } from '@/platform/constants/routes';
+import { openLink } from '@/platform/utils';
+import type { NotificationLink } from './events';
+import { getNotificationLinkByEntityBundle } from './links';
+
+type Subject = {
+  subjectId?: string | null;
+  redirectionEmail?: string | null;
+  bundle?: Bundle | null;
+  uuid?: string | null;
+  firstName?: string | null;
+};
+
+function getLink(type: NotificationType | null | undefined, { subjectId, bundle, uuid, firstName }: Subject): NotificationLink | undefined {
+  const id = subjectId ?? '';
+  switch (type) {
+    case NotificationType.CourseCreated:
+      return { route: commonDetailsRoutes.LESSON_DETAILS, params: { lessonId: id, bundle: Bundle.Course } };
+    case NotificationType.LearningPathCreated:
+      return { route: commonDetailsRoutes.LESSON_DETAILS, params: { lessonId: id, bundle: Bundle.LearningPath } };
+    case NotificationType.BadgeAssigned:
+      return { route: commonProfileRoutes.MY_BADGES };
+    case NotificationType.RankAchieved:
+      return { route: commonProfileRoutes.PROFILE };
+    case NotificationType.UserCertificateAssigned:
+      return { route: commonProfileRoutes.CERTIFICATES };
+    case NotificationType.LiveEventReminder:
+    case NotificationType.VirtualEventReminder:
+    case NotificationType.EventDateTimeChanged:
+    case NotificationType.EventLocationChanged:
+    case NotificationType.EventCancel:
+    case NotificationType.EventCreated:
+    case NotificationType.EventRecordingAvailable:
+      return { route: commonDetailsRoutes.EVENT_DETAILS, params: { eventId: id } };
+    case NotificationType.UserFollowed: {
+      const opensOthers = platformConfigStore.featureToggle.abilityToViewOtherPeoplesProfiles;
+      return opensOthers ? { route: commonProfileRoutes.PROFILE, params: { id: uuid } } : undefined;
+    }
+    case NotificationType.PostLiked:
+    case NotificationType.PostCommented: {
+      const scrollToComments = type === NotificationType.PostCommented;
+      return { route: routes.POST_DETAILS, params: { id, author: firstName, scrollToComments } };
+    }
+    case NotificationType.PostCommentLiked:
+    case NotificationType.PostCommentReplied:
+      return { route: routes.POST_DETAILS, params: { id, author: firstName, refresh: true, scrollToComments: true } };
+    case NotificationType.ContentCommentLiked:
+    case NotificationType.ContentCommentReplied:
+      return getNotificationLinkByEntityBundle(id, bundle, firstName ?? '');
+    default:
+      return undefined;
+  }
+}
+
+/** Opens what a row of the notification centre is about. */
+export function useOpenNotification(
+  id: string,
+  type: NotificationType | null | undefined,
+  subject: Subject | null | undefined,
+): () => void {
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const { sendEvent } = useAE_Notification();
+
+  return () => {
+    void sendEvent({ notification_id: id, notification_action: 'clicked', notification_name: type });
+    const link: { route: string; params?: object } | null | undefined = subject && getLink(type, subject);
+    if (link) navigation.navigate(link.route, link.params);
+    if (type === NotificationType.GiftAchieved && subject?.redirectionEmail) void openLink(`mailto:${subject.redirectionEmail}`);
+  };
+}
