@@ -1,0 +1,1 @@
+export { CategoryButton, type CategoryButtonProps } from './CategoryButton';

@@ -1,0 +1,39 @@
+import { StyleSheet, View } from 'react-native';
+import { useTranslations } from '@/platform/translations';
+import { CategoryButton } from '../categories';
+import { Separator } from '../elementary/Separator';
+
+type Props = {
+  /** Their labels are message keys. */
+  tabs: readonly { name: string; label: string }[];
+  activeTabName: string;
+  onPress: (name: string) => void;
+  testID?: string;
+};
+
+export function Tabs({ tabs, activeTabName, onPress, testID }: Props) {
+  const { f } = useTranslations();
+  return (
+    <View>
+      <Separator />
+      <View accessibilityRole="tablist" style={styles.row}>
+        {tabs.map(({ name, label }) => (
+          <CategoryButton
+            key={name}
+            label={f<string>(label)}
+            isSelected={name === activeTabName}
+            checkedBorderWidth={24}
+            showShadow={false}
+            onPress={() => onPress(name)}
+            testID={testID}
+          />
+        ))}
+      </View>
+      <Separator />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', justifyContent: 'space-evenly', minHeight: 48, paddingHorizontal: 24 },
+});
