@@ -1,6 +1,6 @@
 import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
 import { platformConfigStore } from '@/platform/config';
-import { commonDetailsRoutes, commonProfileRoutes, routes, tabs } from '@/platform/constants/routes';
+import { commonDetailsRoutes, commonProfileRoutes, moreRoutes, routes, tabs } from '@/platform/constants/routes';
 import type { NotificationLink } from './events';
 
 const pagesOverTabs: string[] = [
@@ -23,9 +23,11 @@ export function useNotificationNavigation(): (link?: NotificationLink) => void {
     } else if (route === commonProfileRoutes.PROFILE && params) {
       navigation.navigate(route, params);
     } else {
-      // Not the first screen of its tab, so that the way back leads to the menu.
-      const target = { screen: route, params, initial: false };
-      navigation.navigate(routes.DASHBOARD, { screen: tabs.MORE_TAB, params: target });
+      const tabsState = navigation.getState().routes.find(({ name }) => name === routes.DASHBOARD)?.state;
+      const isMenuOpen = tabsState?.routes.some(({ name, state }) => name === tabs.MORE_TAB && state);
+      // A tab that opens only now gets its menu too, for the way back.
+      const newStack = { state: { routes: [{ name: moreRoutes.MORE }, { name: route, params }] } };
+      navigation.navigate(routes.DASHBOARD, { screen: tabs.MORE_TAB, params: isMenuOpen ? { screen: route, params } : newStack });
     }
   };
 }

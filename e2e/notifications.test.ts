@@ -1,0 +1,102 @@
+import assert from 'node:assert/strict';
+import { setTimeout as sleep } from 'node:timers/promises';
+import { journey, type Journey } from './harness.ts';
+
+const june = 'june@example.com';
+
+const toast = ({ page }: Journey, text: string) => page.getByTestId('notification').filter({ hasText: text });
+
+const subscriptions = ({ backend }: Journey) => backend.control.operations('LessonCreated');
+
+/** Waits until the app has asked so many times for news of lessons. */
+async function seeListening(journey: Journey, times: number) {
+  while (subscriptions(journey).length < times) await sleep(50);
+  // By the answer to a later request the backend has taken this one up.
+  await journey.page.evaluate(() => fetch('/'));
+}
+
+function tellOfLesson({ backend }: Journey, place: number): string {
+  const { id, name } = backend.state.content.lessons.filter(({ units }) => units.length === 0)[place]!.teaser;
+  backend.control.tell(june, { type: 'CourseCreated', id });
+  return name!;
+}
+
+journey('a new lesson is told, marks the menu, and opens by a press', async (journey) => {
+  const { page, signIn, look } = journey;
+  await signIn(june);
+  await seeListening(journey, 1);
+  const dot = page.getByTestId('indicator-more-tab');
+  assert.equal(await dot.count(), 0);
+
+  const lesson = tellOfLesson(journey, 0);
+  await toast(journey, lesson).waitFor();
+  await dot.waitFor();
+  await look('notification');
+  await toast(journey, lesson).click();
+  await page.waitForFunction(() => document.title.startsWith('Lesson details'));
+});
+
+journey('each message is told once, also after a renewed token and a dropped connection', async (journey) => {
+  const { page, backend, signIn } = journey;
+  await signIn(june);
+  await seeListening(journey, 1);
+
+  // The count that follows a message is refused, and with the new token the app listens anew.
+  backend.control.faults = [{ match: 'UnreadNotificationsCount', kind: 'status', status: 401, times: 1 }];
+  await toast(journey, tellOfLesson(journey, 0)).waitFor();
+  const before = subscriptions(journey).length;
+  await seeListening(journey, before + 1);
+  const [old, renewed] = subscriptions(journey)
+    .slice(-2)
+    .map(({ variables }) => JSON.stringify(variables));
+  assert.notEqual(old, renewed);
+
+  const tellTwo = async (place: number) => {
+    const [first, second] = [tellOfLesson(journey, place), tellOfLesson(journey, place + 1)];
+    await toast(journey, second).waitFor();
+    assert.equal(await toast(journey, first).count(), 1);
+  };
+  await tellTwo(1);
+
+  const beforeDrop = subscriptions(journey).length;
+  backend.control.dropConnections();
+  await seeListening(journey, beforeDrop + 1);
+  await tellTwo(3);
+  assert.match(await page.title(), /^Home screen/);
+});
+
+journey('a toast is swiped away without being opened', async (journey) => {
+  const { page, signIn } = journey;
+  await signIn(june);
+  await seeListening(journey, 1);
+  const told = toast(journey, tellOfLesson(journey, 0));
+  const { x, y, width, height } = (await told.boundingBox())!;
+
+  const finger = await page.context().newCDPSession(page);
+  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', distance = 0) =>
+    finger.send('Input.dispatchTouchEvent', {
+      type,
+      touchPoints: type === 'touchEnd' ? [] : [{ x: x + width / 2 + distance, y: y + height / 2 }],
+    });
+  await touch('touchStart');
+  for (let distance = 10; distance <= 150; distance += 10) await touch('touchMove', distance);
+  await touch('touchEnd');
+  await told.waitFor({ state: 'detached', timeout: 2000 });
+  assert.match(await page.title(), /^Home screen/);
+});
+
+journey('unread notifications show right after sign-in, and a new rank leads to the profile in the menu', async (journey) => {
+  const { page, backend, signIn } = journey;
+  await signIn('mia@example.com');
+  await page.getByTestId('indicator-more-tab').waitFor();
+  await seeListening(journey, 1);
+  backend.control.tell('mia@example.com', { type: 'RankAchieved', id: '4271' });
+  await toast(journey, 'New rank').click();
+  await page.waitForFunction(() => document.title.startsWith('Profile'));
+  await page.getByRole('button', { name: 'Back' }).click();
+  await page.waitForFunction(() => document.title.startsWith('More overlay'));
+
+  backend.control.tell('mia@example.com', { type: 'BadgeAssigned', id: '9601' });
+  await toast(journey, 'New badge').click();
+  await page.waitForFunction(() => document.title.startsWith('My badges'));
+});
