@@ -8,16 +8,22 @@ import { localeStoreVar } from '@/platform/translations/localeStore';
 import { InternetContextProvider } from '@/platform/utils/InternetContext';
 import { Avatars } from './families/Avatars';
 import { Buttons } from './families/Buttons';
+import { Cards } from './families/Cards';
+import { Carousels } from './families/Carousels';
 import { Choices } from './families/Choices';
 import { Colors } from './families/Colors';
 import { ComponentFonts } from './families/ComponentFonts';
 import { Dialogs } from './families/Dialogs';
 import { Dropdowns } from './families/Dropdowns';
+import { Events } from './families/Events';
 import { Fields } from './families/Fields';
 import { FormFields } from './families/FormFields';
 import { Forms, PageFrames, ScreenHeaders } from './families/Frames';
 import { Icons } from './families/Icons';
 import { Loaders } from './families/Loaders';
+import { LongTexts } from './families/LongTexts';
+import { Notifications } from './families/Notifications';
+import { PageSections } from './families/PageSections';
 import { Pictures } from './families/Pictures';
 import { Popups } from './families/Popups';
 import { Sections } from './families/Sections';
@@ -43,6 +49,12 @@ const families: Record<string, ComponentType> = {
   Dropdowns,
   FormFields,
   Sections,
+  PageSections,
+  Notifications,
+  LongTexts,
+  Cards,
+  Events,
+  Carousels,
 };
 
 localeStoreVar({ ...initData, translations: defaultTranslations });

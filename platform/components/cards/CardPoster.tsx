@@ -1,3 +1,4 @@
+import { Image as Backdrop } from 'expo-image';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Bundle, EventStatus } from '@/platform/api/generated/schema';
 import { colors } from '@/platform/config/assets';
@@ -39,6 +40,9 @@ const look = platformConfigStore.platformStyles.card['card-poster'];
 
 const isLesson = (bundle?: string | null) => bundle === Bundle.LearningPath || bundle === Bundle.Course;
 
+/** Pictures are shown whole; where they leave room, their own colours fill it. */
+const BLUR = 24;
+
 /** The picture of a card, with what there is to know at a glance */
 export function CardPoster({
   label,
@@ -61,6 +65,7 @@ export function CardPoster({
   const { width = 48, height = 48, ...iconPlace } = iconPlayStyle ?? {};
   return (
     <View style={[imageContainerStyle, styles.poster, look?.container]}>
+      <Backdrop source={getImageOrThumbnailBffUri(poster, 'sm')?.uri} contentFit="cover" blurRadius={BLUR} style={styles.backdrop} alt="" />
       <Image
         uri={getImageOrThumbnailBffUri(poster, size)?.uri}
         resizeMode="contain"
@@ -68,12 +73,10 @@ export function CardPoster({
         testID={`${testID}-poster-image`}
       />
       {isCancelled && eventId && onPress && <EventCancelledOverlay id={eventId} onPress={onPress} testID={testID} />}
-      {!!label && (
-        <Chip label={label} type={chipType} style={{ top: chipPaddings, start: chipPaddings }} testID={`${testID}-poster-chip`} />
-      )}
-      {isLocked && (
-        <ChipLockedIcon type={lockedBadgeType} style={{ top: chipPaddings, end: chipPaddings }} testID={`${testID}-poster-chip-locked`} />
-      )}
+      <View style={[styles.marks, { top: chipPaddings, start: chipPaddings, end: chipPaddings }]}>
+        {!!label && <Chip label={label} type={chipType} style={styles.chip} testID={`${testID}-poster-chip`} />}
+        {isLocked && <ChipLockedIcon type={lockedBadgeType} style={styles.lock} testID={`${testID}-poster-chip-locked`} />}
+      </View>
       <View style={styles.strip}>
         {isVideo && (
           <View style={[styles.play, iconPlace]}>
@@ -94,6 +97,11 @@ export function CardPoster({
 
 const styles = StyleSheet.create({
   poster: { aspectRatio: 1 / 0.78, overflow: 'hidden', backgroundColor: colors.primary4 },
+  // Its own edges are blurred as well, so they lie outside.
+  backdrop: { position: 'absolute', top: -BLUR, bottom: -BLUR, left: -BLUR, right: -BLUR },
+  marks: { position: 'absolute', flexDirection: 'row', gap: 8, pointerEvents: 'none' },
+  chip: { position: 'relative', top: 0, start: 0, marginEnd: 0, flexShrink: 1 },
+  lock: { position: 'relative', top: 0, end: 0, marginStart: 'auto' },
   strip: { position: 'absolute', bottom: 0, start: 0, end: 0, pointerEvents: 'none' },
   play: { alignSelf: 'flex-start', marginStart: 8, marginBottom: 32 },
 });

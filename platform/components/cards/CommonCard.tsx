@@ -6,7 +6,7 @@ import { CardPrimary } from './layouts/CardPrimary';
 import { CardQuaternary } from './layouts/CardQuaternary';
 import { CardSecondary } from './layouts/CardSecondary';
 import { CardTertiary } from './layouts/CardTertiary';
-import type { LayoutProps } from './layouts/types';
+import type { LayoutProps } from './cardProps';
 
 const layouts: Partial<Record<string, ComponentType<LayoutProps>>> = {
   primary: CardPrimary,

@@ -38,7 +38,7 @@ export type CardItem = EventItem &
     isLocked?: Maybe<boolean>;
     isTeaserVideo?: Maybe<boolean>;
     materials?: Maybe<{ name?: Maybe<string>; uuid?: Maybe<string> }>;
-    brand?: Maybe<Brand>;
+    brand?: Maybe<Partial<Brand>>;
     /** Of a hundred */
     progress?: Maybe<number>;
     importance?: Maybe<{ name?: Maybe<string>; translationKey?: Maybe<string> }>;

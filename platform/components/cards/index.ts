@@ -1,8 +1,10 @@
 export { BulletedRow } from './BulletedRow';
-export { Card, type CardProps } from './Card';
+export { Card } from './Card';
 export { CardDataProvider, useCardDataContext } from './CardDataContext';
 export { CardDescription } from './CardDescription';
 export type { CardItem, EventItem } from './cardItem';
+export type { CardProps } from './cardProps';
+export { CardList } from './CardList';
 export { CardMetadata } from './CardMetadata';
 export { CardPoster } from './CardPoster';
 export { Chip } from './Chip';

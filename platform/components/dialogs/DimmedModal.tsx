@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { Modal, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Modal, Platform, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { colors } from '@/platform/config/assets';
 
 type Props = {
@@ -15,6 +15,9 @@ type Props = {
   testID?: string;
   backdropTestID?: string;
 };
+
+/** A browser's clicks go on to whatever the dialog was opened from: a card would open its item. */
+const endOfClicks: object = Platform.OS === 'web' ? { onClick: (event: Event) => event.stopPropagation() } : {};
 
 /** Content over the darkened screen */
 export function DimmedModal({ visible = false, onCancel, label, children, style, backdropStyle, testID, backdropTestID }: Props) {
@@ -36,7 +39,9 @@ export function DimmedModal({ visible = false, onCancel, label, children, style,
         onResponderRelease={() => onCancel?.()}
         testID={backdropTestID}
       />
-      <View style={[styles.content, style]}>{children}</View>
+      <View {...endOfClicks} style={[styles.content, style]}>
+        {children}
+      </View>
     </Modal>
   );
 }

@@ -22,6 +22,9 @@ const { showBrands } = platformConfigStore.platformConstants.card['card-event-de
 const fonts = platformConfigStore.platformFonts.card['card-event-description'];
 const look = platformConfigStore.platformStyles.card['card-event-description'];
 
+/** Two lines have no room for emphasis, which the event's page shows. */
+const withoutMarks = (text: string) => text.replace(/(\*\*|__)(.+?)\1/g, '$2');
+
 /** The words of an event's card */
 export function CardEventDescription({ data, icons, button, wrapperStyle, containerStyle, testID = '' }: Props) {
   const { brands, name, liveLocation, description, date, bundle, points, status } = data;
@@ -45,7 +48,7 @@ export function CardEventDescription({ data, icons, button, wrapperStyle, contai
         )}
         {!!description && (
           <Text type="body" numberOfLines={2} ellipsizeMode="tail" style={look.subtitle} testID={`${testID}-subtitle`}>
-            {description}
+            {withoutMarks(description)}
           </Text>
         )}
         {!!date?.start && !!date.end && (

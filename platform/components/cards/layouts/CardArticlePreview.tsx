@@ -7,7 +7,7 @@ import { CardDescriptionArticle } from '../CardDescriptionArticle';
 import { CardMetadata } from '../CardMetadata';
 import { CardPoster } from '../CardPoster';
 import { CardTile } from '../CardTile';
-import type { LayoutProps } from './types';
+import type { LayoutProps } from '../cardProps';
 
 const { isInvertedColors } = platformConfigStore.platformConstants.card['card-article-preview'];
 const look = platformConfigStore.platformStyles.card['card-article-preview'];

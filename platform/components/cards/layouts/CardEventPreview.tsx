@@ -7,7 +7,7 @@ import { CardPoster } from '../CardPoster';
 import { CardTile } from '../CardTile';
 import { CardEventDescription } from '../events/CardEventDescription';
 import { EventCancelledOverlay } from '../events/EventCancelledOverlay';
-import type { LayoutProps } from './types';
+import type { LayoutProps } from '../cardProps';
 
 const { showEventCancelledOverlay, isInvertedColors } = platformConfigStore.platformConstants.card['card-event-preview'];
 const look = platformConfigStore.platformStyles.card['card-event-preview'];

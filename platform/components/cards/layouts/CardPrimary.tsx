@@ -6,7 +6,7 @@ import { CardDescription } from '../CardDescription';
 import { CardPoster } from '../CardPoster';
 import { CardTile } from '../CardTile';
 import { describeBelow, hideTopProgressBar } from './primarySecondary';
-import type { LayoutProps } from './types';
+import type { LayoutProps } from '../cardProps';
 
 const look = platformConfigStore.platformStyles.card['card-primary'];
 

@@ -5,7 +5,7 @@ import { commonStyles } from '../../elementary/commonStyles';
 import { CardDescription } from '../CardDescription';
 import { CardPoster } from '../CardPoster';
 import { CardTile } from '../CardTile';
-import type { LayoutProps } from './types';
+import type { LayoutProps } from '../cardProps';
 
 /** A row of a listing on phones */
 export const CardQuaternary = ({ data, onPress, containerStyle, invertedColors, themed, testID }: LayoutProps) => (

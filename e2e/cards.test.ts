@@ -1,0 +1,42 @@
+import assert from 'node:assert/strict';
+import { journey } from './harness.ts';
+
+for (const direction of ['ltr', 'rtl']) {
+  journey(`a carousel read ${direction} keeps its page when the device turns`, async ({ page, open }) => {
+    await open('/gallery#Carousels');
+    if (direction === 'rtl') await page.getByRole('button', { name: 'ltr', exact: true }).click();
+    const isInSight = (picture: string) =>
+      page.waitForFunction((name) => {
+        const box = document.querySelector(`img[src*="${name}"]`)?.getBoundingClientRect();
+        return box && box.width > 0 && Math.abs(box.left) < 2;
+      }, picture);
+    await isInSight('podium-arches');
+    await page.getByTestId('pictures-pagination-2').tap();
+    await isInSight('window-light');
+    for (const viewport of [
+      { width: 844, height: 390 },
+      { width: 390, height: 844 },
+    ]) {
+      await page.setViewportSize(viewport);
+      await isInSight('window-light');
+      assert.equal(await page.getByTestId('pictures-pagination-2').getAttribute('aria-selected'), 'true');
+    }
+  });
+}
+
+journey('what is pressed on a card, or in its dialogs, does not open the card', async ({ page, open }) => {
+  const warnings: string[] = [];
+  page.on('console', (message) => void (message.type() === 'warning' && warnings.push(message.text())));
+  const openings = () => warnings.filter((text) => text.includes('There is no screen for Event details')).length;
+  await open('/gallery#Events');
+  await page.getByTestId('Open to all-card-register-button').first().tap();
+  await page.getByTestId('Open to all-gift-go-to-form-title').tap();
+  await page.keyboard.press('Escape');
+  await page.getByTestId('Open to all-reg-reminder-title').tap();
+  await page.keyboard.press('Escape');
+  await page.getByTestId('Open to all-reg-reminder-title').waitFor({ state: 'detached' });
+  await page.getByTestId('Open to all-bookmark').tap();
+  assert.equal(openings(), 0);
+  await page.getByTestId('Open to all-title').tap();
+  assert.equal(openings(), 1);
+});

@@ -1,0 +1,35 @@
+import { StyleSheet, View } from 'react-native';
+import { Card, CardList } from '@/platform/components/cards';
+import type { CardType } from '@/platform/config/types/fonts';
+import { ContentFrame } from '../ContentFrame';
+import { Example } from '../Example';
+import { items } from '../sampleContent';
+
+const types: [CardType, width?: number][] = [['primary'], ['secondary', 285], ['tertiary', 342], ['quaternary', 342], ['article-preview']];
+
+export const Cards = () => (
+  <ContentFrame>
+    {types.map(([type, width]) => (
+      <Example key={type} name={`Card ${type}`}>
+        <View style={styles.cards}>
+          {Object.values(items).map((data) => (
+            <View key={data.id} style={width === undefined ? styles.wide : { width }}>
+              <Card type={type} data={data} />
+            </View>
+          ))}
+        </View>
+      </Example>
+    ))}
+    <Example name="CardList">
+      <View style={styles.page}>
+        <CardList items={Object.values(items)} meta={{ total: 30 }} loadNextPage={() => undefined} titleKey="navigation.items.resources" />
+      </View>
+    </Example>
+  </ContentFrame>
+);
+
+const styles = StyleSheet.create({
+  cards: { flexDirection: 'row', flexWrap: 'wrap', gap: 24 },
+  page: { marginHorizontal: -16 },
+  wide: { width: '100%', maxWidth: 672 },
+});
