@@ -43,7 +43,7 @@ export const screens = {
   VideoPlayerScreen: () => require('@/platform/screens/video/VideoPlayerScreen').VideoPlayerScreen,
   OfflineVideoPlayerScreen: () => require('@/platform/screens/video/OfflineVideoPlayerScreen').OfflineVideoPlayerScreen,
 
-  LessonDetailsScreen: () => require('@/platform/screens/learning/LessonDetailsScreen').LessonDetailsScreen,
+  LessonDetailsScreen: () => require('@/platform/screens/lesson/LessonDetailsScreen').LessonDetailsScreen,
   EventDetailsScreen: () => require('@/platform/screens/learning/EventDetailsScreen').EventDetailsScreen,
   EventsListScreen: () => require('@/platform/screens/learning/EventsListScreen').EventsListScreen,
   PeriodScreen: () => require('@/platform/screens/learning/PeriodScreen').PeriodScreen,

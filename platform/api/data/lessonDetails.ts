@@ -16,7 +16,7 @@ import {
 type Lesson = LessonDetailsFragmentFragment;
 
 /** A course or learning path with its parts. Nothing is asked for until the caller calls `load`. */
-export function useLessonDetails(id: string, bundle: Bundle) {
+export function useLessonDetails(id: string, bundle?: Bundle | null) {
   const client = useApolloClient();
   const { language } = useSessionContext().sessionState;
   const [load, { data, error, loading, refetch }] = useLessonDetailsLazyQuery({

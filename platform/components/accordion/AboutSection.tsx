@@ -3,6 +3,7 @@ import { platformConfigStore } from '@/platform/config/store';
 import { Separator } from '../elementary/Separator';
 import { Text } from '../elementary/Text';
 import type { Themed } from '../elementary/useColorTheme';
+import { Markdown } from '../markdown/Markdown';
 
 type Props = { title: string; description: string; themed: Themed; testID?: string };
 
@@ -17,9 +18,9 @@ export function AboutSection({ title, description, themed, testID }: Props) {
       <Text type="body-large" accessibilityRole="header" colorValue={sectionBrandText} testID={testID && `${testID}-title`}>
         {title}
       </Text>
-      <Text type="body" colorValue={sectionText} style={styles.description} testID={testID && `${testID}-body`}>
+      <Markdown customStyles={{ body: { color: sectionText } }} containerStyle={styles.description} testID={testID && `${testID}-body`}>
         {description}
-      </Text>
+      </Markdown>
     </View>
   );
 }

@@ -24,7 +24,7 @@ export type PageHeaderProps = {
   headerBottomBorder?: boolean;
   headerAction?: ReactNode;
   /** The item that the page shows */
-  headerContent?: { id: string; bundle: Bundle };
+  headerContent?: { id: string; bundle?: Bundle | null };
   /** A page whose picture carries the title leaves it out of the header above */
   heroImageTitle?: string;
   isFloating?: boolean;

@@ -36,6 +36,7 @@ test('the first load runs once, and after a failure only on request or when the 
 
   const { rerender } = render(page());
   rerender(page());
+  await act(async () => undefined);
   expect(onInit).toHaveBeenCalledTimes(1);
   expect(veil()).toBeTruthy();
 

@@ -24,7 +24,8 @@ export function usePageInit(onInit?: () => unknown) {
   };
 
   const startFirst = useEffectEvent(start);
-  useEffect(() => startFirst(), []);
+  // Effects run from the inside out: a query of the component around would lose an answer that is asked for before it listens.
+  useEffect(() => queueMicrotask(() => startFirst()), []);
   const retry = () => {
     setStage('loading');
     start();

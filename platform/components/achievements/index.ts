@@ -1,0 +1,4 @@
+export { Achievement } from './Achievement';
+export type { AchievementItem } from './achievement';
+export { AchievementIcon } from './AchievementIcon';
+export { AchievementSection } from './AchievementSection';

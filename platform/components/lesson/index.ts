@@ -1,0 +1,1 @@
+export { HighlightsSection } from './HighlightsSection';

@@ -1,0 +1,36 @@
+import { StyleSheet, View } from 'react-native';
+import { ChipLockedIcon, Image } from '@/platform/components';
+import { platformConfigStore } from '@/platform/config/store';
+import { getImageOrThumbnailBffUri, getPreviewBff } from '@/platform/offline/media';
+import { IS_TABLET_SCREEN, screenSized, useOrientationContext } from '@/platform/utils/responsive';
+import { useLessonContext } from './LessonContext';
+
+const margin = screenSized({ small: 16, default: 24, tablet: 48 });
+const { lockedBadgeType } = platformConfigStore.platformConstants['lesson-details'];
+const look = platformConfigStore.platformStyles['lesson-details']['hero-image'];
+
+export function LessonDetailsHeroImage() {
+  const { lesson } = useLessonContext();
+  const { isLandscape, screenWidth } = useOrientationContext();
+  const size =
+    IS_TABLET_SCREEN && isLandscape
+      ? { width: (screenWidth - margin) / 2, height: screenWidth * 0.34 }
+      : { width: screenWidth - 2 * margin, height: screenWidth * 0.68 };
+  return (
+    <View style={[styles.frame, look?.image]}>
+      <Image
+        uri={getImageOrThumbnailBffUri(getPreviewBff(lesson.preview), 'lg')?.uri}
+        resizeMode="cover"
+        style={[styles.image, size]}
+        testID="lesson-path-image"
+      />
+      {lesson.isLocked && <ChipLockedIcon type={lockedBadgeType} style={styles.lock} testID="lesson-path-image-locked" />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  frame: { paddingHorizontal: margin, paddingTop: margin },
+  image: { borderRadius: 4 },
+  lock: { top: 2 * margin, end: margin + 16 },
+});

@@ -1,0 +1,42 @@
+import { type RouteProp, useRoute } from '@react-navigation/native';
+import { ScrollPage, withError } from '@/platform/components';
+import { colors } from '@/platform/config/assets';
+import type { AllRoutes } from '@/platform/constants/routeParams';
+import type { commonDetailsRoutes } from '@/platform/constants/routes';
+import { FloatingHeaderAction } from './FloatingHeaderAction';
+import { LessonContext } from './LessonContext';
+import { LessonMainContent } from './LessonMainContent';
+import { LessonRelatedSection } from './LessonRelatedSection';
+import { LessonScreenWrapper } from './LessonScreenWrapper';
+import { useLesson } from './useLesson';
+
+/** The page of a course or a learning path */
+export function LessonDetails() {
+  const { params } = useRoute<RouteProp<AllRoutes, typeof commonDetailsRoutes.LESSON_DETAILS>>();
+  const { context, load, refetch } = useLesson(params);
+  return (
+    <LessonContext value={context}>
+      <ScrollPage
+        headerType="lesson-details-header"
+        headerContent={{ id: params.lessonId, bundle: params.bundle }}
+        headerThemeType="primary"
+        headerBackButton
+        headerAction={context && <FloatingHeaderAction testID="lesson-details-floating" />}
+        screenBackgroundColor={colors.primaryWhite}
+        enableRefresh
+        onInit={load}
+        onRefresh={refetch}
+        testID="lesson-details"
+      >
+        {context && (
+          <LessonScreenWrapper>
+            <LessonMainContent />
+            <LessonRelatedSection />
+          </LessonScreenWrapper>
+        )}
+      </ScrollPage>
+    </LessonContext>
+  );
+}
+
+export const LessonDetailsScreen = withError(LessonDetails);

@@ -1,0 +1,85 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { type HostInstance, StyleSheet, View } from 'react-native';
+import { useScrollIntoView } from '@/platform/components';
+import { colors } from '@/platform/config/assets';
+import { platformConfigStore } from '@/platform/config/store';
+import { useTranslations } from '@/platform/translations';
+import { useInternetContext } from '@/platform/utils';
+import { IS_TABLET_SCREEN, useOrientationContext } from '@/platform/utils/responsive';
+import { HeroLessonDetails } from './HeroLessonDetails';
+import { useLessonContext } from './LessonContext';
+import { LessonDetailsHeroImage } from './LessonDetailsHeroImage';
+import { LessonTexts } from './LessonTexts';
+import { LockedLessonBlock } from './LockedLessonBlock';
+import { ModulesSection } from './ModulesSection';
+import { UnitsSection } from './UnitsSection';
+
+const { hideMainGradient } = platformConfigStore.platformConstants['lesson-details'];
+const look = platformConfigStore.platformStyles['lesson-details']['lesson-main-content'];
+
+const HIGHLIGHT_TIME = 2000;
+
+/** Brings the next unit into view and lights it for a moment, when the launch button has no module to open. */
+function useNextUnitHelper() {
+  const { updateUnitsHelpers } = useLessonContext();
+  const scrollIntoView = useScrollIntoView();
+  const nextUnit = useRef<HostInstance>(null);
+  const [isHighlighted, setHighlighted] = useState(false);
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+
+  const show = () => {
+    if (!nextUnit.current) return;
+    scrollIntoView(nextUnit.current);
+    setHighlighted(true);
+    clearTimeout(timer.current);
+    timer.current = setTimeout(() => setHighlighted(false), HIGHLIGHT_TIME);
+  };
+  const register = useEffectEvent(() => updateUnitsHelpers(show));
+  useEffect(() => {
+    register();
+    return () => clearTimeout(timer.current);
+  }, []);
+  return { nextUnit, isHighlighted };
+}
+
+/** What the lesson is, and its modules or units */
+export function LessonMainContent() {
+  const { lesson, bundle, launchModule, startLesson } = useLessonContext();
+  const { isLandscape } = useOrientationContext();
+  const { isInternetReachable } = useInternetContext();
+  const { f } = useTranslations();
+  const { nextUnit, isHighlighted } = useNextUnitHelper();
+  const { modules, units, isLocked, prerequisites } = lesson;
+  const isWide = IS_TABLET_SCREEN && isLandscape;
+  return (
+    <View>
+      {!hideMainGradient && <LinearGradient colors={[colors.transparent, colors.tag3]} style={StyleSheet.absoluteFill} />}
+      <View style={[styles.hero, isWide && styles.wideHero]}>
+        <LessonDetailsHeroImage />
+        <View style={[isWide && styles.wideColumn, !IS_TABLET_SCREEN && look?.contentWrapperStyle]}>
+          <HeroLessonDetails />
+          {isLocked && <LockedLessonBlock prerequisites={prerequisites ?? []} contentType={bundle} />}
+          <LessonTexts />
+        </View>
+      </View>
+      {modules && modules.length > 1 && (
+        <ModulesSection
+          title={f('pages.courseDetails.sections.modules')}
+          modules={modules}
+          onLaunchModule={launchModule}
+          disabled={!isInternetReachable}
+        />
+      )}
+      {units && units.length > 0 && (
+        <UnitsSection items={units} isHighlightedUnit={isHighlighted} onLaunchUnit={startLesson} nextUnit={nextUnit} />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  hero: { paddingBottom: 32 },
+  wideHero: { flexDirection: 'row' },
+  wideColumn: { flex: 1 },
+});

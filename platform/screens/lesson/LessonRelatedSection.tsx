@@ -1,0 +1,23 @@
+import { AnalyticsContextProvider, useAnalyticsContext } from '@/platform/analytics';
+import { RelatedLearning } from '@/platform/components';
+import { useLessonContext } from './LessonContext';
+import { useLessonTheme } from './useLessonTheme';
+
+/** What to learn after this */
+export function LessonRelatedSection() {
+  const { screenParams } = useAnalyticsContext();
+  const { lesson } = useLessonContext();
+  const themed = useLessonTheme();
+  return (
+    <AnalyticsContextProvider screenParams={screenParams} isRelatedContent>
+      <RelatedLearning
+        data={lesson.relatedLearning}
+        themed={themed}
+        showGradient={themed?.constants?.showRelatedGradient}
+        sliderName_AE="Related Learning"
+        sliderType_AE="lessondetailsrelatedlearning"
+        testID="lesson-path-related"
+      />
+    </AnalyticsContextProvider>
+  );
+}

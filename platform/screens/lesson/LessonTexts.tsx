@@ -1,0 +1,42 @@
+import { AboutSection } from '@/platform/components';
+import { AchievementSection } from '@/platform/components/achievements';
+import { HighlightsSection } from '@/platform/components/lesson';
+import { useTranslations } from '@/platform/translations';
+import { useLessonContext } from './LessonContext';
+import { useLessonTheme } from './useLessonTheme';
+
+/** What the lesson is about, what one learns in it and what it earns */
+export function LessonTexts() {
+  const { lesson, bundle } = useLessonContext();
+  const themed = useLessonTheme();
+  const { f } = useTranslations();
+  const { description, highlights, badges } = lesson;
+  return (
+    <>
+      {description ? (
+        <AboutSection
+          title={f(`pages.lessonDetails.sections.aboutThis.${bundle}`)}
+          description={description}
+          themed={themed}
+          testID="lesson-path-about"
+        />
+      ) : null}
+      {highlights && highlights.length > 0 && (
+        <HighlightsSection
+          title={f('pages.eventDetails.sections.whatYouWillLearn')}
+          highlights={highlights}
+          themed={themed}
+          testID="lesson-path-highlights"
+        />
+      )}
+      {badges && badges.length > 0 && (
+        <AchievementSection
+          title={f('pages.lessonDetails.sections.whatYouWillEarn')}
+          data={badges}
+          themed={themed}
+          testID="lesson-path-badges"
+        />
+      )}
+    </>
+  );
+}

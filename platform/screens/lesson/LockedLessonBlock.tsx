@@ -1,0 +1,53 @@
+import { type NavigationProp, StackActions, useNavigation } from '@react-navigation/native';
+import { StyleSheet, View } from 'react-native';
+import { InlineLinkText, Separator, Text } from '@/platform/components';
+import { platformConfigStore } from '@/platform/config/store';
+import type { AllRoutes } from '@/platform/constants/routeParams';
+import { commonDetailsRoutes } from '@/platform/constants/routes';
+import { useTranslations } from '@/platform/translations';
+import type { Lesson, LessonKind } from './LessonContext';
+import { useLessonTheme } from './useLessonTheme';
+
+type Prerequisite = NonNullable<Lesson['prerequisites']>[number];
+
+const { horizontalSpaceValue } = platformConfigStore.platformStyles.common;
+const look = platformConfigStore.platformStyles['lesson-details']['locked-lesson-block'];
+const linkFont = platformConfigStore.platformFonts['lesson-details']['locked-lesson'] ?? 'body-bold-caps';
+
+/** Names what must be completed before this lesson opens. */
+export function LockedLessonBlock({ prerequisites, contentType }: { prerequisites: readonly Prerequisite[]; contentType: LessonKind }) {
+  const { separator, sectionText } = useLessonTheme()?.colors ?? {};
+  const { f } = useTranslations();
+  return (
+    <View style={styles.block} testID="lesson-path-locked">
+      <Separator style={{ backgroundColor: separator }} />
+      <Text type="body" colorValue={sectionText} style={[styles.text, look?.overview]}>
+        {f(`pages.lessonDetails.unlockText.${contentType}`)}
+      </Text>
+      <View style={styles.links}>
+        {prerequisites.map((item, index) => (
+          <LockedLessonLink key={item.id} item={item} showComma={index < prerequisites.length - 1} />
+        ))}
+      </View>
+    </View>
+  );
+}
+
+function LockedLessonLink({ item, showComma }: { item: Prerequisite; showComma: boolean }) {
+  const navigation = useNavigation<NavigationProp<AllRoutes>>();
+  const { id, name, brand, bundle } = item;
+  const open = () =>
+    navigation.dispatch(StackActions.push(commonDetailsRoutes.LESSON_DETAILS, { lessonId: id, brandUUID: brand?.uuid, bundle }));
+  return (
+    <Text type={linkFont}>
+      <InlineLinkText label={name ?? ''} onPress={open} testID={`lesson-path-locked-${id}`} />
+      {showComma && ' , '}
+    </Text>
+  );
+}
+
+const styles = StyleSheet.create({
+  block: { paddingHorizontal: horizontalSpaceValue, marginBottom: 40 },
+  text: { marginTop: 32, marginBottom: 16 },
+  links: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 12 },
+});

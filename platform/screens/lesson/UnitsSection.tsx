@@ -1,0 +1,63 @@
+import type { Ref } from 'react';
+import { type HostInstance, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Text } from '@/platform/components';
+import { commonStyles } from '@/platform/components/elementary/commonStyles';
+import { platformConfigStore } from '@/platform/config/store';
+import { useTranslations } from '@/platform/translations';
+import type { Lesson } from './LessonContext';
+import { getNextIndex } from './lessonState';
+import { Unit } from './Unit';
+import { useLessonTheme } from './useLessonTheme';
+
+type Props = {
+  items: NonNullable<Lesson['units']>;
+  /** Lights the next unit */
+  isHighlightedUnit: boolean;
+  onLaunchUnit: () => void;
+  /** Marks where the next unit begins */
+  nextUnit: Ref<HostInstance>;
+};
+
+const look = platformConfigStore.platformStyles['lesson-details']['units-section'];
+
+/** The units of a learning path, each of which has a page of its own */
+export function UnitsSection({ items, isHighlightedUnit, onLaunchUnit, nextUnit }: Props) {
+  const { f } = useTranslations();
+  const { top } = useSafeAreaInsets();
+  const { unitsBackground } = useLessonTheme()?.colors ?? {};
+  const nextIndex = getNextIndex(items);
+  return (
+    <View style={[styles.section, look.unit.container, { backgroundColor: unitsBackground }]} testID="lesson-path-units">
+      <View style={styles.column}>
+        <Text type="body-large" accessibilityRole="header" style={[styles.title, look.title]}>
+          {f('pages.learningPath.sections.units.title')}
+        </Text>
+        {items.map((unit, index) => (
+          <View key={unit.id}>
+            {/* The bar that comes in while a page scrolls back up must not cover the unit. */}
+            {index === nextIndex && <View ref={nextUnit} style={[styles.anchor, { top: -top - HEADER_HEIGHT - GAP }]} />}
+            <Unit
+              data={unit}
+              index={index}
+              isLast={index === items.length - 1}
+              isHighlighted={isHighlightedUnit && index === nextIndex}
+              onPress={onLaunchUnit}
+              screenType="lesson"
+            />
+          </View>
+        ))}
+      </View>
+    </View>
+  );
+}
+
+const HEADER_HEIGHT = commonStyles.headerSize.height;
+const GAP = 24;
+
+const styles = StyleSheet.create({
+  section: { alignItems: 'center', paddingHorizontal: 24 },
+  column: { width: '100%', maxWidth: 560 },
+  title: { textAlign: 'center' },
+  anchor: { position: 'absolute' },
+});

@@ -1,0 +1,1 @@
+export { LessonDetailsScreen } from './LessonDetailsScreen';
