@@ -13,11 +13,21 @@ export function discardPersistedCache(storage: TextStorage): void {
 /** Milliseconds that writes are gathered before the whole cache is stored */
 const GATHERING_TIME = 1000;
 
-// What the user did offline and the backend has not heard of: bookmark toggles and learning records, per e-mail.
-const unsentFields = /^(bookmarks|progress)\(/;
-const clientOnlyFields = /^((bookmarks|progress)\(|recentlySearched$)/;
+// What the user did offline and the backend has not heard of: bookmark toggles and learning records, per e-mail. The
+// backend has a list of bookmarks as well, which knows no e-mail.
+const unsentFields = /^(bookmarks|progress)\(\{"email":/;
+const isClientOnly = (name: string) => name === 'recentlySearched' || unsentFields.test(name);
 
 type RootFields = Record<string, unknown>;
+
+async function read<Content extends object>(storage: TextStorage, key: string): Promise<Content> {
+  try {
+    return JSON.parse((await storage.getItem(key)) || '{}') as Content;
+  } catch (error) {
+    console.error('What was stored cannot be read', key, error instanceof Error ? error.name : error);
+    return {} as Content;
+  }
+}
 
 /**
  * The client's cache with a copy on the device. The whole cache is stored in batches, off the way of a press. The few
@@ -29,18 +39,16 @@ export class PersistedCache extends InMemoryCache {
   private storedClientOnly = '{}';
   private shouldPersist: () => boolean = () => true;
 
-  /** Restores the stored copy, or starts empty where there is none that can be read; from then on keeps it up to date. */
+  /** Restores what is stored, as far as it can be read, and from then on keeps it up to date. */
   async attach(storage: TextStorage, shouldPersist: () => boolean): Promise<void> {
-    try {
-      const [cache, clientOnly] = await Promise.all([storage.getItem(CACHE_KEY), storage.getItem(CLIENT_ONLY_KEY)]);
-      if (cache) this.restore(JSON.parse(cache) as NormalizedCacheObject);
-      if (clientOnly) this.writeRootFields(JSON.parse(clientOnly) as RootFields);
-    } catch (error) {
-      console.error('The stored cache cannot be read and is discarded', error instanceof Error ? error.name : error);
-      this.restore({});
-      storage.removeItem(CACHE_KEY);
-    }
-    this.storedClientOnly = JSON.stringify(this.rootFields(clientOnlyFields));
+    // Each on its own: a damaged cache must not take the user's work with it.
+    const [cache, clientOnly] = await Promise.all([
+      read<NormalizedCacheObject>(storage, CACHE_KEY),
+      read<RootFields>(storage, CLIENT_ONLY_KEY),
+    ]);
+    this.restore(cache);
+    this.writeRootFields(clientOnly);
+    this.storedClientOnly = JSON.stringify(this.clientOnlyFields());
     this.storage = storage;
     this.shouldPersist = shouldPersist;
   }
@@ -56,7 +64,7 @@ export class PersistedCache extends InMemoryCache {
   /** Empties the cache, here and on the device. What the user did offline stays until the backend has it. */
   override async reset(options?: { discardWatches?: boolean }): Promise<void> {
     // A shared device keeps nothing of its session, but what others left on it before.
-    const clientOnly = this.shouldPersist() ? this.rootFields(clientOnlyFields) : (JSON.parse(this.storedClientOnly) as RootFields);
+    const clientOnly = this.shouldPersist() ? this.clientOnlyFields() : (JSON.parse(this.storedClientOnly) as RootFields);
     const unsent = Object.fromEntries(Object.entries(clientOnly).filter(([name]) => unsentFields.test(name)));
     await super.reset(options);
     clearTimeout(this.timer);
@@ -74,15 +82,15 @@ export class PersistedCache extends InMemoryCache {
   }
 
   private storeClientOnly(): void {
-    const text = JSON.stringify(this.rootFields(clientOnlyFields));
+    const text = JSON.stringify(this.clientOnlyFields());
     if (text === this.storedClientOnly) return;
     this.storedClientOnly = text;
     this.storage?.setItem(CLIENT_ONLY_KEY, text);
   }
 
-  private rootFields(names: RegExp): RootFields {
+  private clientOnlyFields(): RootFields {
     const root = (this.extract().ROOT_QUERY ?? {}) as RootFields;
-    return Object.fromEntries(Object.entries(root).filter(([name]) => names.test(name)));
+    return Object.fromEntries(Object.entries(root).filter(([name]) => isClientOnly(name)));
   }
 
   private writeRootFields(fields: RootFields): void {

@@ -8,6 +8,7 @@ import {
   FlagType,
   LrsConfigDocument,
   UpdateFlagDocument,
+  UserBookmarksDocument,
   UserVerificationDocument,
 } from '@/platform/api/operations';
 import { addConnectivityListener } from '@/platform/device/connectivity';
@@ -15,6 +16,7 @@ import { addConnectivityListener } from '@/platform/device/connectivity';
 jest.mock('@/platform/device/connectivity', () => ({ addConnectivityListener: jest.fn(() => () => undefined) }));
 
 const online = { isConnected: true, isInternetReachable: true };
+const unknown = { isConnected: true, isInternetReachable: null };
 const sent: { operationName: string; headers: Record<string, string> }[] = [];
 const stored = new Map<string, string>();
 let answer: (operationName: string, authorization: string) => Response | Promise<Response>;
@@ -109,7 +111,8 @@ test('losing the connection ends the request', async () => {
       new Promise<Response>((_resolve, reject) => init!.signal!.addEventListener('abort', () => reject(new Error('aborted')))),
   );
   jest.mocked(addConnectivityListener).mockImplementationOnce((listener) => {
-    listener(online);
+    // A phone says several times that it knows nothing yet.
+    for (const report of [unknown, unknown, online]) listener(report);
     setTimeout(() => listener({ ...online, isInternetReachable: false }));
     return () => undefined;
   });
@@ -129,22 +132,25 @@ describe('the stored cache', () => {
   const bookmarks = { bookmarks: { __typename: 'BookmarksOffline', email: 'mia@example.com', items: { a: true } } };
   const entry = { query: BOOKMARKS_OFFLINE, variables: { email: 'mia@example.com' } };
 
-  test('is there after a sudden end and a restart, and a damaged copy is discarded', async () => {
+  test('is there after a sudden end and a restart, and its damage costs nobody their work', async () => {
     client.writeQuery({ ...entry, data: bookmarks });
     // No time passes: what only this device knows is stored at once.
     const restarted = await createClient(options);
     expect(restarted.readQuery(entry)).toEqual(bookmarks);
 
     stored.set('graphql-cache', '{"ROOT');
-    expect((await createClient(options)).cache.extract()).toEqual({});
+    expect((await createClient(options)).readQuery(entry)).toEqual(bookmarks);
   });
 
   test('keeps what was done offline through a clearing, and nothing else', async () => {
     client.writeQuery({ ...entry, data: bookmarks });
     client.writeQuery({ query: LrsConfigDocument, data: lrsConfig });
+    const page = { offset: 0, limit: 10 };
+    client.writeQuery({ query: UserBookmarksDocument, variables: { page }, data: { bookmarks: null } });
     await client.clearStore();
     const restarted = await createClient(options);
     expect(restarted.readQuery(entry)).toEqual(bookmarks);
     expect(restarted.readQuery({ query: LrsConfigDocument })).toBeNull();
+    expect(restarted.readQuery({ query: UserBookmarksDocument, variables: { page } })).toBeNull();
   });
 });

@@ -5,12 +5,11 @@ export async function fetchWhileConnected(input: RequestInfo | URL, init?: Reque
   const lost = new AbortController();
   const abort = () => lost.abort();
   init?.signal?.addEventListener('abort', abort);
-  let isFirstReport = true;
+  let isKnown = false;
   const stopListening = addConnectivityListener(({ isConnected, isInternetReachable }) => {
-    // Before anybody has looked, nothing is known and nothing lost.
-    const isUnknownYet = isFirstReport && isInternetReachable === null;
-    isFirstReport = false;
-    if (!isUnknownYet && !(isConnected && isInternetReachable)) abort();
+    // Before anybody has looked, nothing is lost.
+    isKnown ||= isInternetReachable !== null;
+    if (isKnown && !(isConnected && isInternetReachable)) abort();
   });
   try {
     return await fetch(input, { ...init, signal: lost.signal });
