@@ -34,5 +34,8 @@ export function usePageInit(onInit?: () => unknown) {
     if (stage === 'failed') retry();
   });
 
-  return { stage, retry };
+  /** A refresh may bring what the first load could not. */
+  const settle = () => setStage('done');
+
+  return { stage, retry, settle };
 }
