@@ -6,4 +6,7 @@ export async function setFullScreen(isOn: boolean): Promise<void> {
 }
 
 /** Tells when full screen ends otherwise than by the app, as Escape ends it in a browser. */
-export const addFullScreenEndListener = (_: () => void): (() => void) => () => undefined;
+export const addFullScreenEndListener =
+  (_: () => void): (() => void) =>
+  () =>
+    undefined;

@@ -1,10 +1,8 @@
-import { createElement, type SyntheticEvent, useEffect, useEffectEvent, useImperativeHandle, useRef } from 'react';
+import { useEffect, useEffectEvent, useImperativeHandle, useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import type { VideoViewProps } from './videoView';
 
 export type { VideoViewHandle, VideoViewProps } from './videoView';
-
-type Report = SyntheticEvent<HTMLVideoElement>;
 
 export function VideoView(props: VideoViewProps) {
   const { ref, uri, isPaused, onLoad, onProgress, onPlaying, onEnd, onError, style, testID } = props;
@@ -24,18 +22,20 @@ export function VideoView(props: VideoViewProps) {
     },
   }));
 
-  return createElement('video', {
-    ref: view,
-    src: uri,
-    playsInline: true,
-    'data-testid': testID,
-    onLoadedMetadata: ({ currentTarget: { duration, currentTime } }: Report) => onLoad({ duration, currentTime }),
-    onTimeUpdate: ({ currentTarget }: Report) => onProgress(currentTarget.currentTime),
-    onPlaying,
-    onEnded: onEnd,
-    onError,
-    style: { objectFit: 'contain', ...(StyleSheet.flatten(style) as object) },
-  });
+  return (
+    <video
+      ref={view}
+      src={uri}
+      playsInline
+      data-testid={testID}
+      onLoadedMetadata={({ currentTarget: { duration, currentTime } }) => onLoad({ duration, currentTime })}
+      onTimeUpdate={({ currentTarget }) => onProgress(currentTarget.currentTime)}
+      onPlaying={onPlaying}
+      onEnded={onEnd}
+      onError={onError}
+      style={{ objectFit: 'contain', ...(StyleSheet.flatten(style) as object) }}
+    />
+  );
 }
 
 export const playsStreams = document.createElement('video').canPlayType('application/x-mpegURL') !== '';

@@ -1,6 +1,7 @@
 import { type ComponentType, useState } from 'react';
-import { ScrollView, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { FormScrollView } from '@/platform/components/forms/FormScrollView';
 import { colors } from '@/platform/config/assets';
 import { platformConfigStore } from '@/platform/config/store';
 import { defaultTranslations, initData } from '@/platform/translations';
@@ -92,9 +93,9 @@ export function Gallery() {
       </View>
       <SafeAreaProvider>
         <InternetContextProvider>
-          <ScrollView key={name} contentContainerStyle={styles.content}>
+          <FormScrollView key={name} contentContainerStyle={styles.content}>
             <Family />
-          </ScrollView>
+          </FormScrollView>
         </InternetContextProvider>
       </SafeAreaProvider>
     </View>

@@ -6,6 +6,7 @@ import { renderBlocks } from './MarkdownBlocks';
 import { MarkdownContext } from './MarkdownContext';
 import { parseMarkdown } from './parseMarkdown';
 import { createMarkdownStyles, type CustomMarkdownStyles } from './styles';
+import { useFirstFew } from './useFirstFew';
 
 export type MarkdownProps = {
   children?: string | null;
@@ -23,6 +24,7 @@ export function Markdown({ children, customStyles, containerStyle, color, footno
   const registry = useFootnotesRegistry();
   const { body, footnotes } = parseMarkdown(children ?? '');
   const markdownStyles = createMarkdownStyles(customStyles, color);
+  const blocks = useFirstFew(renderBlocks(body));
 
   useLayoutEffect(
     () => (footnotes.length > 0 ? registry.addFootnotes({ textId, notes: footnotes }) : undefined),
@@ -32,7 +34,7 @@ export function Markdown({ children, customStyles, containerStyle, color, footno
   return (
     <MarkdownContext value={{ markdownStyles, textId, footnotesRefMeta, testID }}>
       <View style={containerStyle} testID={testID}>
-        {renderBlocks(body)}
+        {blocks}
       </View>
     </MarkdownContext>
   );

@@ -33,16 +33,18 @@ const leavesSpace = ({ type }: MarkdownNode) => interruptions.includes(type) || 
 
 function MarkdownBlock({ node, parent, isFirst, isLast }: BlockProps) {
   const { markdownStyles } = useMarkdownContext();
-  const atEnd: ViewStyle = isLast ? { marginBottom: 0 } : {};
+  const atEdges: ViewStyle = { ...(isFirst && { marginTop: 0 }), ...(isLast && { marginBottom: 0 }) };
   const { type } = node;
 
   switch (type) {
     case 'paragraph':
-      return <MarkdownText node={node.children[0]!} parent={[node, ...parent]} style={{ ...layoutOnly(markdownStyles.paragraph), ...atEnd }} />;
+      return (
+        <MarkdownText node={node.children[0]!} parent={[node, ...parent]} style={{ ...layoutOnly(markdownStyles.paragraph), ...atEdges }} />
+      );
     case 'bullet_list':
     case 'ordered_list':
       return (
-        <View role="list" style={[layoutOnly(markdownStyles.list), atEnd]}>
+        <View role="list" style={[layoutOnly(markdownStyles.list), atEdges]}>
           {renderBlocks(node, parent)}
         </View>
       );
@@ -63,7 +65,7 @@ function MarkdownBlock({ node, parent, isFirst, isLast }: BlockProps) {
   }
   if (type === 'image' && parent[0]?.type === 'list_item') return <MarkdownImage node={node} isSmall />;
   return (
-    <View style={[layoutOnly(markdownStyles.blockMargin), isFirst && { marginTop: 0 }, atEnd]}>
+    <View style={[layoutOnly(markdownStyles.blockMargin), atEdges]}>
       <Interruption node={node} parent={parent} />
     </View>
   );

@@ -2,5 +2,5 @@ export { MarkdownFootnotes } from './footnotes/MarkdownFootnotes';
 export { MarkdownFootnotesContext, MarkdownFootnotesContextProvider } from './footnotes/MarkdownFootnotesContext';
 export { useFootnotes } from './footnotes/useFootnotes';
 export { Markdown, type MarkdownProps } from './Markdown';
-export { type CustomMarkdownStyles, mdStyles } from './styles';
+export { alignText, type CustomMarkdownStyles, mdStyles } from './styles';
 export { useContentLink } from './useContentLink';

@@ -82,12 +82,17 @@ function toTree(tokens: Token[], root = 'body'): MarkdownNode {
     }
     const node = nodeOf(typeOf(token), token);
     const siblings = open.at(-1)!.children;
-    if (codeBlocks.includes(token.type)) siblings.push({ ...node, type: 'paragraph', children: [{ ...node, type: 'textgroup', children: [{ ...node, type: 'text' }] }] });
+    if (codeBlocks.includes(token.type)) siblings.push(toParagraph(node));
     else if (token.type === 'inline') siblings.push(...toFlows(node, withoutHtml(token.children ?? [])));
     else siblings.push(node);
     if (token.nesting > 0) open.push(node);
   }
   return body;
+}
+
+function toParagraph(code: MarkdownNode): MarkdownNode {
+  const text = { ...code, type: ElementType.Text, content: code.content.trimEnd() };
+  return { ...code, type: 'paragraph', children: [{ ...code, type: 'textgroup', children: [text] }] };
 }
 
 const isTextBlock = ({ type }: MarkdownNode) => type === 'paragraph' || isHeading(type);

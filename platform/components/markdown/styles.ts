@@ -41,7 +41,13 @@ export const mdStyles = StyleSheet.create({
   listItemBody: { flexShrink: 1, flexGrow: 1 },
   listImageContainer: { width: screenSized({ small: 72, default: 104 }), height: screenSized({ small: 72, default: 104 }), marginEnd: 24 },
   listImage: { width: '100%', height: '100%', borderRadius: 4, resizeMode: 'contain', ...platformStyles.markdown?.listImage },
-  image: { width: '100%', height: screenSized({ small: 266, default: 296 }), borderRadius: 4, resizeMode: 'contain', ...platformStyles.markdown?.image },
+  image: {
+    width: '100%',
+    height: screenSized({ small: 266, default: 296 }),
+    borderRadius: 4,
+    resizeMode: 'contain',
+    ...platformStyles.markdown?.image,
+  },
   superscript: { marginHorizontal: 1 },
   blockMargin: { marginVertical: 48 },
   blockPadding: { paddingVertical: 48 },
@@ -68,7 +74,7 @@ const defaults: Omit<MarkdownStyles, 'body'> = {
   textgroup: {},
   inline: {},
   paragraph: mdStyles.paragraph,
-  list: { marginBottom: 16 },
+  list: { marginTop: 8, marginBottom: 16 },
   listItem: mdStyles.listItem,
   bullet: { marginEnd: 16, ...font(fonts.bullet) },
   quote: { ...mdStyles.blockquote, ...font(fonts.quote) },
@@ -90,9 +96,16 @@ const defaults: Omit<MarkdownStyles, 'body'> = {
 /** A colour that a page does not set hides none. */
 const definedIn = (style: object = {}) => Object.fromEntries(Object.entries(style).filter(([, value]) => value !== undefined));
 
+const webAlignments: Partial<Record<string, string>> = { left: 'start', right: 'end' };
+
+/** Phones turn left and right with the layout; browsers have words of their own for it. */
+export const alignText = (align: NonNullable<TextStyle['textAlign']>): TextStyle => ({
+  textAlign: (Platform.OS === 'web' ? (webAlignments[align] ?? align) : align) as TextStyle['textAlign'],
+});
+
 /** How a text looks: every entry of the caller lies over the build's own. */
 export function createMarkdownStyles(custom: CustomMarkdownStyles = {}, color: ColorName = 'primaryBlack'): MarkdownStyles {
-  const styles = { ...defaults, body: { ...textStyles.body, color: colors[color] } };
+  const styles = { ...defaults, body: { ...textStyles.body, ...alignText('left'), color: colors[color] } };
   return Object.fromEntries(
     Object.entries(styles).map(([key, style]) => [key, { ...style, ...definedIn(custom[key as MarkdownStyleKey]) }]),
   ) as MarkdownStyles;

@@ -21,13 +21,16 @@ type Props = {
 
 const isBeside = IS_TABLET_SCREEN && platformConfigStore.platformConstants.paragraphs.imageTextBlockSpecialTabletView;
 
+/** The text stands a little further in than the button's own margin. */
+const underText = { paddingStart: 4 };
+
 /** A picture with a text and a button: side by side on tablets, where the build wants it, else one below the other */
 export function ImageTextBlock({ paragraph, styles, themed, uuid, imageResizeMode = 'cover', testID = '' }: Props) {
   const { media, body, link, align } = paragraph;
   const openLink = useContentLink(link?.url);
   const direction = align === 'right' ? 'row-reverse' : 'row';
 
-  const button = link?.text && (
+  const button = body && link?.text && (
     <ButtonAE
       label={link.text}
       onPress={openLink}
@@ -46,7 +49,7 @@ export function ImageTextBlock({ paragraph, styles, themed, uuid, imageResizeMod
             <TextBlockTablet themed={themed} testID={`${testID}-body`}>
               {body}
             </TextBlockTablet>
-            {button}
+            {button && <View style={underText}>{button}</View>}
           </View>
         )}
       </View>

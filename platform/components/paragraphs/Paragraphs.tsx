@@ -73,5 +73,11 @@ export function Paragraphs({ paragraphs, brandUUID, themeScreenID, imageResizeMo
     return <Separator style={[separator, place === 0 && styles.marginTop, place === paragraphs!.length - 1 && styles.marginBottom]} />;
   };
 
-  return <View>{paragraphs?.map((paragraph, place) => <Fragment key={place}>{blockOf(paragraph, place)}</Fragment>)}</View>;
+  return (
+    <View>
+      {paragraphs?.map((paragraph, place) => (
+        <Fragment key={place}>{blockOf(paragraph, place)}</Fragment>
+      ))}
+    </View>
+  );
 }

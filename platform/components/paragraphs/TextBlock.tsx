@@ -1,9 +1,9 @@
-import { Platform, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+import type { StyleProp, ViewStyle } from 'react-native';
 import { platformConfigStore } from '@/platform/config/store';
 import type { TextStyleKey } from '@/platform/config/types/textStyles';
 import { IS_TABLET_SCREEN, useOrientationContext } from '@/platform/utils/responsive';
 import type { Themed } from '../elementary/useColorTheme';
-import { type CustomMarkdownStyles, Markdown } from '../markdown';
+import { alignText, type CustomMarkdownStyles, Markdown } from '../markdown';
 import { useArticleParagraphStyle } from './useArticleParagraphStyle';
 
 type Props = {
@@ -24,14 +24,7 @@ const fonts = platformFonts.markdown;
 
 const PHONE_PADDING = 24;
 
-/** Phones turn left and right with the layout, browsers have words of their own for it. */
-const webAlignments: Partial<Record<string, string>> = { left: 'start', right: 'end' };
-const alignments = ['auto', 'center', 'justify', 'left', 'right'];
-
-function toAlignment(align?: string | null): TextStyle {
-  const known = align && alignments.includes(align) ? align : 'left';
-  return { textAlign: (Platform.OS === 'web' ? (webAlignments[known] ?? known) : known) as TextStyle['textAlign'] };
-}
+const alignments = ['auto', 'center', 'justify', 'left', 'right'] as const;
 
 const font = (key?: TextStyleKey) => (key ? textStyles[key] : undefined);
 const headings = Object.fromEntries(
@@ -48,7 +41,7 @@ const accents = (themed: Themed) => ({
 export function TextBlock({ themed, align, children, isTimeline = false, containerStyle, testID }: Props) {
   const { isLandscape } = useOrientationContext();
   const side = IS_TABLET_SCREEN ? tabletPadding(isLandscape) : PHONE_PADDING;
-  const alignment = toAlignment(align);
+  const alignment = alignText(alignments.find((known) => known === align) ?? 'left');
   const { quote, bullet, bold } = accents(themed);
   const customStyles: CustomMarkdownStyles = {
     text: alignment,

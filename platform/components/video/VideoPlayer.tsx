@@ -144,5 +144,5 @@ const styles = StyleSheet.create({
   loading: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
   top: { alignItems: 'flex-start', padding: 16 },
   close: { width: 20, height: 20 },
-  band: { position: 'absolute', bottom: 0, left: 10, right: 10, paddingHorizontal: 16, backgroundColor: '#000000c4', direction: 'ltr' },
+  band: { position: 'absolute', bottom: 0, left: 10, right: 10, paddingHorizontal: 16, paddingVertical: 8, backgroundColor: '#000000c4' },
 });

@@ -49,7 +49,11 @@ export function VideoPreview({ previewUri, uuid, video, screenType, screenSubTyp
       testID={testID}
     >
       {previewUri && <Image uri={previewUri} style={[StyleSheet.absoluteFill, { resizeMode }]} testID={`${testID}-poster`} />}
-      {video && <Icon.SVG name="Play" style={{ width: iconSize, height: iconSize, ...(iconStyle as object) }} />}
+      {video && (
+        <View>
+          <Icon.SVG name="Play" style={{ width: iconSize, height: iconSize, ...(iconStyle as object) }} />
+        </View>
+      )}
       {withShadow && <LinearGradient colors={[colors.utilityBlack1, colors.opacity(colors.blackAbsolute, 0)]} style={styles.shadow} />}
     </TouchableOpacity>
   );

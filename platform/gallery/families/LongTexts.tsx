@@ -1,12 +1,7 @@
-import { View } from 'react-native';
-import {
-  Markdown,
-  MarkdownFootnotes,
-  MarkdownFootnotesContextProvider,
-  useFootnotes,
-} from '@/platform/components/markdown';
+import { Markdown, MarkdownFootnotes, MarkdownFootnotesContextProvider, useFootnotes } from '@/platform/components/markdown';
 import { type Paragraph, Paragraphs } from '@/platform/components/paragraphs';
 import { ThemeScreenID } from '@/platform/constants/screens';
+import { ContentFrame } from '../ContentFrame';
 import { Example } from '../Example';
 
 const picture = (path: string, caption?: string) => ({ id: path, type: 'Image', image: { url: `${location.origin}/${path}`, caption } });
@@ -33,7 +28,7 @@ Every morning the team shares one conversation from the day before.[^talk] Not t
 2. Ask one question that has nothing to do with products.
 3. Write down the answer, and tell a colleague.
 
-![Three lipsticks](/products/lipstick-trio.jpg)
+![Three lipsticks](/scenes/vanity-mirror.jpg)
 
 ### Water and ~~oil~~ H^2^O
 
@@ -43,8 +38,8 @@ Every morning the team shares one conversation from the day before.[^talk] Not t
 | Oily | Gel | Serum with niacinamide | Clay | Heavy balms |
 | Sensitive | Cream without scent | The same cream | Nothing new | Scrubs |
 
-- ![](/products/night-balm.jpg) **Night balm**: warm it in your hands before you press it in.
-- ![](/products/serum-dropper.jpg) **Serum**: two drops, no more.
+- ![](/textures/cream-swirl.jpg) **Night balm**: warm it in your hands before you press it in.
+- ![](/textures/gel-drops.jpg) **Serum**: two drops, no more.
 
 ---
 
@@ -68,7 +63,10 @@ A note that does not exist.[^9] H^2^O &amp; &nbsp; ~~struck~~ <script>alert("no"
 ***`;
 
 const paragraphs: Paragraph[] = [
-  { bundle: 'Text', body: '## In short\n\nThe sharp lip had a long run. This season, red looks as if somebody had **eaten cherries** an hour ago.' },
+  {
+    bundle: 'Text',
+    body: '## In short\n\nThe sharp lip had a long run. This season, red looks as if somebody had **eaten cherries** an hour ago.',
+  },
   {
     bundle: 'ImageText',
     align: 'right',
@@ -84,7 +82,7 @@ const paragraphs: Paragraph[] = [
 export function LongTexts() {
   const { customMD } = useFootnotes();
   return (
-    <View>
+    <ContentFrame>
       <MarkdownFootnotesContextProvider>
         <Paragraphs paragraphs={[{ bundle: 'Text', body: article }]} themeScreenID={ThemeScreenID.ArticleDetails} testID="article" />
         <MarkdownFootnotes testID="article-footnotes" />
@@ -98,6 +96,6 @@ export function LongTexts() {
       <Example name="Paragraphs">
         <Paragraphs paragraphs={paragraphs} themeScreenID={ThemeScreenID.ArticleDetails} testID="paragraphs" />
       </Example>
-    </View>
+    </ContentFrame>
   );
 }

@@ -47,7 +47,7 @@ function useVideoSource(videoId: string, accountId: string | null | undefined) {
   useEffect(() => {
     if (!secrets) return;
     let isAwaited = true;
-    getVideoSource(secrets, videoId)
+    void getVideoSource(secrets, videoId)
       .catch((error: unknown) => {
         console.warn('A video does not open', error);
         return null;

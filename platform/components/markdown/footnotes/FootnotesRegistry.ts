@@ -50,9 +50,7 @@ export class FootnotesRegistry {
     this.#isOrdering = true;
     queueMicrotask(() => {
       this.#isOrdering = false;
-      this.footnotesRefs = [...this.#references].sort((one, other) =>
-        one.ref.compareDocumentPosition(other.ref) & PRECEDING ? 1 : -1,
-      );
+      this.footnotesRefs = [...this.#references].sort((one, other) => (one.ref.compareDocumentPosition(other.ref) & PRECEDING ? 1 : -1));
       this.#changes.notify();
     });
   }

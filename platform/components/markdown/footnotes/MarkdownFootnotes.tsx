@@ -2,6 +2,7 @@ import { useSyncExternalStore } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { platformConfigStore } from '@/platform/config/store';
+import { IS_TABLET_SCREEN, useOrientationContext } from '@/platform/utils/responsive';
 import { commonStyles, gaps } from '../../elementary/commonStyles';
 import { Separator } from '../../elementary/Separator';
 import { Text } from '../../elementary/Text';
@@ -23,6 +24,7 @@ export function MarkdownFootnotes({ containerStyle, useTopPadding = true, useSta
   const registry = useFootnotesRegistry();
   const references = useSyncExternalStore(registry.subscribe, () => registry.footnotesRefs);
   const { top } = useSafeAreaInsets();
+  const { isLandscape } = useOrientationContext();
   const notes = references.flatMap((reference, place) => {
     const note = registry.findNote(reference);
     return note ? { id: reference.id, number: place + 1, note } : [];
@@ -33,7 +35,14 @@ export function MarkdownFootnotes({ containerStyle, useTopPadding = true, useSta
     <MarkdownContext value={{ markdownStyles: noteStyles, textId: '' }}>
       <View
         role="list"
-        style={[styles.block, useTopPadding && styles.topPadding, useStatusbarInset && { marginBottom: top }, container, containerStyle]}
+        style={[
+          styles.block,
+          useTopPadding && styles.topPadding,
+          useStatusbarInset && { marginBottom: top },
+          container,
+          IS_TABLET_SCREEN && { paddingHorizontal: tabletPadding(isLandscape) },
+          containerStyle,
+        ]}
         testID={testID}
       >
         <Separator style={styles.rule} />
@@ -57,8 +66,13 @@ export function MarkdownFootnotes({ containerStyle, useTopPadding = true, useSta
 }
 
 const HEADER_HEIGHT = commonStyles.headerSize.height;
+// On tablets the notes stand in the column of the text.
+const { tabletPadding } = platformConfigStore.platformConstants.paragraphs['text-block'];
 const container = platformConfigStore.platformStyles.markdown?.['markdown-footnotes']?.container;
-const noteStyles = createMarkdownStyles({ body: platformConfigStore.textStyles['body-small'], paragraph: { marginBottom: gaps.xxs } }, 'primary3');
+const noteStyles = createMarkdownStyles(
+  { body: platformConfigStore.textStyles['body-small'], paragraph: { marginBottom: gaps.xxs } },
+  'primary3',
+);
 
 const styles = StyleSheet.create({
   block: { gap: gaps.xs },

@@ -9,7 +9,11 @@ type Props = { type: HeadingType; isFirst: boolean; children: ReactNode };
 export function MarkdownHeading({ type, isFirst, children }: Props) {
   const { markdownStyles } = useMarkdownContext();
   return (
-    <View role="heading" {...{ 'aria-level': type.slice(-1) }} style={[layoutOnly(markdownStyles[type]), !isFirst && spaceAbove(markdownStyles.blockPadding)]}>
+    <View
+      role="heading"
+      {...{ 'aria-level': type.slice(-1) }}
+      style={[layoutOnly(markdownStyles[type]), !isFirst && spaceAbove(markdownStyles.blockPadding)]}
+    >
       {children}
     </View>
   );

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { View } from 'react-native';
+import { type TextStyle, View } from 'react-native';
 import { Text } from '../../elementary/Text';
 import { useMarkdownContext } from '../MarkdownContext';
 import type { MarkdownNode } from '../parseMarkdown';
@@ -9,16 +9,29 @@ type Props = { node: MarkdownNode; list?: MarkdownNode; children: ReactNode[] };
 
 /** A bullet or a number, the picture that an item begins with, and its text */
 export function MarkdownListItem({ node, list, children }: Props) {
-  const { markdownStyles } = useMarkdownContext();
+  const { body, text, bullet, listItem } = useMarkdownContext().markdownStyles;
   const { start = 1, children: items = [] } = list ?? {};
-  const marker = list?.type === 'ordered_list' ? `${start + items.indexOf(node)}.` : '•';
+  const look: TextStyle = { ...body, ...text, ...bullet };
   const [first, ...rest] = children;
   const hasPicture = node.children[0]?.type === 'image' && rest.length > 0;
   return (
-    <View role="listitem" style={[layoutOnly(markdownStyles.listItem), items.at(-1) === node && { marginBottom: 0 }]}>
-      <Text style={[markdownStyles.body, markdownStyles.text, markdownStyles.bullet]}>{marker}</Text>
+    <View role="listitem" style={[layoutOnly(listItem), items.at(-1) === node && { marginBottom: 0 }]}>
+      {list?.type === 'ordered_list' ? (
+        <Text style={[look, numberColumn(look, start + items.length - 1)]}>{start + items.indexOf(node)}.</Text>
+      ) : (
+        <View style={dot(look)} />
+      )}
       {hasPicture && first}
       <View style={mdStyles.listItemBody}>{hasPicture ? rest : children}</View>
     </View>
   );
+}
+
+/** Wide enough for the last number, so that all texts begin at one line */
+const numberColumn = ({ fontSize = 16 }: TextStyle, last: number) => ({ minWidth: fontSize * (0.5 + String(last).length / 2) });
+
+/** The faces' own bullets are hardly seen. */
+function dot({ fontSize = 16, lineHeight = 24, color, marginEnd }: TextStyle) {
+  const size = Math.round(fontSize * 0.35);
+  return { width: size, height: size, borderRadius: size, marginTop: (lineHeight - size) / 2, marginEnd, backgroundColor: color };
 }

@@ -1,6 +1,7 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { colors } from '@/platform/config/assets';
 import type { MarkdownNode } from '../parseMarkdown';
+import { useFirstFew } from '../useFirstFew';
 import { MarkdownImage } from './MarkdownImage';
 import { MarkdownText } from './MarkdownText';
 
@@ -16,10 +17,11 @@ export function MarkdownTable({ node }: { node: MarkdownNode }) {
   const widths = rows[0]?.children.map((_, column) =>
     widthFor(rows.reduce((longest, { children }) => Math.max(longest, children[column] ? lengthOf(children[column]) : 0), 0)),
   );
+  const shownRows = useFirstFew(rows);
   return (
     <ScrollView horizontal contentContainerStyle={styles.table}>
       <View role="table" style={styles.rows}>
-        {rows.map((row) => (
+        {shownRows.map((row) => (
           <View key={row.key} role="row" style={styles.row}>
             {row.children.map((cell, column) => (
               <View

@@ -1,8 +1,8 @@
-import { Platform, type TextStyle, type ViewStyle } from 'react-native';
+import type { TextStyle, ViewStyle } from 'react-native';
 import { Text } from '../../elementary/Text';
 import { useMarkdownContext } from '../MarkdownContext';
 import { isHeading, type MarkdownNode } from '../parseMarkdown';
-import { type MarkdownStyles, textOnly } from '../styles';
+import { alignText, type MarkdownStyles, textOnly } from '../styles';
 import { resolveChildren } from './runs';
 
 type Props = {
@@ -21,14 +21,11 @@ export function MarkdownText({ node, parent, style: layout }: Props) {
   return <Text style={[style, layout]}>{resolveChildren(node, flow)}</Text>;
 }
 
-/** The start of a line. Phones turn "left" with the layout, browsers don't. */
-const atStart = { textAlign: (Platform.OS === 'web' ? 'start' : 'left') as 'left' };
-
 function lookOf(type: string, styles: MarkdownStyles): TextStyle | undefined {
   if (isHeading(type)) return textOnly(styles[type]);
   if (type === 'paragraph') return textOnly(styles.paragraph);
   if (type === 'blockquote') return textOnly(styles.quote);
   if (type === 'th') return styles.bold;
   // Beside its bullet, a text that is centred or justified looks torn.
-  return type === 'list_item' ? atStart : undefined;
+  return type === 'list_item' ? alignText('left') : undefined;
 }

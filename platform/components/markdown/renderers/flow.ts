@@ -16,5 +16,6 @@ export function raisedStyle({ style, isHeading }: Flow): TextStyle {
   const { fontSize = 16, lineHeight = 24, fontFamily, fontWeight, color } = style;
   const size = round(fontSize * (isHeading ? 0.77 : 0.8));
   const top = Platform.OS === 'web' ? -0.35 * fontSize : -0.03 * lineHeight;
-  return { fontSize: size, lineHeight, fontFamily, fontWeight, color, top: round(top) };
+  // Taller letters would push the lines apart.
+  return { fontSize: size, lineHeight: round(size * 1.2), fontFamily, fontWeight, color, top: round(top) };
 }

@@ -13,24 +13,25 @@ export type RunProps = { node: MarkdownNode; flow: Flow };
 
 /** What stands in a line of text. Plain text needs no element of its own: it takes the look of what it stands in. */
 export const resolveChild = (node: MarkdownNode, flow: Flow): ReactNode => {
-  const props = { key: node.key, node, flow };
+  const { key } = node;
+  const props = { node, flow };
   switch (node.type) {
     case ElementType.Softbreak:
     case 'hardbreak':
       return '\n';
     case ElementType.Bold:
-      return <MarkdownBold {...props} />;
+      return <MarkdownBold key={key} {...props} />;
     case ElementType.Italic:
-      return <MarkdownItalic {...props} />;
+      return <MarkdownItalic key={key} {...props} />;
     case ElementType.Strikethrough:
-      return <MarkdownStrikethrough {...props} />;
+      return <MarkdownStrikethrough key={key} {...props} />;
     case 'superscript':
-      return <MarkdownSuperscript {...props} />;
+      return <MarkdownSuperscript key={key} {...props} />;
     case 'footnote_ref':
-      return <MarkdownFootnoteRef {...props} />;
+      return <MarkdownFootnoteRef key={key} {...props} />;
     case 'link':
       return (
-        <MarkdownLink key={node.key} address={node.address}>
+        <MarkdownLink key={key} address={node.address}>
           {resolveChildren(node, flow)}
         </MarkdownLink>
       );

@@ -9,7 +9,11 @@ export function LeftButtons({ playing, onPlay, onPause, onRefresh, rootTestID }:
   const { f } = useTranslations();
   return (
     <View style={styles.buttons} testID={`${rootTestID}-left-buttons`}>
-      <PlayerButton label={f(playing ? 'actions.pause' : 'actions.play')} onPress={playing ? onPause : onPlay} testID={`${rootTestID}-icon`}>
+      <PlayerButton
+        label={f(playing ? 'actions.pause' : 'actions.play')}
+        onPress={playing ? onPause : onPlay}
+        testID={`${rootTestID}-icon`}
+      >
         <Icon.SVG name={playing ? 'Pause' : 'Play2'} />
       </PlayerButton>
       <PlayerButton label={f('actions.restart')} onPress={onRefresh} testID={`${rootTestID}-icon-2`}>

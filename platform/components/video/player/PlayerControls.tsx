@@ -1,5 +1,5 @@
 import type { ComponentProps } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { Platform, StyleSheet, View } from 'react-native';
 import { LeftButtons } from './LeftButtons';
 import { ProgressBar } from './ProgressBar';
 import { RightButtons } from './RightButtons';
@@ -13,7 +13,7 @@ export function PlayerControls(props: PlayerControlsProps) {
   const { fullscreen, unlockOrientations, rootTestID } = props;
   const progress = <ProgressBar {...props} />;
   return (
-    <View style={styles.controls} testID={`${rootTestID}-player-controls`}>
+    <View {...leftToRight} testID={`${rootTestID}-player-controls`}>
       {!fullscreen && progress}
       <View style={styles.row}>
         <LeftButtons {...props} />
@@ -24,7 +24,9 @@ export function PlayerControls(props: PlayerControlsProps) {
   );
 }
 
+/** Time runs to the right on players everywhere. */
+const leftToRight: object = Platform.OS === 'web' ? { dir: 'ltr' } : { style: { direction: 'ltr' } };
+
 const styles = StyleSheet.create({
-  controls: { paddingVertical: 8 },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 24, minHeight: 40 },
 });

@@ -30,6 +30,8 @@ export function ProgressBar({ currentTime, duration, fullscreen, onSlideCapture,
         style={styles.slider}
         minimumValue={0}
         maximumValue={duration}
+        // Without a limit of its own, the slider complains until the video has a length.
+        upperLimit={Math.max(duration, 1)}
         step={1}
         value={currentTime}
         onSlidingStart={seek}

@@ -1,0 +1,101 @@
+import '@/scripts/jest.brand';
+import { NavigationContext } from '@react-navigation/native';
+import { act, render, screen, within } from '@testing-library/react';
+import type { ComponentProps, ReactNode } from 'react';
+import { testScreen } from '../page/testScreen';
+import { Markdown, MarkdownFootnotes, MarkdownFootnotesContextProvider } from '.';
+
+const show = async (content: ReactNode) => {
+  const { TestScreen } = testScreen();
+  const page = (shown: ReactNode) => <TestScreen>{shown}</TestScreen>;
+  const { rerender, unmount } = render(page(content));
+  await act(async () => undefined);
+  return { change: (next: ReactNode) => act(async () => rerender(page(next))), unmount };
+};
+
+const textOf = (testID: string) => screen.getByTestId(testID).textContent;
+
+test.each([
+  ['<div style="color:red">TO DO</div>', 'TO DO'],
+  ['<p>One<br>two</p><p>Three</p>', 'One\ntwo\nThree'],
+  ['Before <script>alert("no")</script> after', 'Before  after'],
+  ['<script>\nalert(1)\n\nalert(2)\n</script>\n\nAfter', 'After'],
+  ['Half <b>bold, *never closed', 'Half bold, *never closed'],
+  ['~~old~~ H^2^O &amp; 2^nd floor', 'old H2O & 2^nd floor'],
+  ['[a link without an end](https://', '[a link without an end](https://'],
+  ['    Indented by chance', 'Indented by chance'],
+  ['|a|b|\n|-|-|\n|1|', 'ab1'],
+  [null, ''],
+])('of %j people read %j', async (source, text) => {
+  await show(<Markdown testID="text">{source}</Markdown>);
+  expect(textOf('text')).toEqual(text);
+});
+
+test('only links to pages, mail addresses and telephones can be followed', async () => {
+  const addresses = [
+    '/lessons/list',
+    'https://a.test',
+    'mailto:a@a.test',
+    'javascript:alert(1)',
+    'JavaScript:alert(1)',
+    'file:///etc',
+    'data:text/html,x',
+  ];
+  await show(
+    <Markdown testID="text">{`${addresses.map((address, index) => `[link ${index}](${address})`).join(' ')} <a href="javascript:alert(1)">link 7</a>`}</Markdown>,
+  );
+  expect(screen.getAllByRole('link').map(({ textContent }) => textContent)).toEqual(['link 0', 'link 1', 'link 2']);
+  expect(textOf('text')).toContain('link 3 link 4 link 5 link 6 link 7');
+});
+
+test('a style for bold text keeps the size of a heading', async () => {
+  await show(<Markdown customStyles={{ bold: { fontSize: 12, color: 'red' } }}>{'## Less **line**\n\nAnd **more**'}</Markdown>);
+  const sizeOf = (text: string) => getComputedStyle(screen.getByText(text)).fontSize;
+  expect([sizeOf('line'), sizeOf('more')]).toEqual([sizeOf('Less'), '12px']);
+});
+
+const references = () => screen.queryAllByTestId(/footnote-ref-\d+-text$/).map(({ textContent }) => textContent);
+const notes = () =>
+  within(screen.getByTestId('notes'))
+    .getAllByRole('listitem')
+    .map(({ textContent }) => textContent);
+
+test('footnotes are numbered as they stand on the page, whatever comes and goes', async () => {
+  const first = <Markdown key="first">{'One[^a] two[^b] one again[^a]\n\n[^a]: Note A, see [^a]'}</Markdown>;
+  const second = <Markdown key="second">{'Mine[^a]\n\n[^a]: Another A'}</Markdown>;
+  const last = <Markdown key="last">{'[^b]: Note B from the last text'}</Markdown>;
+  const page = (...texts: ReactNode[]) => (
+    <MarkdownFootnotesContextProvider>
+      {texts}
+      <MarkdownFootnotes testID="notes" />
+    </MarkdownFootnotesContextProvider>
+  );
+  const { change } = await show(page(first, last));
+  expect(references()).toEqual(['1', '2', '3']);
+  expect(notes()).toEqual(['1Note A, see ', '2Note B from the last text', '3Note A, see ']);
+
+  await change(page(second, first, last));
+  expect(references()).toEqual(['1', '2', '3', '4']);
+  expect(notes()[0]).toBe('1Another A');
+
+  await change(page(second));
+  expect([references(), notes()]).toEqual([['1'], ['1Another A']]);
+});
+
+test('without a provider each screen counts on its own, on every visit', async () => {
+  const navigation = () => ({ addListener: () => () => undefined }) as unknown as ComponentProps<typeof NavigationContext>['value'];
+  const [home, story] = [navigation(), navigation()];
+  const text = 'One[^1] two[^2]';
+  const screens = (...visited: (typeof home)[]) =>
+    visited.map((value, index) => (
+      <NavigationContext key={index} value={value}>
+        <Markdown>{text}</Markdown>
+        <Markdown>{text}</Markdown>
+      </NavigationContext>
+    ));
+  const { change } = await show(screens(home, story));
+  expect(references()).toEqual(['1', '2', '3', '4', '1', '2', '3', '4']);
+  await change(null);
+  await change(screens(home));
+  expect(references()).toEqual(['1', '2', '3', '4']);
+});
