@@ -51,8 +51,7 @@ async function renew(client: ApolloClient, force: boolean, session: number): Pro
   const payload = await requestTokens(tokens.refresh_token);
   if (payload !== 'refused') return storeRenewal(client, payload, session);
   if (session === getSessionNumber()) {
-    await endSession(client);
-    finishLogoutProcess();
+    await endSession(client).finally(finishLogoutProcess);
     refusalListeners.notify();
   }
   throw new Error('Token refreshing error. Clear tokens');

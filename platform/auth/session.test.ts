@@ -1,6 +1,8 @@
 import { type ApolloClient, gql } from '@apollo/client';
 import { waitFor } from '@testing-library/react';
 import { createClient, PROGRESS_OFFLINE } from '@/platform/api';
+import { subscribedEventsVar } from '@/platform/api/data/eventsSubscribed';
+import { sessionBookmarksVar, setBookmark } from '@/platform/offline/bookmarks';
 import { setDeviceSettings, getDeviceSettings, getSecureEmail, getSecureTokens, sessionStorage, SPStorage } from '@/platform/storage';
 import { readOfflineProgress } from '@/platform/tracker/offlineProgress';
 import { readCredentials, replaceCredentials, storeCredentials } from './credentials';
@@ -115,7 +117,10 @@ test.each<[string, Answer]>([
 
 test('a refused refresh token ends the session, but loses no work', async () => {
   refresh = () => json({}, 401);
+  subscribedEventsVar({ 7: true });
+  setBookmark('a', true);
   await expect(renewToken(client, true)).rejects.toThrow('Token refreshing error. Clear tokens');
+  expect([subscribedEventsVar(), sessionBookmarksVar()]).toEqual([{}, {}]);
   expect(await getAccessTokenHeader()).toBe('');
   expect(await getSecureEmail()).toBe('');
   expect(client.readQuery({ query: OWN_PAGE })).toBeNull();

@@ -1,10 +1,13 @@
 import type { ApolloClient } from '@apollo/client';
 import { makeVar } from '@apollo/client';
 import { crashlyitscApi } from '@/platform/analytics/crashReports';
+import { clearSubscribedEvents } from '@/platform/api/data/eventsSubscribed';
 import { closeWebSocket } from '@/platform/api/links/wsLink';
 import { CurrentUserDocument, type UserFragmentFragment } from '@/platform/api/operations';
 import { deleteTargetingAttrs, setTargetingAttrs } from '@/platform/api/targeting';
 import { platformConfigStore } from '@/platform/config';
+import { notificationEvents } from '@/platform/notifications/events';
+import { clearSessionBookmarks } from '@/platform/offline/bookmarks';
 import { type AuthTokens, getSecureEmail, sessionStorage, setSecureEmail, setSecureRoles, setSecureTokens } from '@/platform/storage';
 import { getLanguage } from '@/platform/translations/languages';
 import { clearUnusedCredentials } from './credentials';
@@ -124,13 +127,19 @@ export async function logout(): Promise<void> {
   await clearUnusedCredentials().catch((error: unknown) => console.warn('The stored password is not removed', error));
 }
 
-/** A local logout that also forgets everything loaded for the user. What the user did offline waits for the next login. */
+/** A local logout that also forgets everything known of the user. What the user did offline waits for the next login. */
 export async function endSession(client: ApolloClient): Promise<void> {
   logoutInProgressVar(true);
   // First the cache: it keeps nothing of a shared device, and only the session tells that this is one.
   await client.clearStore().catch((error: unknown) => console.warn('The cache is not cleared', error));
-  await logout();
-  closeWebSocket();
+  try {
+    await logout();
+  } finally {
+    closeWebSocket();
+    clearSubscribedEvents();
+    clearSessionBookmarks();
+    notificationEvents.emit('Clear');
+  }
 }
 
 export const finishLogoutProcess = (): void => void logoutInProgressVar(false);

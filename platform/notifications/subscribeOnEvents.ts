@@ -3,10 +3,8 @@ import { concatWith, defer, map, type Observable, retry, throwError, timer } fro
 import type { UserSubscriptionParams } from '@/platform/api/generated/schema';
 import { getTargeting, platform } from '@/platform/api/targeting';
 import type { SessionState } from '@/platform/storage';
+import { getRetryPause } from '@/platform/utils/retryPause';
 import type { Workplace } from './workplace';
-
-const FIRST_WAIT = 1000;
-const LONGEST_WAIT = 60_000;
 
 const toIds = (text = '[]') => JSON.parse(text) as string[];
 
@@ -36,12 +34,10 @@ function getUserParams({ language, tokens }: Pick<SessionState, 'language' | 'to
   } as UserSubscriptionParams;
 }
 
-/** Longer after each failure, and never the same for all phones at once */
 function waitToReopen(error: unknown, failures: number) {
   // The message of a refusal may quote the variables, and with them the token.
   if (failures === 1) console.warn('Live messages are interrupted', error instanceof Error ? error.name : '');
-  const wait = Math.min(LONGEST_WAIT, FIRST_WAIT * 2 ** (failures - 1));
-  return timer(wait * (0.5 + Math.random() / 2));
+  return timer(getRetryPause(failures));
 }
 
 /** Listens to live messages for the signed-in user, again after every interruption, until the caller unsubscribes. */

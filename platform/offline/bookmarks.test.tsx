@@ -2,7 +2,7 @@ import { act, renderHook } from '@testing-library/react';
 import { createTestClient } from '@/platform/api/data/testClient';
 import { getConnectivity } from '@/platform/device/connectivity';
 import { sessionStorage } from '@/platform/storage';
-import { sessionBookmarksVar } from './bookmarks';
+import { readOfflineBookmarks, sessionBookmarksVar, writeOfflineBookmarks } from './bookmarks';
 import { syncOfflineBookmarks } from './syncOfflineBookmarks';
 import { useBookmarkStatus } from './useBookmarkStatus';
 
@@ -50,7 +50,23 @@ test('bookmarks set without internet reach the backend later, and one that it re
   expect(updates().slice(3)).toEqual([['b', true]]);
   expect(sessionBookmarksVar()).toEqual({ a: true, b: true });
 
+  await toggle('a');
   setOnline(true);
   await toggle('a');
-  expect([updates().at(-1), sessionBookmarksVar().a]).toEqual([['a', false], false]);
+  expect([updates().at(-1), sessionBookmarksVar().a]).toEqual([['a', true], true]);
+  expect(readOfflineBookmarks(client, 'mia@example.com')).toEqual({});
+});
+
+test('whoever signs in meanwhile gets none of the bookmarks', async () => {
+  sessionStorage.setItem('email', 'mia@example.com');
+  const { client, sent } = await createTestClient({
+    UpdateFlag: ({ uuid }) => {
+      sessionStorage.setItem('email', 'june@example.com');
+      return { updateFlag: { count: 1, flagged: true, uuid } };
+    },
+  });
+  writeOfflineBookmarks(client, 'mia@example.com', { a: true, b: true });
+  await syncOfflineBookmarks(client, 'mia@example.com');
+  expect(sent.map(({ name, variables }) => [name, variables.uuid])).toEqual([['UpdateFlag', 'a']]);
+  expect(readOfflineBookmarks(client, 'mia@example.com')).toEqual({ b: true });
 });

@@ -12,6 +12,8 @@ export const sessionBookmarksVar = makeVar<Marks>({});
 
 export const useSessionBookmarks = (): Marks => useReactiveVar(sessionBookmarksVar);
 
+export const clearSessionBookmarks = (): void => void sessionBookmarksVar({});
+
 export const setBookmark = (uuid: string, isBookmarked: boolean): void =>
   void sessionBookmarksVar({ ...sessionBookmarksVar(), [uuid]: isBookmarked });
 
@@ -27,6 +29,12 @@ export const writeOfflineBookmarks = (client: ApolloClient, email: string, items
     variables: { email },
     data: { bookmarks: { __typename: 'BookmarksOffline', email, items } },
   });
+
+/** The backend knows about the item by now. */
+export function forgetOfflineBookmark(client: ApolloClient, email: string, uuid: string): void {
+  const { [uuid]: known, ...rest } = readOfflineBookmarks(client, email);
+  if (known !== undefined) writeOfflineBookmarks(client, email, rest);
+}
 
 /** Keeps the user's wish until there is internet again, and gives the state before it. */
 export function toggleOfflineBookmark(client: ApolloClient, email: string, uuid: string): boolean {

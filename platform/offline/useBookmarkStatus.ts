@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { FlagType, UpdateFlagDocument } from '@/platform/api/operations';
 import { getConnectivity } from '@/platform/device/connectivity';
 import { useSessionContext } from '@/platform/storage/SessionContext';
-import { setBookmark, toggleOfflineBookmark, useSessionBookmarks } from './bookmarks';
+import { forgetOfflineBookmark, setBookmark, toggleOfflineBookmark, useSessionBookmarks } from './bookmarks';
 import type { OfflineItem } from './createOfflineStub';
 import { useOfflineContext } from './OfflineContext';
 
@@ -22,6 +22,8 @@ export function useBookmarkStatus(item: OfflineItem, onToggle?: (isBookmarked: b
       mutation: UpdateFlagDocument,
       variables: { uuid, flagged: !isBookmarked, type: FlagType.Bookmark },
     });
+    // A wish from before must not come back at the next synchronisation.
+    forgetOfflineBookmark(client, sessionState.email ?? '', uuid);
     return !!data?.updateFlag?.flagged;
   }
 

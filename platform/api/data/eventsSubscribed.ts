@@ -6,6 +6,6 @@ export const subscribedEventsVar = makeVar<Readonly<Partial<Record<string, boole
 
 const onSubscribed = ({ id }: { id: string }, isSubscribed: boolean): void =>
   void subscribedEventsVar({ ...subscribedEventsVar(), [id]: isSubscribed });
-const clearSubscribedEvents = (): void => void subscribedEventsVar({});
+export const clearSubscribedEvents = (): void => void subscribedEventsVar({});
 
-export const useEventsSubscribed = () => ({ subscribed: useReactiveVar(subscribedEventsVar), onSubscribed, clearSubscribedEvents });
+export const useEventsSubscribed = () => ({ subscribed: useReactiveVar(subscribedEventsVar), onSubscribed });

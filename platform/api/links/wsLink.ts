@@ -1,5 +1,7 @@
 import { GraphQLWsLink } from '@apollo/client/link/subscriptions';
 import { type Client, createClient } from 'graphql-ws';
+import { wait } from '@/platform/utils/loading';
+import { getRetryPause } from '@/platform/utils/retryPause';
 import type { ClientOptions } from '../client/options';
 import { getEmptyTargeting, getTargeting } from '../targeting';
 
@@ -19,6 +21,9 @@ export function wsLink({
     }),
     shouldRetry: () => true,
     retryAttempts: Number.POSITIVE_INFINITY,
+    retryWait: async (retries) => void (await wait(getRetryPause(retries + 1))),
+    // Networks drop a connection that is silent for long, and tell nobody.
+    keepAlive: 30_000,
   });
   return new GraphQLWsLink(socket);
 }

@@ -1,10 +1,8 @@
 import { useApolloClient } from '@apollo/client/react';
 import { type NavigationProp, useNavigation } from '@react-navigation/native';
 import { clearAnalyticsProperties, crashlyitscApi } from '@/platform/analytics';
-import { useEventsSubscribed } from '@/platform/api/data/eventsSubscribed';
 import type { AllRoutes } from '@/platform/constants/routeParams';
 import { routes } from '@/platform/constants/routes';
-import { notificationEvents } from '@/platform/notifications/events';
 import { useOfflineContext } from '@/platform/offline';
 import { logoutMutate } from '../logoutMutate';
 import { endSession, finishLogoutProcess, logoutInProgressVar } from '../session';
@@ -20,7 +18,6 @@ export function useLogout(): () => Promise<void> {
   const client = useApolloClient();
   const navigation = useNavigation<NavigationProp<AllRoutes>>();
   const { offlineManager } = useOfflineContext();
-  const { clearSubscribedEvents } = useEventsSubscribed();
 
   return async () => {
     if (logoutInProgressVar()) return;
@@ -32,8 +29,6 @@ export function useLogout(): () => Promise<void> {
       if (!isDone) return console.error('Logout error', isDone);
 
       await endSession(client).catch(report);
-      notificationEvents.emit('Clear');
-      clearSubscribedEvents();
       await clearAnalyticsProperties().catch(report);
       crashlyitscApi.onLogOut();
       setTimeout(() => navigation.reset({ index: 0, routes: [{ name: routes.LOGIN }] }));
