@@ -1,7 +1,7 @@
 import { useApolloClient } from '@apollo/client/react';
 import { useEffect } from 'react';
 import { subscribeOnEvents } from '@/platform/notifications/subscribeOnEvents';
-import { sessionStorage } from '@/platform/storage';
+import { useSessionContext } from '@/platform/storage';
 import {
   Bundle,
   CourseProgressChangedDocument,
@@ -61,15 +61,15 @@ function toRequest(bundle: Bundle | null | undefined, lesson?: Lesson | null) {
 /** Keeps the lesson on the screen in step with the progress that the backend tells of. */
 export function useLessonProgressSub(id: string, bundle: Bundle | null | undefined, lesson?: Lesson | null): void {
   const client = useApolloClient();
+  const { language, tokens } = useSessionContext().sessionState;
   // As text, since each message makes a new lesson: the connection stays open while it asks for the same.
   const request = JSON.stringify(toRequest(bundle, lesson));
 
   useEffect(() => {
-    if (!request) return;
+    if (!request || !tokens?.access_token) return;
     const cached = { id: `LessonDetailsBFF:${id}`, fragment: LessonDetailsFragmentFragmentDoc, fragmentName: 'LessonDetailsFragment' };
-    const session = { language: sessionStorage.getItem('language'), tokens: sessionStorage.getItem('tokens') };
     const variables = JSON.parse(request) as NonNullable<ReturnType<typeof toRequest>>;
-    const subscription = subscribeOnEvents(client, session, CourseProgressChangedDocument, {}, variables).subscribe({
+    const subscription = subscribeOnEvents(client, { language, tokens }, CourseProgressChangedDocument, {}, variables).subscribe({
       next: ({ data }) => {
         const message = data?.lessonsProgress;
         if (message) client.cache.updateFragment(cached, (known: Lesson | null) => known && mergeMessage(known, message));
@@ -77,5 +77,5 @@ export function useLessonProgressSub(id: string, bundle: Bundle | null | undefin
       error: () => undefined,
     });
     return () => subscription.unsubscribe();
-  }, [client, id, request]);
+  }, [client, id, request, language, tokens]);
 }

@@ -59,7 +59,8 @@ const message = (progress: number, status: LessonStatus, modules: object[]) => (
 });
 
 test('live progress reaches the lesson, its card and the listings', async () => {
-  sessionStorage.setItem('tokens', { access_token: 'a', refresh_token: 'r', expires_in: 1, expires_at: '', token_type: 'Bearer' });
+  const tokens = { access_token: 'a', refresh_token: 'r', expires_in: 1, expires_at: '', token_type: 'Bearer' };
+  sessionStorage.setItem('tokens', tokens);
   const { result, heard, subscriptions, emit, readTeaser } = await setUp();
   expect(readTeaser()).toMatchObject({ progress: 0, status: 'NotStarted' });
   expect(heard).not.toHaveBeenCalled();
@@ -83,6 +84,9 @@ test('live progress reaches the lesson, its card and the listings', async () => 
   expect(readTeaser()).toMatchObject({ progress: 60, status: 'InProgress' });
   expect(heard).toHaveBeenLastCalledWith({ uuid: 'course', progress: 60, status: 'InProgress' });
   expect(subscriptions()).toHaveLength(1);
+
+  act(() => sessionStorage.setItem('tokens', { ...tokens, access_token: 'renewed' }));
+  expect(subscriptions().slice(1)).toMatchObject([{ variables: { userParams: { authToken: 'Bearer renewed' } } }]);
 });
 
 test.each([{ isLocked: true }, { status: LessonStatus.Completed }])('a lesson with %j has no live progress', async (state) => {

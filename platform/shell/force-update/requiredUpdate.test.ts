@@ -1,9 +1,10 @@
 import { appInfo } from '@/platform/device/appInfo';
+import { getConnectivity } from '@/platform/device/connectivity';
 import { persistentStore } from '@/platform/device/persistentStore';
 import { findRequiredUpdate } from './requiredUpdate';
 
 const connectivity = { isConnected: true, isInternetReachable: true };
-jest.mock('@/platform/device/connectivity', () => ({ getConnectivity: async () => connectivity }));
+jest.mock('@/platform/device/connectivity', () => ({ getConnectivity: jest.fn(async () => connectivity) }));
 
 const release = (version: number) => ({ ios: { version, url: 'https://store.example' } });
 const answer = (file: object, ok = true) => {
@@ -52,5 +53,7 @@ test('without internet the app opens, and checks later', async () => {
   connectivity.isInternetReachable = false;
   expect(await find()).toBeUndefined();
   connectivity.isInternetReachable = true;
+  jest.mocked(getConnectivity).mockReturnValueOnce(new Promise(() => undefined));
+  expect(await find()).toBeUndefined();
   expect(await find()).toBe(200);
 });

@@ -13,14 +13,16 @@ const LAST_CHECK = 'force-update-prev-check-date';
 const LAST_ANSWER = 'force-update-answer';
 const HOUR = 60 * 60_000;
 const REQUEST_TIMEOUT = 5_000;
+/** A network that leads nowhere takes much longer to be found out, and the check runs again once there is internet. */
+const CONNECTIVITY_PATIENCE = 3_000;
 
 /** Builds up to this many after the named one are still too old. */
 const MARGIN = 10;
 
 /** The newest release that people must have, as the last answer told it; nothing where the app may go on as it is */
 export async function findRequiredUpdate(): Promise<Release | undefined> {
-  const { isInternetReachable } = await getConnectivity();
-  if (!isInternetReachable) return undefined;
+  const connectivity = await within(CONNECTIVITY_PATIENCE, getConnectivity()).catch(() => undefined);
+  if (!connectivity?.isInternetReachable) return undefined;
 
   if (await isCheckDue()) await check();
   const answer = await persistentStore.getItem(LAST_ANSWER);
