@@ -1,9 +1,10 @@
 import { useReactiveVar } from '@apollo/client/react';
 import type { ReactElement } from 'react';
+import { isEventBundle } from '@/platform/api/bundles';
 import { Bundle, type Language } from '@/platform/api/generated/schema';
 import { platformConfigStore } from '@/platform/config';
 import { capitalizeFirst, mapFileSize } from '@/platform/utils';
-import { getEventBundleKey, isEventBundle } from './eventBundles';
+import { getEventBundleKey } from './eventBundles';
 import { formatText, type MessageValue, orUnformatted } from './formatMessage';
 import { type KnownKey, resolveKey, toKeySegment } from './keys';
 import { type LocaleData, localeStoreVar } from './localeStore';

@@ -2,11 +2,16 @@ import { type NavigationProp, useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import type { AllRoutes } from '@/platform/constants/routeParams';
 import { routes } from '@/platform/constants/routes';
+import { sessionStorage } from '@/platform/storage';
 import { refusalListeners } from '../renewal';
 
 /** Leads back to the login once the backend has ended the session: no page would load any more. */
 export function useReturnToLogin(): void {
   const navigation = useNavigation<NavigationProp<AllRoutes>>();
   const leave = useEffectEvent(() => navigation.reset({ index: 0, routes: [{ name: routes.LOGIN }] }));
-  useEffect(() => refusalListeners.add(() => leave()), []);
+  useEffect(() => {
+    // It may have ended on the way here.
+    if (!sessionStorage.getItem('tokens')?.access_token) leave();
+    return refusalListeners.add(() => leave());
+  }, []);
 }
