@@ -1,7 +1,8 @@
 import type { ComponentProps, ReactNode } from 'react';
-import { RefreshControl, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { colors } from '@/platform/config/assets';
+import { RefreshControl } from '@/platform/device/refreshControl';
 import { FLOATING_HEADER_THRESHOLD } from '@/platform/utils/responsive/screenConstants';
 import { commonStyles } from '../elementary/commonStyles';
 import { Loading } from '../elementary/Loading';

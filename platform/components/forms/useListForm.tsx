@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
-import { RefreshControl, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { colors } from '@/platform/config/assets';
+import { RefreshControl } from '@/platform/device/refreshControl';
 import { Loading } from '../elementary/Loading';
 import type { BaseListFormProps } from './BaseListForm';
 import { SCROLL_DIRECTION_THROTTLE, type ScrollEvent, useScrollDirectionChange } from './useScrollDirection';

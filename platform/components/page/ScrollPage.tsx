@@ -51,9 +51,9 @@ export function ScrollPage(props: ScrollPageProps) {
   const { topHeaderComponent, floatingComponent, stickyComponent } = getHeaderByType(props);
 
   const page = useRef<ScrollViewInstance>(null);
-  const { stage, retry } = usePageInit(onInit);
+  const { stage, retry, settle } = usePageInit(onInit);
   const [isLoading, setLoading] = useState(false);
-  const { isRefreshing, refresh } = useRefresh(onRefresh);
+  const { isRefreshing, refresh } = useRefresh(onRefresh, settle);
   const { showFloating, handleScroll } = useScrollOffset({ onEndReached });
   useFocusCall(onFocus);
   useNewPageAtTop(() => page.current?.scrollTo({ y: 0, animated: true }));
@@ -107,13 +107,14 @@ export function ScrollPage(props: ScrollPageProps) {
   );
 }
 
-function useRefresh(onRefresh: PageHandlers['onRefresh']) {
+function useRefresh(onRefresh: PageHandlers['onRefresh'], onDone: () => void) {
   const [isRefreshing, setRefreshing] = useState(false);
   const refresh = async () => {
     setRefreshing(true);
     tapLightly();
     try {
       await onRefresh?.();
+      onDone();
     } catch (error) {
       console.warn('A page failed to refresh', error);
     }

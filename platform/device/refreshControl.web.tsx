@@ -1,0 +1,54 @@
+import { useRef, useState, type TouchEvent } from 'react';
+import { ActivityIndicator, type RefreshControlProps, StyleSheet, View } from 'react-native';
+
+/** A pull this long refreshes. */
+const PULL = 80;
+
+/** The browser's library draws the phone's control but does not hear the pull. The scroll view is the child. */
+export function RefreshControl({ refreshing, onRefresh, enabled = true, style, children, testID }: RefreshControlProps) {
+  const start = useRef<number>(undefined);
+  const [pulled, setPulled] = useState(0);
+
+  const begin = ({ currentTarget, touches }: TouchEvent) => {
+    const list = currentTarget.firstElementChild as HTMLElement;
+    // Else some browsers load the whole app anew.
+    list.style.overscrollBehaviorY = 'contain';
+    start.current = enabled && !refreshing && list.scrollTop <= 0 ? touches[0]?.clientY : undefined;
+  };
+  const follow = ({ touches }: TouchEvent) => {
+    if (start.current !== undefined) setPulled(Math.max(0, Math.min(PULL, (touches[0]?.clientY ?? 0) - start.current)));
+  };
+  const drop = () => {
+    start.current = undefined;
+    setPulled(0);
+  };
+  const end = () => {
+    if (pulled >= PULL) void onRefresh?.();
+    drop();
+  };
+  const gestures: object = { onTouchStart: begin, onTouchMove: follow, onTouchEnd: end, onTouchCancel: drop };
+  const isShown = refreshing || pulled > 0;
+  const top = refreshing ? PULL / 2 : pulled / 2;
+  return (
+    <View style={style} testID={testID} {...gestures}>
+      {children}
+      {isShown && (
+        <View style={[styles.indicator, { top, opacity: refreshing ? 1 : pulled / PULL }]}>
+          <ActivityIndicator size="small" color="#000000" animating={refreshing} hidesWhenStopped={false} />
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  indicator: {
+    position: 'absolute',
+    alignSelf: 'center',
+    padding: 8,
+    borderRadius: 20,
+    backgroundColor: '#ffffff',
+    boxShadow: '0 2px 8px #00000033',
+    pointerEvents: 'none',
+  },
+});
