@@ -90,6 +90,7 @@ export type RouteParams = {
   'SellingTips overlay': SublistingParams;
   Leadership: SublistingParams;
 
+  Brand: { brandId: string; activeTab?: string };
   SPP: { productId: string; bySearchQuery?: string } & BrandedParams & CommentedParams;
   'Resource details': { resourceId: string } & DetailsParams;
   Video: { articleId: string } & DetailsParams & BrandedParams;

@@ -17,7 +17,8 @@ export function useWelcomeBannerItems(isRefreshing: boolean, testIdPrefix: strin
   const { isMonobrand } = platformConfigStore.applicationType;
   const banner = data?.welcomeBanner;
   const currentRankName = data?.userRankInfo?.currentRank?.name;
-  const openProfile = () => navigation.navigate(tabs.MORE_TAB, { screen: commonProfileRoutes.PROFILE });
+  // Even where the tab was never opened, its menu lies beneath.
+  const openProfile = () => navigation.navigate(tabs.MORE_TAB, { screen: commonProfileRoutes.PROFILE, initial: false });
   return {
     refetch,
     error,

@@ -1,3 +1,44 @@
-import { UnbuiltScreen } from '../UnbuiltScreen';
+import { ScrollPage, useScrollPageHandlersRef, withError } from '@/platform/components';
+import { RtlRestartDialog } from '@/platform/components/language';
+import { colors } from '@/platform/config/assets';
+import { BrandUUID } from '@/platform/constants/brands';
+import { HomeScreenComponents as Home } from './HomeScreenComponents';
+import { TrapdoorBackground } from './trapdoors/TrapdoorBackground';
+import type { HomeSections } from './useHomePage';
 
-export const HomeScreen = () => <UnbuiltScreen />;
+const sections: HomeSections = {
+  fetchBrands: true,
+  fetchLessonsInProgress: true,
+  fetchBlog: true,
+  fetchProducts: false,
+  fetchVideos: false,
+  fetchBrand: false,
+  fetchSocialMedia: false,
+  brandId: BrandUUID.UlvoZevuriv,
+};
+
+function HomePage() {
+  const [content, handlers] = useScrollPageHandlersRef();
+  return (
+    <ScrollPage
+      headerType="home-header"
+      headerThemeType="primary"
+      screenBackgroundColor={colors.primaryWhite}
+      enableRefresh
+      testID="home-screen"
+      {...handlers}
+    >
+      <Home.ScreenWrapper ref={content} sections={sections}>
+        <Home.HeroBanner />
+        <Home.WelcomeBanner />
+        <Home.MyLessonsSection />
+        <Home.MyBrandsSection />
+        <Home.TrendsSection />
+        <Home.TrapdoorsSection BackgroundComponent={TrapdoorBackground} limit={3} useFixedSizeImages />
+      </Home.ScreenWrapper>
+      <RtlRestartDialog testID="home-screen" />
+    </ScrollPage>
+  );
+}
+
+export const HomeScreen = withError(HomePage);

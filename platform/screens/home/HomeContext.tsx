@@ -1,0 +1,27 @@
+import { createContext, type ReactNode, use, useRef } from 'react';
+import { type HostInstance, View } from 'react-native';
+import { useTabNavigation } from '@/platform/shell/tab-bar/tabScroll';
+import type { HomePage } from './useHomePage';
+
+type HomeContextValue = {
+  data: HomePage['data'];
+  refreshing: boolean;
+  trapdoors: { page: HomePage['data']['trapdoors']; loading: boolean };
+};
+
+const HomeContext = createContext<Partial<HomeContextValue>>({});
+
+export const useHomeContext = (): Partial<HomeContextValue> => use(HomeContext);
+
+/** Shares the home data, and leads back to its top when the tab is pressed. */
+export function HomeContextProvider({ data: page, children }: { data: HomePage; children: ReactNode }) {
+  const top = useRef<HostInstance>(null);
+  useTabNavigation(top, true);
+  const trapdoors = { page: page.data.trapdoors, loading: page.trapdoorsLoading };
+  return (
+    <HomeContext value={{ data: page.data, refreshing: page.loading, trapdoors }}>
+      <View ref={top} collapsable={false} />
+      {children}
+    </HomeContext>
+  );
+}

@@ -1,0 +1,24 @@
+import { HeroBanner } from './hero/HeroBanner';
+import { HomeScreenWrapper } from './HomeScreenWrapper';
+import { AdditionalContent } from './sections/AdditionalContent';
+import { MyBrandsSection } from './sections/MyBrandsSection';
+import { MyLessonsSection } from './sections/MyLessonsSection';
+import { ProductsSection } from './sections/ProductsSection';
+import { TrendsSection } from './sections/TrendsSection';
+import { VideosSection } from './sections/VideosSection';
+import { TrapdoorsSection } from './trapdoors/TrapdoorsSection';
+import { WelcomeBanner } from './welcome/WelcomeBanner';
+
+/** What a build puts its home screen together from */
+export const HomeScreenComponents = {
+  ScreenWrapper: HomeScreenWrapper,
+  HeroBanner,
+  WelcomeBanner,
+  MyLessonsSection,
+  MyBrandsSection,
+  TrendsSection,
+  VideosSection,
+  ProductsSection,
+  TrapdoorsSection,
+  AdditionalContent,
+};

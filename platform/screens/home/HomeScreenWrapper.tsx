@@ -1,0 +1,24 @@
+import { type ReactNode, type Ref, useImperativeHandle } from 'react';
+import { useDashboardAnalytics } from '@/platform/analytics';
+import type { PageHandlers } from '@/platform/components/page/useScrollPageHandlersRef';
+import { HomeContextProvider } from './HomeContext';
+import { type HomeSections, useHomePage } from './useHomePage';
+
+/** Lessons and pictures arrive in this time, so that the page is whole when its veil lifts. */
+const SETTLING_TIME = 1000;
+
+type Props = { sections: HomeSections; ref?: Ref<PageHandlers>; children: ReactNode };
+
+/** Loads the home data for the page around and the sections inside. */
+export function HomeScreenWrapper({ sections, ref, children }: Props) {
+  const page = useHomePage(sections);
+  useDashboardAnalytics();
+  useImperativeHandle(ref, () => ({
+    onInit: async () => {
+      await page.refetchData();
+      await new Promise((resolve) => setTimeout(resolve, SETTLING_TIME));
+    },
+    onRefresh: page.refetchData,
+  }));
+  return <HomeContextProvider data={page}>{children}</HomeContextProvider>;
+}

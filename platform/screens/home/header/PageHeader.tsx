@@ -1,0 +1,20 @@
+import type { ReactNode } from 'react';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { HeaderHome } from '@/platform/components/headers';
+import { NotificationBell } from '@/platform/components/notifications';
+import { ProfileButton } from '@/platform/components/page-headers/ProfileButton';
+import { rootTestID } from '../testIds';
+
+/** For builds that put the header of their home screen together themselves */
+export const PageHeader = ({ children }: { children?: ReactNode }) => (
+  <HeaderHome style={{ marginTop: useSafeAreaInsets().top }} testID={rootTestID}>
+    {children}
+  </HeaderHome>
+);
+
+export const HeaderButtons = () => (
+  <>
+    <ProfileButton testID={rootTestID} />
+    <NotificationBell testID={rootTestID} />
+  </>
+);

@@ -1,0 +1,37 @@
+import { useArticleDetails } from '@/platform/api/data';
+import { Bundle } from '@/platform/api/generated/schema';
+import { Loading } from '@/platform/components/elementary';
+import { Paragraphs } from '@/platform/components/paragraphs';
+import { platformConfigStore } from '@/platform/config/store';
+import { BrandUUID } from '@/platform/constants/brands';
+import { ThemeScreenID } from '@/platform/constants/screens';
+import { useHomeContext } from '../HomeContext';
+import { rootTestID } from '../testIds';
+import { TrapdoorSubtitle } from '../trapdoors/TitleHeader';
+
+const testID = `${rootTestID}-additional-content`;
+
+/** What a brand's article has for the home screen */
+export function AdditionalContent() {
+  const { additionalContentId, additionalContentTitle } = useHomeContext().data?.brand ?? {};
+  return additionalContentId ? <PromotedParagraphs id={additionalContentId} title={additionalContentTitle} /> : null;
+}
+
+function PromotedParagraphs({ id, title }: { id: string; title?: string | null }) {
+  const { article, loading } = useArticleDetails(id, Bundle.Article, true);
+  if (loading) return <Loading testID={`${testID}-loading`} />;
+  const paragraphs = article?.paragraphs?.filter(({ promote }) => promote);
+  if (!paragraphs?.length) return null;
+  return (
+    <>
+      {title && <TrapdoorSubtitle value={title} />}
+      <Paragraphs
+        paragraphs={paragraphs}
+        brandUUID={platformConfigStore.monobrand?.uuid ?? BrandUUID.UlvoZevuriv}
+        themeScreenID={ThemeScreenID.ArticleDetails}
+        imageResizeMode="contain"
+        testID={`${testID}-paragraphs`}
+      />
+    </>
+  );
+}

@@ -1,0 +1,66 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { StyleSheet, View } from 'react-native';
+import { ButtonAE } from '@/platform/components/analytics';
+import { Card } from '@/platform/components/cards';
+import { SectionCardSwiper } from '@/platform/components/carousels';
+import { Text } from '@/platform/components/elementary';
+import { colors } from '@/platform/config/assets';
+import { EmptyValue_AE } from '@/platform/constants/limits';
+import { homeRoutes } from '@/platform/constants/routes';
+import { useTranslations } from '@/platform/translations';
+import { IS_TABLET_SCREEN, screenSized } from '@/platform/utils/responsive';
+import { useHomeContext } from '../HomeContext';
+import { rootTestID } from '../testIds';
+import { useExploreAll } from './useExploreAll';
+
+const testID = `${rootTestID}-trends`;
+
+export function TrendsSection() {
+  const { f } = useTranslations();
+  const exploreAll = useExploreAll(homeRoutes.NEWS_TRENDS);
+  const items = useHomeContext().data?.trends?.items ?? [];
+  const [first] = items;
+  if (!first) return null;
+  return (
+    <LinearGradient colors={[colors.tag3, colors.opacity(colors.primary4, 0)]} style={styles.section} testID={testID}>
+      <Text type="all-caps" color="primaryBlack" style={styles.brow}>
+        {f('pages.home.sections.articles.brow')}
+      </Text>
+      <Text
+        type={screenSized({ small: 'heading-xs', default: 'heading-s' })}
+        color="primaryBlack"
+        accessibilityRole="header"
+        style={styles.title}
+      >
+        {f('pages.home.sections.articles.title')}
+      </Text>
+      {IS_TABLET_SCREEN && (
+        <View style={styles.first}>
+          <Card type="primary" data={first} testID={`${testID}-first`} />
+        </View>
+      )}
+      <SectionCardSwiper
+        data={IS_TABLET_SCREEN ? items.slice(1) : items}
+        sliderName_AE="Trends"
+        sliderType_AE="hometrends"
+        sliderScreenSubtype_AE={EmptyValue_AE}
+        testID={`${testID}-posts`}
+      />
+      <ButtonAE
+        label={f('pages.home.sections.articles.button')}
+        onPress={exploreAll}
+        analyticsID="trends-explore"
+        style={styles.button}
+        testID={`${testID}-explore-button`}
+      />
+    </LinearGradient>
+  );
+}
+
+const styles = StyleSheet.create({
+  section: { paddingVertical: 64 },
+  brow: { marginBottom: 8, textAlign: 'center' },
+  title: { marginBottom: 32, textAlign: 'center' },
+  first: { alignItems: 'center', marginBottom: 40 },
+  button: { alignSelf: 'center', marginTop: 8 },
+});

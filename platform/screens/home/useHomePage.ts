@@ -1,0 +1,67 @@
+import {
+  type HomePageQuery,
+  type HomePageQueryVariables,
+  type HomePageSocialMediaQueryVariables,
+  SortBy,
+  SortOrder,
+  useHomePageLazyQuery,
+  useHomePageSocialMediaLazyQuery,
+  useTrapdoorsLazyQuery,
+} from '@/platform/api/operations';
+import { platformConfigStore } from '@/platform/config/store';
+
+/** What a build's home screen shows, as the home queries want to know it */
+export type HomeSections = Omit<HomePageQueryVariables, 'sorting'> & Pick<HomePageSocialMediaQueryVariables, 'fetchSocialMedia'>;
+
+const SOCIAL_MEDIA_LIMIT = 7;
+
+const sorting = {
+  by: platformConfigStore.applicationType.isMonobrand ? SortBy.PromoteMono : SortBy.PromoteHome,
+  dir: SortOrder.Desc,
+};
+
+const fresh = { fetchPolicy: 'network-only', errorPolicy: 'all' } as const;
+
+export const isLessonsAvailable = (page?: Pick<HomePageQuery, 'lessonsInProgress' | 'lessonsNotStarted'>): boolean =>
+  Boolean(page?.lessonsInProgress?.meta?.total || page?.lessonsNotStarted?.meta?.total);
+
+/** The data of the home screen, asked for only by `refetchData` */
+export function useHomePage({ fetchSocialMedia, ...sections }: HomeSections) {
+  const [loadPage, page] = useHomePageLazyQuery({
+    ...fresh,
+    variables: { ...sections, sorting },
+    onError: (error) => console.error('Home page request: ', error),
+  });
+  const [loadSocialMedia, socialMedia] = useHomePageSocialMediaLazyQuery({
+    ...fresh,
+    variables: { fetchSocialMedia, brandId: sections.brandId, socialMediaLimit: SOCIAL_MEDIA_LIMIT },
+  });
+  const [loadTrapdoors, trapdoors] = useTrapdoorsLazyQuery(fresh);
+
+  /** Fails when there is no page to show, so that the frame around loads again once it can. */
+  const refetchData = async (): Promise<void> => {
+    const [{ data, error }] = await Promise.all([loadPage(), loadTrapdoors(), loadSocialMedia()]);
+    if (!data) throw error ?? new Error('The home page has no data');
+  };
+
+  // What a failed refresh could not replace stays.
+  const shown = page.data ?? page.previousData;
+  return {
+    refetchData,
+    loading: page.loading,
+    trapdoorsLoading: trapdoors.loading,
+    data: {
+      banners: shown?.banners,
+      brands: shown?.brands,
+      trends: shown?.blog,
+      products: shown?.products,
+      videos: shown?.videos,
+      brand: shown?.brand,
+      trapdoors: (trapdoors.data ?? trapdoors.previousData)?.trapdoors,
+      socialMedia: (socialMedia.data ?? socialMedia.previousData)?.socialMediaV2,
+      lessons: isLessonsAvailable(shown),
+    },
+  };
+}
+
+export type HomePage = ReturnType<typeof useHomePage>;

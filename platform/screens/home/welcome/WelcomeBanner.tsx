@@ -1,0 +1,84 @@
+import { StyleSheet, View } from 'react-native';
+import { useCurrentUser, useWelcomeBannerItems } from '@/platform/api/data';
+import { Text } from '@/platform/components/elementary';
+import { colors } from '@/platform/config/assets';
+import { platformConfigStore } from '@/platform/config/store';
+import { isRightToLeft } from '@/platform/device/layoutDirection';
+import { sessionStorage } from '@/platform/storage';
+import { useTranslations } from '@/platform/translations';
+import { IS_TABLET_SCREEN } from '@/platform/utils/responsive';
+import { useHomeContext } from '../HomeContext';
+import { rootTestID } from '../testIds';
+import { UserParameter } from './UserParameter';
+
+const { titleColor = 'primaryBlack', titleSmallColor = 'primaryBlack' } = platformConfigStore.platformConstants.home['welcome-banner'];
+const { titleSmallFont, usernameFont } = platformConfigStore.platformFonts.home['welcome-banner'];
+const look = platformConfigStore.platformStyles.home['welcome-banner'];
+
+const testID = `${rootTestID}-welcome-banner`;
+
+/** Greets the user and says how far they are. */
+export function WelcomeBanner() {
+  const { refreshing = false } = useHomeContext();
+  const { f } = useTranslations();
+  const { currentUser } = useCurrentUser();
+  const { error, data, rank, badges, lessons } = useWelcomeBannerItems(refreshing, testID);
+  if (error) return null;
+
+  const isFirstVisit = sessionStorage.getItem('lastAccess') === '0';
+  const greeting = `pages.home.welcomeBanner.title${isFirstVisit ? '.firstVisit' : ''}`;
+  const figures = isRightToLeft() ? [rank, lessons, badges] : [rank, badges, lessons];
+  return (
+    <View style={[styles.banner, look]} testID={testID}>
+      <Text type={titleSmallFont} color={titleSmallColor} style={styles.text}>
+        {f('pages.home.welcomeBanner.subtitle')}
+      </Text>
+      <Text
+        type={usernameFont}
+        color={titleColor}
+        accessibilityRole="header"
+        style={[styles.text, styles.greeting]}
+        testID={`${testID}-title`}
+      >
+        {currentUser ? f(greeting, { user: currentUser.firstName }) : ' '}
+      </Text>
+      <View style={styles.figures}>
+        {figures.map((figure) => (
+          <UserParameter
+            key={figure.testId}
+            value={data ? figure.value : ''}
+            title={f(figure.titleKey)}
+            onPress={figure.onPress}
+            style={IS_TABLET_SCREEN ? styles.third : figure === rank ? styles.row : styles.half}
+            testID={figure.testId}
+          />
+        ))}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  banner: {
+    alignItems: 'center',
+    paddingVertical: 24,
+    marginHorizontal: IS_TABLET_SCREEN ? 48 : 0,
+    borderTopWidth: 1,
+    borderBottomWidth: 1,
+    borderColor: colors.borderDark,
+    backgroundColor: colors.primary4,
+  },
+  text: { textAlign: 'center' },
+  greeting: { marginTop: 8, maxWidth: IS_TABLET_SCREEN ? '100%' : 328 },
+  figures: {
+    width: IS_TABLET_SCREEN ? '60%' : '70%',
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'space-between',
+    rowGap: 16,
+    marginTop: 24,
+  },
+  row: { width: '100%' },
+  half: { width: '50%' },
+  third: { flex: 1 },
+});
