@@ -1,5 +1,4 @@
 import type {
-  AlignmentTypes,
   BannerTeaserBff,
   Brightness,
   Footer,
@@ -18,8 +17,9 @@ type BannerSeed = {
   subtitle: string;
   cta: string;
   picture: string;
+  /** Where a phone needs a picture with room above */
+  tallPicture?: string;
   brightness: Brightness;
-  alignment: AlignmentTypes;
   isFilm?: boolean;
   link?: string;
   /** The name of the content that it opens. */
@@ -28,12 +28,12 @@ type BannerSeed = {
 
 const bannerSeeds: BannerSeed[] = [
   {
-    name: 'The red that gets asked about',
-    subtitle: 'Encore is back, in eighteen shades and a case that you keep.',
+    name: 'Red is back',
+    subtitle: 'Encore returns in eighteen shades, with a case that you keep.',
     cta: 'Meet Encore',
-    picture: 'scenes/podium-blush.jpg',
+    picture: 'banners/encore.jpg',
+    tallPicture: 'banners/encore-tall.jpg',
     brightness: 'Light',
-    alignment: 'BottomLeft',
     opens: 'Encore Lipstick',
   },
   {
@@ -42,7 +42,6 @@ const bannerSeeds: BannerSeed[] = [
     cta: 'See how',
     picture: 'videos/serum-ritual.jpg',
     brightness: 'Light',
-    alignment: 'Center',
     isFilm: true,
     opens: 'The Serum Ritual in Real Time',
   },
@@ -50,27 +49,27 @@ const bannerSeeds: BannerSeed[] = [
     name: 'Say hello better',
     subtitle: 'Twenty-five minutes that change the rest of your day.',
     cta: 'Start the course',
-    picture: 'scenes/counter-evening.jpg',
-    brightness: 'Dark',
-    alignment: 'Left',
+    picture: 'banners/hello.jpg',
+    tallPicture: 'banners/hello-tall.jpg',
+    brightness: 'Light',
     opens: 'The First Hello',
   },
   {
     name: 'This month, live',
     subtitle: 'Masterclasses, workshops and a breakfast that smells wonderful.',
     cta: 'See all events',
-    picture: 'scenes/event-stage.jpg',
+    picture: 'banners/live.jpg',
+    tallPicture: 'banners/live-tall.jpg',
     brightness: 'Dark',
-    alignment: 'Bottom',
     link: '/events',
   },
 ];
 
 export const createBanners = (items: Item[]): BannerTeaserBff[] =>
   bannerSeeds.map((seed, place) => {
-    const media = seed.isFilm
-      ? { ...videoMedia(9100 + place, seed.name, seed.picture), image: picture(seed.picture) }
-      : pictureMedia(seed.picture);
+    const mediaOf = (path: string) =>
+      seed.isFilm ? { ...videoMedia(9100 + place, seed.name, path), image: picture(path) } : pictureMedia(path);
+    const wide = mediaOf(seed.picture);
     return {
       __typename: 'BannerTeaserBFF',
       id: String(9101 + place),
@@ -79,21 +78,21 @@ export const createBanners = (items: Item[]): BannerTeaserBff[] =>
       name: seed.name,
       subtitle: seed.subtitle,
       cta: seed.cta,
-      content: { desktop: media, tablet: media, mobile: media },
+      content: { desktop: wide, tablet: wide, mobile: mediaOf(seed.tallPicture ?? seed.picture) },
       link: seed.link ?? null,
       relatedContent: items.find(({ teaser }) => teaser.name === seed.opens)?.teaser ?? null,
       settings: {
         brightness: seed.brightness,
-        alignmentMobile: seed.alignment,
-        alignmentTablet: seed.alignment,
-        alignmentDesktop: seed.alignment,
+        alignmentMobile: 'Top',
+        alignmentTablet: 'Left',
+        alignmentDesktop: 'Left',
       },
     };
   });
 
 const trapdoorSeeds: [name: string, subtitle: string, link: string, picture: string][] = [
-  ['Events near you', 'Come and learn together', '/events', 'scenes/training-room.jpg'],
-  ['All products', 'Look it up in ten seconds', '/products', 'textures/powder-shades.jpg'],
+  ['Events', 'Come and learn together', '/events', 'scenes/training-room.jpg'],
+  ['Products', 'Look it up in ten seconds', '/products', 'textures/powder-shades.jpg'],
   ['My library', 'What you saved for later', '/library', 'scenes/window-light.jpg'],
   ['My badges', 'See what comes next', '/badges', 'textures/liquid-gold.jpg'],
 ];
