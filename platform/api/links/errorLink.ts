@@ -31,7 +31,8 @@ export const errorLinkCreator = ({
     const { ignoreRenewal } = operation.getContext() as OperationContext;
     if (ignoreRenewal || signInOperations.has(operation.operationName ?? '') || !(isRefused || wasAway)) return;
 
-    return from(renewToken(client, true)).pipe(
+    // A good token is not renewed for that: the answer might find the app ended, and the next start without a session.
+    return from(renewToken(client, isRefused)).pipe(
       switchMap((tokens) => {
         const authorization = tokens?.token_type && tokens.access_token ? `${tokens.token_type} ${tokens.access_token}` : '';
         operation.setContext(({ headers }) => ({ headers: { ...headers, Authorization: authorization } }));
