@@ -26,6 +26,13 @@ test.each([
   expect(paint(element)).toEqual(colors);
 });
 
+test('marks on a solid stay visible when the solid is white', () => {
+  const Tick = drawings({ Tick: { solid: 'M0 0h9v9z', marks: 'M1 1h1' } }).Tick;
+  render(<Tick testID="drawing" color="#FFFFFF" />);
+  const [solid, marks] = screen.getByTestId('drawing').querySelectorAll('path');
+  expect([solid?.getAttribute('fill'), marks?.getAttribute('stroke')]).toEqual(['#FFFFFF', '#030000']);
+});
+
 test('keeps its proportions when only one side is given, and hands layout on', () => {
   render(<Test.Line testID="drawing" height={12} marginRight={8} />);
   const drawing = screen.getByTestId('drawing');

@@ -32,6 +32,7 @@ export type DrawingProps = Omit<ViewStyle, 'width' | 'height'> & {
 export type Drawing = (props: DrawingProps) => React.JSX.Element;
 
 const visible = (color?: ColorValue) => (color === 'none' || color === 'transparent' ? undefined : color);
+const isWhite = (color: ColorValue) => /^(white|#fff(fff)?)$/i.test(String(color));
 
 function draw(sketch: Sketch): Drawing {
   const [gridWidth, gridHeight] = sketch.grid ?? [24, 24];
@@ -64,7 +65,7 @@ function draw(sketch: Sketch): Drawing {
         {sketch.solid && <Path d={sketch.solid} fill={solidColor} fillRule="evenodd" />}
         {sketch.shape && <Path d={sketch.shape} {...line} fill={fill ?? 'none'} />}
         {sketch.lines && <Path d={sketch.lines} {...line} />}
-        {sketch.marks && <Path d={sketch.marks} {...line} stroke="#FFFFFF" />}
+        {sketch.marks && <Path d={sketch.marks} {...line} stroke={isWhite(solidColor) ? '#030000' : '#FFFFFF'} />}
       </Svg>
     );
   };
