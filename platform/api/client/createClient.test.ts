@@ -91,7 +91,7 @@ test('what changes data is sent again only after a refusal', async () => {
   expect(sent).toHaveLength(1);
   await expect(ask()).rejects.toThrow();
   expect(sent).toHaveLength(3);
-  expect(renewToken).toHaveBeenCalledWith(client, false);
+  expect(renewToken).not.toHaveBeenCalled();
 });
 
 test('signing in never renews, and no secret reaches the log', async () => {

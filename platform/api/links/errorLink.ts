@@ -9,7 +9,7 @@ import { withoutSecrets } from './withoutSecrets';
 // Their refusal tells about the credentials just typed, not about an old token.
 const signInOperations = new Set(['Login', 'UserVerification', 'GetUserInfo']);
 
-/** Logs failures, and after a refused token renews it and sends the operation once more. */
+/** Logs failures, and sends an operation once more: after a refused token with a new one, or when its connection died. */
 export const errorLinkCreator = ({
   renewToken,
   getPrevAppState,
@@ -31,8 +31,9 @@ export const errorLinkCreator = ({
     const { ignoreRenewal } = operation.getContext() as OperationContext;
     if (ignoreRenewal || signInOperations.has(operation.operationName ?? '') || !(isRefused || wasAway)) return;
 
-    // A good token is not renewed for that: the answer might find the app ended, and the next start without a session.
-    return from(renewToken(client, isRefused)).pipe(
+    // Only a refusal is worth a renewal: the app may end before the answer comes, and with it the new refresh token is lost.
+    if (!isRefused) return forward(operation);
+    return from(renewToken(client, true)).pipe(
       switchMap((tokens) => {
         const authorization = tokens?.token_type && tokens.access_token ? `${tokens.token_type} ${tokens.access_token}` : '';
         operation.setContext(({ headers }) => ({ headers: { ...headers, Authorization: authorization } }));
