@@ -46,6 +46,20 @@ async function callInApp(page: Page, has: Record<string, unknown>, calls: Call[]
   );
 }
 
+/** Waits until the browser has stored learning about the uuid: unlike a phone, it takes a moment to write. */
+async function isOnDevice(page: Page, uuid: string) {
+  await page.waitForFunction(async (wanted) => {
+    const answer = <Value>(request: IDBRequest<Value>) =>
+      new Promise<Value>((resolve) => request.addEventListener('success', () => resolve(request.result)));
+    const database = await answer(indexedDB.open('device'));
+    const read = <Value>(table: string, key: string): Promise<Value> => answer(database.transaction(table).objectStore(table).get(key));
+    const key = await read<CryptoKey>('secureKeys', 'mySharedPrefs');
+    const sealed = await read<{ iv: BufferSource; data: BufferSource } | undefined>('secure', 'mySharedPrefs/graphql-client-only');
+    database.close();
+    return sealed && new TextDecoder().decode(await crypto.subtle.decrypt({ name: 'AES-GCM', iv: sealed.iv }, key, sealed.data)).includes(wanted);
+  }, uuid);
+}
+
 /** Cuts the app off from its backend, while the browser can still load the app. */
 async function loseConnection(page: Page) {
   const ofBackend = /graphql|generate_204|\/auth\/|translations|brand-theme-settings|feature-toggles|mobile-versions|config\/providers|lrs/;
@@ -80,6 +94,7 @@ journey(
       ['trackProgress', 'course', modules[0], 0, '12', 'multi'],
       ['trackView', 'article', modules[1]],
     ]);
+    await isOnDevice(page, modules[1]!);
     await open();
     await dashboard(page);
     assert.deepEqual(stored(backend), []);
