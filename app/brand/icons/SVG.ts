@@ -34,7 +34,7 @@ export const SVG = drawings({
   Learn: { lines: `${book}M12 7v12.5` },
   LearnActive: { solid: book, lines: book, marks: 'M12 8v10.5' },
   More: { lines: threeDots },
-  MoreActive: { solid: disc, marks: 'M7.75 12h.01M12 12h.01M16.25 12h.01' },
+  MoreActive: { solid: disc, marks: 'M7.75 12h.01M12 12h.01M16.25 12h.01', weight: 2 },
   Download: { lines: 'M12 4v11.5M7.5 11l4.5 4.5 4.5-4.5M4.5 19.75h15' },
   Clear: { lines: `${disc}M9 9l6 6M15 9l-6 6` },
   Delete: { lines: 'M7 7l10 10M17 7L7 17', size: 16 },

@@ -80,7 +80,7 @@ function MoreIcon({ children, testID }: { children: ReactNode; testID: string })
     <NewFeaturesTooltip featuresId={featuresOfMore} testID={`${testID}-feature-tooltip`}>
       <View>
         {children}
-        {unreadCount > 0 && <NotificationIndicator style={indicatorStyle} testID={`indicator-${testID}`} />}
+        {unreadCount > 0 && <NotificationIndicator style={[indicatorStyle, styles.unread]} testID={`indicator-${testID}`} />}
       </View>
     </NewFeaturesTooltip>
   );
@@ -91,5 +91,6 @@ const styles = StyleSheet.create({
   tabletButton: { flexDirection: 'row', gap: 8, maxWidth: 110 },
   label: { lineHeight: 12, letterSpacing: -0.24, textAlign: 'center', fontWeight: '400' },
   current: { fontWeight: '700' },
+  unread: { bottom: 16, end: -5 },
   tabletLabel: { marginTop: IS_ANDROID ? 8 : 4 },
 });

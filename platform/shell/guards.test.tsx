@@ -1,0 +1,74 @@
+import '@/scripts/jest.brand';
+import { MockedProvider } from '@apollo/client/testing/react';
+import { act, render, screen } from '@testing-library/react';
+import type { Connectivity } from '@/platform/device/connectivity';
+import { inactivityListeners } from '@/platform/utils/EventSource';
+import { InternetContextProvider } from '@/platform/utils/InternetContext';
+import { SessionContextProvider, sessionStorage } from '@/platform/storage';
+import { DeviceIntegrity } from './DeviceIntegrity';
+import { InactivityTimeout } from './InactivityTimeout';
+import { withAuth } from './wrappers/withAuth';
+
+let report: (connectivity: Connectivity) => void;
+jest.mock('@/platform/device/connectivity', () => ({
+  addConnectivityListener: (listener: typeof report) => {
+    report = listener;
+    return () => undefined;
+  },
+}));
+jest.mock('@/platform/device/integrity', () => ({ isDeviceCompromised: () => true }));
+jest.mock('@/platform/tracker/TrackerContext', () => ({ useTracker: () => ({ isInitialized: true }) }));
+const mockSync = jest.fn(async () => undefined);
+jest.mock('@/platform/offline/syncOfflineBookmarks', () => ({ syncOfflineBookmarks: () => mockSync() }));
+jest.mock('@/platform/components/heroes/heroImages', () => ({ initHeroImagesStore: async () => undefined }));
+
+beforeEach(() => void jest.useFakeTimers());
+const letPass = (milliseconds: number) => act(() => jest.advanceTimersByTime(milliseconds));
+
+test('a compromised device shows nothing', () => {
+  render(
+    <DeviceIntegrity>
+      <p>Screens</p>
+    </DeviceIntegrity>,
+  );
+  expect(screen.queryByText('Screens')).toBeNull();
+});
+
+test('what was done offline is sent as soon as there is internet, and the screen keeps its properties', () => {
+  sessionStorage.setItem('tokens', { access_token: 'a' } as never);
+  sessionStorage.setItem('email', 'mia@example.com');
+  const Screen = withAuth(({ title }: { title: string }) => <p>{title}</p>);
+  render(
+    <InternetContextProvider>
+      <SessionContextProvider>
+        <MockedProvider>
+          <Screen title="Dashboard" />
+        </MockedProvider>
+      </SessionContextProvider>
+    </InternetContextProvider>,
+  );
+  expect(screen.getByText('Dashboard')).toBeTruthy();
+  const goOnline = (isInternetReachable: boolean) => act(() => report({ isConnected: true, isInternetReachable }));
+
+  goOnline(true);
+  letPass(2000);
+  goOnline(false);
+  letPass(4000);
+  expect(mockSync).not.toHaveBeenCalled();
+  goOnline(true);
+  letPass(4000);
+  expect(mockSync).toHaveBeenCalledTimes(1);
+});
+
+test('somebody who has walked away is reported once', () => {
+  const onInactive = jest.fn();
+  const stop = inactivityListeners.add(onInactive);
+  render(
+    <InactivityTimeout>
+      <p>Screens</p>
+    </InactivityTimeout>,
+  );
+  letPass(60 * 60_000);
+  expect(onInactive).toHaveBeenCalledTimes(1);
+  stop();
+});
