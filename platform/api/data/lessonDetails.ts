@@ -1,4 +1,5 @@
 import type { ApolloClient } from '@apollo/client';
+import { CombinedGraphQLErrors } from '@apollo/client/errors';
 import { useApolloClient } from '@apollo/client/react';
 import { useEffect } from 'react';
 import { platformConfigStore } from '@/platform/config';
@@ -19,15 +20,18 @@ type Lesson = LessonDetailsFragmentFragment;
 export function useLessonDetails(id: string, bundle?: Bundle | null) {
   const client = useApolloClient();
   const { language } = useSessionContext().sessionState;
-  const [load, { data, error, loading, refetch }] = useLessonDetailsLazyQuery({
+  const [load, { data: answer, previousData, error, loading, refetch }] = useLessonDetailsLazyQuery({
     errorPolicy: 'all',
     variables: { id, bundle, brandUuid: platformConfigStore.monobrand?.uuid, clientLanguage: getLanguage(language) },
   });
-  if (error) {
+  // A lost connection takes nothing away from a page that is there already.
+  const isInterrupted = Boolean(error && previousData) && !CombinedGraphQLErrors.is(error);
+  if (error && !isInterrupted) {
     console.error('Learing path loading error: ', id, error);
     throw error;
   }
 
+  const data = answer ?? (isInterrupted ? previousData : undefined);
   const lesson = data?.data;
   useEffect(() => {
     if (lesson) updateTeaser(client, id, lesson);

@@ -25,7 +25,7 @@ const course = {
   progress: 0,
   status: LessonStatus.NotStarted,
   isLocked: false,
-  modules: [toModule('a', 40, false), toModule('b', 20, false)],
+  modules: [toModule('a', 40, false), toModule('b', 20, false), toModule('never mentioned', 10, true)],
 };
 const clientConfig = { __typename: 'ClientConfig', hasNotEnoughTranslations: false, lrsConfig: null };
 
@@ -66,7 +66,7 @@ test('live progress reaches the lesson, its card and the listings', async () => 
   expect(heard).not.toHaveBeenCalled();
   expect(subscriptions()[0]!.variables).toMatchObject({
     uuid: 'course',
-    modules: [{ uuid: 'a' }, { uuid: 'b' }],
+    modules: [{ uuid: 'a' }, { uuid: 'b' }, { uuid: 'never mentioned' }],
     userParams: { authToken: 'Bearer a' },
   });
 
@@ -79,6 +79,7 @@ test('live progress reaches the lesson, its card and the listings', async () => 
   expect(result.current.data?.modules?.map(({ progress, isLocked }) => [progress, isLocked])).toEqual([
     [100, false],
     [30, true],
+    [10, true],
   ]);
   expect(result.current.clientConfig).toEqual(clientConfig);
   expect(readTeaser()).toMatchObject({ progress: 60, status: 'InProgress' });

@@ -44,7 +44,7 @@ export function HighlightsSection({ title, highlights, themed, testID = '' }: Pr
 }
 
 const styles = StyleSheet.create({
-  section: { marginHorizontal: horizontalSpaceValue, marginBottom: 16 },
+  section: { marginHorizontal: horizontalSpaceValue, marginBottom: 32 },
   separator: { marginBottom: 32 },
   text: { marginTop: 16 },
 });

@@ -5,6 +5,7 @@ import { ButtonAE } from '@/platform/components/analytics';
 import { platformConfigStore } from '@/platform/config/store';
 import type { AllRoutes } from '@/platform/constants/routeParams';
 import type { commonDetailsRoutes } from '@/platform/constants/routes';
+import { IS_TABLET_SCREEN } from '@/platform/utils/responsive';
 import { useLessonContext } from './LessonContext';
 import { LessonMetadata } from './LessonMetadata';
 import { useLessonTheme } from './useLessonTheme';
@@ -12,6 +13,7 @@ import { useLessonTheme } from './useLessonTheme';
 const { horizontalSpaceValue } = platformConfigStore.platformStyles.common;
 const look = platformConfigStore.platformStyles['lesson-details']['hero-lesson-details'];
 const { titleFontType } = platformConfigStore.platformFonts['lesson-details'];
+const LONG_TITLE = 40;
 const { showBrandData } = platformConfigStore.platformConstants['lesson-details'];
 
 /** The lesson in a few words, how far the user is, and the way on */
@@ -19,6 +21,8 @@ export function HeroLessonDetails() {
   const { isRetailOperations } = useRoute<RouteProp<AllRoutes, typeof commonDetailsRoutes.LESSON_DETAILS>>().params;
   const { lesson, launchButtonLabel, launchButtonDisabled, launchLesson } = useLessonContext();
   const { buttonBackground, buttonText, progressActive, progressBackground, sectionBrandText } = useLessonTheme()?.colors ?? {};
+  // The launch button belongs on the first screen, however much an editor has to say.
+  const isLong = !IS_TABLET_SCREEN && (lesson.name?.length ?? 0) > LONG_TITLE;
   return (
     <View style={styles.hero}>
       {showBrandData && !isRetailOperations && lesson.brand?.name && (
@@ -26,7 +30,13 @@ export function HeroLessonDetails() {
           {lesson.brand.name}
         </Text>
       )}
-      <Text type={titleFontType} colorValue={sectionBrandText} accessibilityRole="header" style={look.title} testID="lesson-path-title">
+      <Text
+        type={isLong ? 'heading-xs' : titleFontType}
+        colorValue={sectionBrandText}
+        accessibilityRole="header"
+        style={look.title}
+        testID="lesson-path-title"
+      >
         {lesson.name}
       </Text>
       <LessonMetadata />

@@ -4,6 +4,7 @@ import { colors } from '@/platform/config/assets';
 import type { AllRoutes } from '@/platform/constants/routeParams';
 import type { commonDetailsRoutes } from '@/platform/constants/routes';
 import { FloatingHeaderAction } from './FloatingHeaderAction';
+import { LaunchRefusal } from './LaunchRefusal';
 import { LessonContext } from './LessonContext';
 import { LessonMainContent } from './LessonMainContent';
 import { LessonRelatedSection } from './LessonRelatedSection';
@@ -13,7 +14,7 @@ import { useLesson } from './useLesson';
 /** The page of a course or a learning path */
 export function LessonDetails() {
   const { params } = useRoute<RouteProp<AllRoutes, typeof commonDetailsRoutes.LESSON_DETAILS>>();
-  const { context, load, refetch } = useLesson(params);
+  const { context, load, refetch, refusal } = useLesson(params);
   return (
     <LessonContext value={context}>
       <ScrollPage
@@ -35,6 +36,7 @@ export function LessonDetails() {
           </LessonScreenWrapper>
         )}
       </ScrollPage>
+      <LaunchRefusal {...refusal} onRefresh={refetch} />
     </LessonContext>
   );
 }

@@ -57,7 +57,7 @@ export function LessonMainContent() {
       {!hideMainGradient && <LinearGradient colors={[colors.transparent, colors.tag3]} style={StyleSheet.absoluteFill} />}
       <View style={[styles.hero, isWide && styles.wideHero]}>
         <LessonDetailsHeroImage />
-        <View style={[isWide && styles.wideColumn, !IS_TABLET_SCREEN && look?.contentWrapperStyle]}>
+        <View style={[isWide && styles.wideColumn, IS_TABLET_SCREEN ? !isWide && styles.tabletColumn : look?.contentWrapperStyle]}>
           <HeroLessonDetails />
           {isLocked && <LockedLessonBlock prerequisites={prerequisites ?? []} contentType={bundle} />}
           <LessonTexts />
@@ -81,5 +81,7 @@ export function LessonMainContent() {
 const styles = StyleSheet.create({
   hero: { paddingBottom: 32 },
   wideHero: { flexDirection: 'row' },
-  wideColumn: { flex: 1 },
+  // In line with the picture, which has a wider margin there
+  tabletColumn: { paddingTop: 32, paddingHorizontal: 16 },
+  wideColumn: { flex: 1, paddingTop: 48 },
 });

@@ -16,6 +16,7 @@ export function LessonRelatedSection() {
         showGradient={themed?.constants?.showRelatedGradient}
         sliderName_AE="Related Learning"
         sliderType_AE="lessondetailsrelatedlearning"
+        containerStyle={{ paddingTop: 56 }}
         testID="lesson-path-related"
       />
     </AnalyticsContextProvider>

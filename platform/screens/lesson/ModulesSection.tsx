@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Icon, Link, Separator, Text } from '@/platform/components';
 import { colors } from '@/platform/config/assets';
 import { platformConfigStore } from '@/platform/config/store';
+import { screenSized } from '@/platform/utils/responsive';
 import type { Module } from './LessonContext';
 import { getPartState } from './lessonState';
 import { useLessonTheme } from './useLessonTheme';
@@ -20,29 +21,27 @@ export function ModulesSection({ title, modules, onLaunchModule, disabled }: Pro
     <View testID="lesson-path-modules">
       {showModulesSeparator && <Separator />}
       <View style={[styles.section, { backgroundColor: moduleBackground }, look.container]}>
-        <View style={styles.column}>
-          <Text type="body-large" accessibilityRole="header" style={[styles.title, look.title]}>
-            {title}
-          </Text>
-          {modules.map((module, index) => (
-            <View key={module.id} style={styles.row}>
-              <View style={styles.steps}>
-                <ModuleNumber number={index + 1} module={module} />
-                {index < modules.length - 1 && <Connector />}
-              </View>
-              <Link
-                label={module.name ?? ''}
-                color={moduleLinkColor}
-                fontType={linkFont}
-                textStyle={look.linkText}
-                disabled={disabled || getPartState(module) === 'locked'}
-                onPress={() => onLaunchModule(module)}
-                containerStyle={styles.link}
-                testID={`lesson-path-module-${index}`}
-              />
+        <Text type="body-large" accessibilityRole="header" style={[styles.title, look.title]}>
+          {title}
+        </Text>
+        {modules.map((module, index) => (
+          <View key={module.id} style={styles.row}>
+            <View style={styles.steps}>
+              <ModuleNumber number={index + 1} module={module} />
+              {index < modules.length - 1 && <Connector />}
             </View>
-          ))}
-        </View>
+            <Link
+              label={module.name ?? ''}
+              color={moduleLinkColor}
+              fontType={linkFont}
+              textStyle={look.linkText}
+              disabled={disabled || getPartState(module) === 'locked'}
+              onPress={() => onLaunchModule(module)}
+              containerStyle={styles.link}
+              testID={`lesson-path-module-${index}`}
+            />
+          </View>
+        ))}
       </View>
     </View>
   );
@@ -74,12 +73,11 @@ function ModuleNumber({ number, module }: { number: number; module: Module }) {
 
 function Connector() {
   const { moduleNumberVerticalBorderColor } = useLessonTheme()?.colors ?? {};
-  return <View style={[styles.connector, look.verticalBorder, { borderColor: moduleNumberVerticalBorderColor }]} />;
+  return <View style={[look.verticalBorder, styles.connector, { borderColor: moduleNumberVerticalBorderColor }]} />;
 }
 
 const styles = StyleSheet.create({
-  section: { paddingVertical: 48, paddingHorizontal: horizontalSpaceValue, alignItems: 'center' },
-  column: { width: '100%', maxWidth: 672 },
+  section: { paddingVertical: 48, paddingHorizontal: screenSized({ tablet: 48, default: horizontalSpaceValue }) },
   title: { marginBottom: 32 },
   row: { flexDirection: 'row', gap: 16 },
   steps: { alignItems: 'center' },

@@ -58,6 +58,7 @@ const GAP = 24;
 const styles = StyleSheet.create({
   section: { alignItems: 'center', paddingHorizontal: 24 },
   column: { width: '100%', maxWidth: 560 },
-  title: { textAlign: 'center' },
+  // Above the number that stands out of the first card
+  title: { textAlign: 'center', paddingBottom: 24 },
   anchor: { position: 'absolute' },
 });

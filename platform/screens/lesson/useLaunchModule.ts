@@ -1,11 +1,10 @@
 import { type NavigationProp, useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
 import { useCurrentUser } from '@/platform/api/data';
 import type { LessonDetailsQuery } from '@/platform/api/operations';
 import type { AllRoutes } from '@/platform/constants/routeParams';
 import { routes } from '@/platform/constants/routes';
-import { notificationEvents } from '@/platform/notifications';
 import { makeLessonConfig, useTracker } from '@/platform/tracker';
-import { useTranslations } from '@/platform/translations';
 import { secureUri } from '@/platform/utils';
 import type { Lesson, Module } from './LessonContext';
 
@@ -14,21 +13,14 @@ type Settings = NonNullable<LessonDetailsQuery['clientConfig']>['lrsConfig'];
 /** Opens a module, and records that it was begun. */
 export function useLaunchModule(lesson: Lesson | undefined, settings: Settings | undefined, startLesson: () => void) {
   const navigation = useNavigation<NavigationProp<AllRoutes>>();
-  const { currentUser } = useCurrentUser();
+  const { currentUser, refetch: refetchUser } = useCurrentUser();
   const { trackProgress } = useTracker();
-  const { f } = useTranslations();
+  const [isRefused, setRefused] = useState(false);
 
-  return (module: Module) => {
+  const launchModule = (module: Module) => {
     if (!lesson) return;
     // Without these the module could not record anything: nothing must be said to have begun.
-    if (!currentUser || !settings || !module.url) {
-      notificationEvents.emit('show', {
-        uid: 'lesson-launch',
-        header: f('common.errorMessage.withoutStatusCode'),
-        desc: f('search.flyout.suggestion.error'),
-      });
-      return;
-    }
+    if (!currentUser || !settings || !module.url) return setRefused(true);
     const { brand, platform, progress } = lesson;
     startLesson();
     if (!progress && module.uuid) void trackProgress('course', module.uuid, 0, brand?.id, platform);
@@ -38,4 +30,9 @@ export function useLaunchModule(lesson: Lesson | undefined, settings: Settings |
       unlockOrientations: true,
     });
   };
+  const closeRefusal = () => {
+    setRefused(false);
+    if (!currentUser) void refetchUser();
+  };
+  return { launchModule, isRefused, closeRefusal };
 }

@@ -21,10 +21,10 @@ export function useLesson({ lessonId, bundle, brandUUID }: RouteParams['Lesson d
   const { f } = useTranslations();
   const kind = (lesson?.bundle ?? bundle) === Bundle.LearningPath ? 'learningPath' : 'course';
   const startLesson = useStartLesson(kind, lesson);
-  const launchModule = useLaunchModule(lesson, clientConfig?.lrsConfig, startLesson);
+  const { launchModule, ...refusal } = useLaunchModule(lesson, clientConfig?.lrsConfig, startLesson);
   const showNextUnit = useRef<() => void>(undefined);
 
-  if (!lesson) return { load, refetch };
+  if (!lesson) return { load, refetch, refusal };
 
   const { modules, units, status, isLocked } = lesson;
   const launchLesson = () => {
@@ -48,5 +48,5 @@ export function useLesson({ lessonId, bundle, brandUUID }: RouteParams['Lesson d
       showNextUnit.current = show;
     },
   };
-  return { context, load, refetch };
+  return { context, load, refetch, refusal };
 }

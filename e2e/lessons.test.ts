@@ -1,0 +1,136 @@
+import assert from 'node:assert/strict';
+import type { Page } from 'playwright-core';
+import type { Backend } from '../backend/server.ts';
+import { journey } from './harness.ts';
+
+type Statement = {
+  verb: { id: string };
+  object: { id: string; definition?: { type: string } };
+  result?: { extensions?: Record<string, unknown> };
+};
+
+const lastWord = (address?: string) => address?.split('/').at(-1);
+const percent = /progress$/;
+
+/** What the store holds of learning: verb, thing, kind and progress */
+const learned = ({ state }: Backend) =>
+  [...state.people.statements.values()].flatMap(({ statement }) => {
+    const { verb, object, result } = statement as Statement;
+    const [, progress] = Object.entries(result?.extensions ?? {}).find(([name]) => percent.test(name)) ?? [];
+    return lastWord(verb.id) === 'visited' ? [] : [[lastWord(verb.id), object.id, lastWord(object.definition?.type), progress]];
+  });
+
+const lessonNamed = ({ state }: Backend, name: string) => state.content.lessons.find(({ teaser }) => teaser.name === name)!;
+const launchButton = (page: Page) => page.getByTestId('lesson-path-launch');
+const title = (page: Page, name: string) => page.getByTestId('lesson-path-title').getByText(name).waitFor();
+const module = (page: Page) => page.frameLocator('iframe');
+
+/** Reads all cards of the open module and answers its question; the module then closes itself. */
+async function finishModule(page: Page) {
+  const next = module(page).getByRole('button', { name: 'Next' });
+  const answers = module(page).locator('.answer');
+  await next.waitFor();
+  while (await next.isVisible()) await next.click();
+  for (const answer of await answers.all()) if (await answer.isEnabled()) await answer.click();
+  await module(page).getByRole('button', { name: 'Done' }).click();
+  await page.locator('iframe').waitFor({ state: 'detached' });
+}
+
+journey('a course goes on with its next module, and its card shows how far it is', async ({ page, backend, signIn, look }) => {
+  const { teaser, modules } = lessonNamed(backend, 'Finding the Right Red');
+  const [first, second] = modules;
+  await signIn();
+  const card = page.getByTestId('home-courses-for-you-lessons-item-0');
+  await card.getByText(teaser.name!).click();
+  await launchButton(page).getByText('Launch course').click();
+  await module(page).getByText(first!.name).waitFor();
+  await finishModule(page);
+
+  await launchButton(page).getByText('Resume course').waitFor();
+  await page.waitForFunction(() => document.querySelector('[data-testid="lesson-path-progress"]')?.getAttribute('aria-valuenow') === '33');
+  await look('lesson resumed');
+  const own = [`http://${first!.uuid}`, undefined];
+  assert.deepEqual(learned(backend), [
+    ['launched', `http://${teaser.uuid}`, 'course', undefined],
+    ['progressed', `http://${first!.uuid}`, 'course', 0],
+    ...[25, 50, 75].map((progress) => ['progressed', ...own, progress]),
+    ['passed', ...own, undefined],
+  ]);
+
+  await launchButton(page).click();
+  await module(page).getByText(second!.name).waitFor();
+  assert.equal(learned(backend).filter(([verb]) => verb === 'launched').length, 1);
+
+  // The first refresh after the return fails; the page stays, and the next one succeeds.
+  const refreshes = () => backend.control.operations('LessonDetails').length;
+  const before = refreshes();
+  backend.control.faults = [{ match: 'LessonDetails', kind: 'status', status: 503, times: 1 }];
+  await page.getByTestId('web-view-close').click();
+  while (refreshes() < before + 2) {
+    assert.equal(await page.getByTestId('error-text').count(), 0);
+    await page.waitForTimeout(100);
+  }
+  await launchButton(page).getByText('Resume course').waitFor();
+
+  await page.getByRole('button', { name: 'Back' }).first().click();
+  await card.waitFor();
+  assert.notEqual(await card.getByRole('progressbar').getAttribute('aria-valuenow'), '0');
+});
+
+journey('a locked course names what must come first, and leads there', async ({ page, backend, signIn, open, look }) => {
+  const { teaser, prerequisites } = lessonNamed(backend, 'The Second Visit');
+  await signIn();
+  await open(`/lessons/${teaser.id}?type=Course`);
+  await title(page, teaser.name!);
+  await look('lesson locked');
+  assert.ok(await launchButton(page).isDisabled());
+  await page.getByTestId('lesson-path-module-0').click({ force: true });
+  assert.equal(await page.locator('iframe').count(), 0);
+
+  await page.getByText('To unlock it you must first complete the following:').waitFor();
+  const [needed] = prerequisites;
+  await page.getByRole('link', { name: needed!.teaser.name! }).first().click();
+  await title(page, needed!.teaser.name!);
+  assert.deepEqual(learned(backend), []);
+});
+
+journey('a learning path shows its next unit, and a unit opens alone', async ({ page, backend, signIn, open, look }) => {
+  const path = lessonNamed(backend, 'Hands and Nails');
+  const [unit] = path.units;
+  await signIn();
+  await open(`/lessons/${path.teaser.id}?type=LearningPath`);
+  await title(page, path.teaser.name!);
+  const row = page.getByTestId('lesson-path-unit-0');
+  const isInView = () => row.evaluate((element) => element.getBoundingClientRect().bottom < innerHeight);
+  assert.equal(await isInView(), false);
+
+  await launchButton(page).click();
+  await page.waitForFunction(() => document.querySelector('[data-testid="lesson-path-unit-0"]')!.getBoundingClientRect().top < 200);
+  await look('lesson next unit');
+  assert.ok(await isInView());
+  await row.getByText(unit!.teaser.name!).click();
+  await title(page, unit!.teaser.name!);
+  assert.equal(await page.locator('iframe').count(), 0);
+  assert.deepEqual(learned(backend), [['launched', `http://${path.teaser.uuid}`, 'learningpath', undefined]]);
+});
+
+journey('what cannot be recorded does not begin, and says so', async ({ page, backend, signIn, open, look }) => {
+  backend.state.settings.hasRecordStore = false;
+  const { teaser } = lessonNamed(backend, 'Finding the Right Red');
+  await signIn();
+  await open(`/lessons/${teaser.id}?type=Course`);
+  await launchButton(page).click();
+  const refusal = page.getByRole('dialog');
+  await refusal.getByText('something is wrong').waitFor();
+  await look('lesson without record store');
+  assert.equal(await page.locator('iframe').count(), 0);
+
+  backend.state.settings.hasRecordStore = true;
+  const refreshed = page.waitForResponse((response) => response.request().postData()?.includes('"LessonDetails"') ?? false);
+  await refusal.getByRole('button', { name: 'Refresh' }).click();
+  await refreshed;
+  await refusal.waitFor({ state: 'detached' });
+  assert.deepEqual(learned(backend), []);
+  await launchButton(page).click();
+  await module(page).getByRole('button', { name: 'Next' }).waitFor();
+});
