@@ -1,3 +1,0 @@
-import { UnbuiltScreen } from '../UnbuiltScreen';
-
-export const UpdatePasswordScreen = () => <UnbuiltScreen />;
