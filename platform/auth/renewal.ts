@@ -3,8 +3,16 @@ import { originHeader } from '@/platform/api/contexts';
 import { getConnectivity } from '@/platform/device/connectivity';
 import { getSetting } from '@/platform/device/settings';
 import type { AuthTokens } from '@/platform/storage';
-import { endSession, finishLogoutProcess, getSessionNumber, logoutInProgressVar, storeRenewal, type TokenPayload } from './session';
-import { getTokens } from './tokenStore';
+import {
+  endSession,
+  finishLogoutProcess,
+  getSessionNumber,
+  logoutInProgressVar,
+  resumeSession,
+  storeRenewal,
+  type TokenPayload,
+} from './session';
+import { getRefreshToken, getTokens } from './tokenStore';
 import { EventSource } from '@/platform/utils/EventSource';
 import { within } from '@/platform/utils/within';
 
@@ -43,13 +51,17 @@ export async function renewToken(client: ApolloClient, force: boolean): Promise<
 async function renew(client: ApolloClient, force: boolean, session: number): Promise<AuthTokens> {
   console.debug('Renew token');
   const tokens = await getTokens();
-  if (!force && tokens?.expires_at && Date.parse(tokens.expires_at) - MARGIN > Date.now()) return tokens;
+  const isFresh = Boolean(tokens?.expires_at && Date.parse(tokens.expires_at) - MARGIN > Date.now());
+  if (!force && tokens && isFresh) return tokens;
   const connectivity = await within(CONNECTIVITY_PATIENCE, getConnectivity()).catch(() => undefined);
   if (!connectivity?.isInternetReachable) throw new Error('No network connection');
-  if (!tokens?.refresh_token) throw new Error('There is not any refresh token');
+  const refreshToken = await getRefreshToken();
+  if (!tokens || !refreshToken) throw new Error('There is not any refresh token');
 
-  const payload = await requestTokens(tokens.refresh_token);
+  const payload = await requestTokens(refreshToken);
   if (payload !== 'refused') return storeRenewal(client, payload, session);
+  // An app that ended before the answer to its last renewal holds a used-up refresh token, but its access token still serves.
+  if (isFresh && (await resumeSession(client, session))) return tokens;
   if (session === getSessionNumber()) {
     await endSession(client).finally(finishLogoutProcess);
     refusalListeners.notify();

@@ -3,7 +3,15 @@ import { waitFor } from '@testing-library/react';
 import { createClient, PROGRESS_OFFLINE } from '@/platform/api';
 import { subscribedEventsVar } from '@/platform/api/data/eventsSubscribed';
 import { sessionBookmarksVar, setBookmark } from '@/platform/offline/bookmarks';
-import { setDeviceSettings, getDeviceSettings, getSecureEmail, getSecureTokens, sessionStorage, SPStorage } from '@/platform/storage';
+import {
+  setDeviceSettings,
+  getDeviceSettings,
+  getSecureEmail,
+  getSecureTokens,
+  sessionStorage,
+  setSecureTokens,
+  SPStorage,
+} from '@/platform/storage';
 import { readOfflineProgress } from '@/platform/tracker/offlineProgress';
 import { readCredentials, replaceCredentials, storeCredentials } from './credentials';
 import { renewingVar, renewToken } from './renewal';
@@ -115,8 +123,21 @@ test.each<[string, Answer]>([
   expect([renewingVar(), logoutInProgressVar()]).toEqual([false, false]);
 });
 
-test('a refused refresh token ends the session, but loses no work', async () => {
+test('a renewal starts with what another tab has renewed', async () => {
+  await setSecureTokens({ ...payload('other'), expires_at: '' });
+  await renewToken(client, true);
+  expect(sent).toEqual(['refresh with other-refresh', 'user']);
+});
+
+test('a used-up refresh token ends no session whose access token still serves', async () => {
   refresh = () => json({}, 401);
+  sessionStorage.removeItem('email');
+  expect(await renewToken(client, true)).toMatchObject({ access_token: 'old-access' });
+  expect(sessionStorage.getItem('email')).toBe('mia@example.com');
+});
+
+test('refused tokens end the session, but lose no work', async () => {
+  refresh = currentUser = () => json({}, 401);
   subscribedEventsVar({ 7: true });
   setBookmark('a', true);
   await expect(renewToken(client, true)).rejects.toThrow('Token refreshing error. Clear tokens');

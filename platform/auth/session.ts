@@ -85,6 +85,18 @@ export async function storeRenewal(client: ApolloClient, payload: TokenPayload, 
   return record;
 }
 
+/** Goes on with the tokens that the app has, if the backend still takes them. */
+export async function resumeSession(client: ApolloClient, session: number): Promise<boolean> {
+  try {
+    const user = await loadUser(client);
+    checkSession(session);
+    enterSession(user, sessionStorage.getItem('isPublicDevice') === true);
+    return true;
+  } catch {
+    return false;
+  }
+}
+
 // The store takes writes in their order. Begun together, they all come before those of a logout.
 const keepOnDevice = (record: AuthTokens, { roles, mail }: UserFragmentFragment) =>
   Promise.all([setSecureRoles(roles ?? []), setSecureEmail(mail ?? ''), setSecureTokens(record)]);

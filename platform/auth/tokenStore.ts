@@ -24,6 +24,13 @@ export async function getTokens(copyToSession = false): Promise<AuthTokens | nul
   return stored;
 }
 
+/** A refresh token serves once, and another tab of the browser may have used the one that this tab knows. */
+export async function getRefreshToken(): Promise<string | undefined> {
+  const [email, text] = await Promise.all([getSecureEmail(), getSecureTokens()]);
+  const stored = text && email === sessionStorage.getItem('email') ? (JSON.parse(text) as AuthTokens) : undefined;
+  return stored?.refresh_token || (await getTokens())?.refresh_token;
+}
+
 export async function getAccessTokenHeader(): Promise<string> {
   const tokens = await getTokens();
   return tokens?.token_type && tokens.access_token ? `${tokens.token_type} ${tokens.access_token}` : '';
