@@ -19,7 +19,7 @@ export type WebViewProps = {
   onNavigate: (url: string, isLoading: boolean) => void;
   /** The first page is there, or has failed. */
   onLoadEnd: () => void;
-  /** A page can't be loaded. A browser keeps that to itself. */
+  /** A page can't be loaded. A browser tells only of pages of its own origin. */
   onError: () => void;
   style?: StyleProp<ViewStyle>;
   testID?: string;
@@ -48,6 +48,8 @@ export function WebView({ ref, url, onMessage, onNavigate, onLoadEnd, onError, s
       onNavigationStateChange={(state) => state.url && onNavigate(state.url, state.loading)}
       onLoadEnd={onLoadEnd}
       onError={onError}
+      // Pages explain other refusals themselves, and may offer a way on.
+      onHttpError={({ nativeEvent }) => void (nativeEvent.statusCode >= 500 && onError())}
       allowsInlineMediaPlayback
       style={[styles.page, style]}
       testID={testID}

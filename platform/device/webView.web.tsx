@@ -17,6 +17,16 @@ function addressOf(frame: HTMLIFrameElement | null): string | undefined {
   }
 }
 
+/** Whether the server broke down over the page. Other refusals explain themselves, and may offer a way on. */
+function hasServerFailed(frame: HTMLIFrameElement | null): boolean {
+  try {
+    const [visit] = frame!.contentWindow!.performance.getEntriesByType('navigation') as PerformanceNavigationTiming[];
+    return (visit?.responseStatus ?? 0) >= 500;
+  } catch {
+    return false;
+  }
+}
+
 function typeOf(text: string): unknown {
   try {
     return (JSON.parse(text) as { type?: unknown } | null)?.type;
@@ -25,7 +35,7 @@ function typeOf(text: string): unknown {
   }
 }
 
-export function WebView({ ref, url, onMessage, onNavigate, onLoadEnd, style, testID }: WebViewProps) {
+export function WebView({ ref, url, onMessage, onNavigate, onLoadEnd, onError, style, testID }: WebViewProps) {
   const frame = useRef<HTMLIFrameElement>(null);
   useImperativeHandle(ref, () => ({
     post: (message, origin) => frame.current?.contentWindow?.postMessage(toPageMessage(message), origin),
@@ -49,6 +59,7 @@ export function WebView({ ref, url, onMessage, onNavigate, onLoadEnd, style, tes
   const reportLoad = () => {
     const address = addressOf(frame.current);
     if (address) onNavigate(address, false);
+    if (hasServerFailed(frame.current)) onError();
     onLoadEnd();
   };
   return (
@@ -59,7 +70,8 @@ export function WebView({ ref, url, onMessage, onNavigate, onLoadEnd, style, tes
         sandbox: rights,
         allow: 'autoplay; fullscreen; encrypted-media',
         onLoad: reportLoad,
-        style: { flex: 1, width: '100%', border: 0 },
+        // What pages take for granted
+        style: { flex: 1, width: '100%', border: 0, backgroundColor: 'white' },
       })}
     </View>
   );
