@@ -1,3 +1,4 @@
-export { Photo } from './Photo';
-export { NoPhoto } from './NoPhoto';
 export { CameraIcon } from './CameraIcon';
+export { NoPhoto } from './NoPhoto';
+export { Photo } from './Photo';
+export { SocialUserPhoto } from './SocialUserPhoto';

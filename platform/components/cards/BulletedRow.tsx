@@ -2,7 +2,7 @@ import { Children, Fragment, type ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import type { ColorName } from '@/platform/config/types/palette';
 import { BULLET_SYMBOL } from '@/platform/constants/limits';
-import { TextInfo } from '../info-texts/TextInfo';
+import { TextInfo } from '../elementary/TextInfo';
 
 type Props = {
   children: ReactNode;

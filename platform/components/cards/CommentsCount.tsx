@@ -1,5 +1,5 @@
 import { colors } from '@/platform/config/assets';
-import { IconTextInfo } from '../info-texts/IconTextInfo';
+import { IconTextInfo } from '../elementary/IconTextInfo';
 
 type Props = { count?: number | null; color?: string; testID?: string };
 

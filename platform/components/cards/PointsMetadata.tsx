@@ -1,7 +1,7 @@
 import { colors } from '@/platform/config/assets';
 import type { IconProps } from '../elementary/Icon';
-import { IconTextInfo } from '../info-texts/IconTextInfo';
-import type { TextInfoProps } from '../info-texts/TextInfo';
+import { IconTextInfo } from '../elementary/IconTextInfo';
+import type { TextInfoProps } from '../elementary/TextInfo';
 
 type Props = {
   value?: number | null;

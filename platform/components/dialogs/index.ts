@@ -1,7 +1,12 @@
+export { ActionPopup, POPUP_HEIGHT, POPUP_WIDTH } from './ActionPopup';
 export { AddPhotoDialog } from './AddPhotoDialog';
 export { BottomModalDialog } from './BottomModalDialog';
+export { BottomSelectionDialog } from './BottomSelectionDialog';
 export { ConfirmDialog } from './ConfirmDialog';
 export { ConfirmModal } from './ConfirmModal';
-export { LanguageDialog } from './LanguageDialog';
 export { ModalOverlay } from './ModalOverlay';
 export { ModalUnderlay } from './ModalUnderlay';
+export { MorePopup } from './MorePopup';
+export { PopoverPickerDialog } from './PopoverPickerDialog';
+export { Popup } from './Popup';
+export { type SelectionItem, SelectionPicker } from './SelectionPicker';

@@ -16,7 +16,7 @@ import type { FlagColorType } from '@/platform/config/types/constants/values';
 import { useTranslations } from '@/platform/translations';
 import { useInternetContext } from '@/platform/utils/InternetContext';
 import { TouchableOpacity } from '../elementary/TouchableOpacity';
-import { IconTextInfo } from '../info-texts/IconTextInfo';
+import { IconTextInfo } from '../elementary/IconTextInfo';
 
 export const LIKE_SUPPORTED_BUNDLES: readonly (string | null | undefined)[] = [
   Bundle.Course,

@@ -3,9 +3,9 @@ import { Platform } from 'react-native';
 import { platformConfigStore } from '@/platform/config/store';
 import type { ColorName } from '@/platform/config/types/palette';
 import { useLocaleStore, useTranslations } from '@/platform/translations';
-import { LanguageDialog } from '../dialogs/LanguageDialog';
-import { BottomSelectionDialog } from '../pickers/BottomSelectionDialog';
-import type { SelectionItem } from '../pickers/SelectionPicker';
+import { BottomSelectionDialog } from '../dialogs/BottomSelectionDialog';
+import type { SelectionItem } from '../dialogs/SelectionPicker';
+import { LanguageDialog } from './LanguageDialog';
 import { RtlRestartDialog } from './RtlRestartDialog';
 import { SectionItem } from './SectionItem';
 

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useTranslations } from '@/platform/translations';
-import { CategoryButton } from '../categories';
+import { CategoryButton } from './CategoryButton';
 import { Separator } from '../elementary/Separator';
 
 type Props = {

@@ -1,3 +1,8 @@
+export { AboutSection } from './AboutSection';
+export { AccordionHeader } from './AccordionHeader';
+export { CategoryButton, type CategoryButtonProps } from './CategoryButton';
 export { CategorySection } from './CategorySection';
+export { RelatedLearning } from './RelatedLearning';
+export { RelatedSection } from './RelatedSection';
 export { Tabs } from './Tabs';
 export { MAX_VIEWABLE_ITEMS, Timeline } from './Timeline';

@@ -4,12 +4,12 @@ import { colors } from '@/platform/config/assets';
 import { platformConfigStore } from '@/platform/config/store';
 import { useTranslations } from '@/platform/translations';
 import { useStateSwitcher } from '@/platform/utils/useStateSwitcher';
+import { BottomSelectionDialog } from '../dialogs/BottomSelectionDialog';
+import type { SelectionItem } from '../dialogs/SelectionPicker';
 import { Icon } from '../elementary/Icon';
 import { Text } from '../elementary/Text';
 import { TouchableOpacity } from '../elementary/TouchableOpacity';
 import type { Themed } from '../elementary/useColorTheme';
-import { BottomSelectionDialog } from '../pickers/BottomSelectionDialog';
-import type { SelectionItem } from '../pickers/SelectionPicker';
 
 /** `label` is a message key and goes before `name`. */
 export type SubnavigationOption = { id: string; label?: string; name?: string };

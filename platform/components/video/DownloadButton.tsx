@@ -3,10 +3,10 @@ import { colors } from '@/platform/config/assets';
 import { useTranslations } from '@/platform/translations';
 import { useOrientationContext } from '@/platform/utils/responsive';
 import { useStateSwitcher } from '@/platform/utils/useStateSwitcher';
+import { Popup } from '../dialogs/Popup';
 import { Icon } from '../elementary/Icon';
 import { Text } from '../elementary/Text';
 import { TouchableOpacity } from '../elementary/TouchableOpacity';
-import { Popup } from '../popups/Popup';
 
 export type DownloadOptions = {
   loading?: boolean;

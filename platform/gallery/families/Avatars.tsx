@@ -3,8 +3,8 @@ import { CameraIcon } from '@/platform/components/avatars/CameraIcon';
 import { NoPhoto } from '@/platform/components/avatars/NoPhoto';
 import { Photo } from '@/platform/components/avatars/Photo';
 import { SocialUserPhoto } from '@/platform/components/avatars/SocialUserPhoto';
-import { IconTextInfo } from '@/platform/components/info-texts/IconTextInfo';
-import { TextInfo } from '@/platform/components/info-texts/TextInfo';
+import { IconTextInfo } from '@/platform/components/elementary/IconTextInfo';
+import { TextInfo } from '@/platform/components/elementary/TextInfo';
 import { colors } from '@/platform/config/assets';
 import { Example } from '../Example';
 

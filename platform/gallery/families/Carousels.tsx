@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { ViewAllCard } from '@/platform/components/cards';
 import { Carousel, LessonsCarousel, SectionCardSwiper } from '@/platform/components/carousels';
 import { Image } from '@/platform/components/elementary/Image';
-import { RelatedLearning } from '@/platform/components/related';
+import { RelatedLearning } from '@/platform/components/sections';
 import { ContentFrame } from '../ContentFrame';
 import { Example } from '../Example';
 import { items } from '../sampleContent';

@@ -1,10 +1,10 @@
 import { type ReactNode, useState } from 'react';
+import { AddPhotoDialog } from '@/platform/components/dialogs/AddPhotoDialog';
+import { BottomSelectionDialog } from '@/platform/components/dialogs/BottomSelectionDialog';
+import { PopoverPickerDialog } from '@/platform/components/dialogs/PopoverPickerDialog';
 import { Button } from '@/platform/components/elementary/Button';
 import { Text } from '@/platform/components/elementary/Text';
-import { AddPhotoDialog } from '@/platform/components/dialogs/AddPhotoDialog';
-import { LanguageDialog } from '@/platform/components/dialogs/LanguageDialog';
-import { BottomSelectionDialog } from '@/platform/components/pickers/BottomSelectionDialog';
-import { PopoverPickerDialog } from '@/platform/components/pickers/PopoverPickerDialog';
+import { LanguageDialog } from '@/platform/components/language/LanguageDialog';
 import { Example } from '../Example';
 
 type Opened = { visible: boolean; onClose: () => void };

@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { CategoryButton } from '@/platform/components/categories';
-import { CategorySection, Tabs, Timeline } from '@/platform/components/sections';
+import { CategoryButton, CategorySection, Tabs, Timeline } from '@/platform/components/sections';
 import { ContentFrame } from '../ContentFrame';
 import { Example } from '../Example';
 import { items } from '../sampleContent';

@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { View } from 'react-native';
+import { ActionPopup } from '@/platform/components/dialogs/ActionPopup';
 import { ConfirmDialog } from '@/platform/components/dialogs/ConfirmDialog';
+import { Popup } from '@/platform/components/dialogs/Popup';
 import { Button } from '@/platform/components/elementary/Button';
 import { Text } from '@/platform/components/elementary/Text';
-import { ActionPopup } from '@/platform/components/popups/ActionPopup';
-import { Popup } from '@/platform/components/popups/Popup';
 import { Example } from '../Example';
 
 const dialogs = {
@@ -30,7 +30,15 @@ export function Popups() {
       </Example>
       <Example name="Popup">
         <View style={{ alignItems: 'center' }}>
-          <Popup isVisible={opened === 'Popup'} onClose={close} content={<Text type="body" style={{ padding: 16 }}>Sort by date</Text>}>
+          <Popup
+            isVisible={opened === 'Popup'}
+            onClose={close}
+            content={
+              <Text type="body" style={{ padding: 16 }}>
+                Sort by date
+              </Text>
+            }
+          >
             <Button size="small" label="Popup" onPress={() => setOpened('Popup')} />
           </Popup>
         </View>

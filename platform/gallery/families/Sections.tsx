@@ -1,9 +1,9 @@
 import { NavigationContainer, NavigationIndependentTree } from '@react-navigation/native';
 import { useState } from 'react';
 import { View } from 'react-native';
-import { AboutSection } from '@/platform/components/accordion/AboutSection';
-import { AccordionHeader } from '@/platform/components/accordion/AccordionHeader';
 import { useColorTheme } from '@/platform/components/elementary/useColorTheme';
+import { AboutSection } from '@/platform/components/sections/AboutSection';
+import { AccordionHeader } from '@/platform/components/sections/AccordionHeader';
 import { NotClickableTags, Subnavigation, TagsSection } from '@/platform/components/subnavigation';
 import { colors } from '@/platform/config/assets';
 import { ThemeScreenID } from '@/platform/constants/screens';

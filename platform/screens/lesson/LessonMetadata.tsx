@@ -1,5 +1,5 @@
 import { BulletedRow } from '@/platform/components';
-import { TextInfo } from '@/platform/components/info-texts/TextInfo';
+import { TextInfo } from '@/platform/components/elementary/TextInfo';
 import { Bundle } from '@/platform/api/generated/schema';
 import { platformConfigStore } from '@/platform/config/store';
 import { useTranslations } from '@/platform/translations';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useLogout } from '@/platform/auth';
 import { ConfirmDialog } from '@/platform/components/dialogs/ConfirmDialog';
-import { MenuLink } from '@/platform/components/menu/MenuLink';
+import { MenuLink } from '@/platform/components/elementary/MenuLink';
 import { platformConfigStore } from '@/platform/config';
 import { useTranslations } from '@/platform/translations';
 import { IS_TABLET_SCREEN } from '@/platform/utils/responsive';

@@ -4,7 +4,7 @@ import { platformConfigStore } from '@/platform/config/store';
 import { getEventBundleKey, useTranslations } from '@/platform/translations';
 import { getEventDurationString, getEventTimeRangeString } from '@/platform/utils/dates';
 import { Text } from '../../elementary/Text';
-import { TextInfo } from '../../info-texts/TextInfo';
+import { TextInfo } from '../../elementary/TextInfo';
 import { BulletedRow } from '../BulletedRow';
 import { PointsMetadata } from '../PointsMetadata';
 

@@ -1,10 +1,10 @@
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { colors } from '@/platform/config/assets';
 import { platformConfigStore } from '@/platform/config/store';
-import { Icon } from '../elementary/Icon';
-import { ScaleRTLElement } from '../elementary/RTLElements';
-import { Text } from '../elementary/Text';
-import { TouchableOpacity } from '../elementary/TouchableOpacity';
+import { Icon } from './Icon';
+import { ScaleRTLElement } from './RTLElements';
+import { Text } from './Text';
+import { TouchableOpacity } from './TouchableOpacity';
 
 type Props = {
   label: string;

@@ -1,7 +1,7 @@
 import { Text as NativeText } from 'react-native';
 import { colors } from '@/platform/config/assets';
 import { platformConfigStore } from '@/platform/config/store';
-import type { TextProps } from '../elementary/Text';
+import type { TextProps } from './Text';
 
 export type TextInfoProps = Omit<TextProps, 'colorValue'>;
 

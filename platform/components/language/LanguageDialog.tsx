@@ -2,11 +2,11 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { colors } from '@/platform/config/assets';
 import { useLocaleStore, useTranslations } from '@/platform/translations';
+import { DialogButtons } from '../dialogs/DialogButtons';
+import { DimmedModal } from '../dialogs/DimmedModal';
+import type { SelectionItem } from '../dialogs/SelectionPicker';
 import { RadioOptions } from '../elementary/RadioOptions';
 import { Text } from '../elementary/Text';
-import type { SelectionItem } from '../pickers/SelectionPicker';
-import { DialogButtons } from './DialogButtons';
-import { DimmedModal } from './DimmedModal';
 
 type Props = {
   visible?: boolean;

@@ -1,4 +1,4 @@
-import { BottomModalDialog, type BottomModalDialogProps } from '../dialogs/BottomModalDialog';
+import { BottomModalDialog, type BottomModalDialogProps } from './BottomModalDialog';
 import { type SelectionItem, SelectionPicker } from './SelectionPicker';
 import { useSelection } from './useSelection';
 

@@ -1,9 +1,9 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { colors } from '@/platform/config/assets';
 import { useTranslations } from '@/platform/translations';
-import { DialogButton } from '../dialogs/DialogButton';
-import { DimmedModal } from '../dialogs/DimmedModal';
 import type { SelectionDialogProps } from './BottomSelectionDialog';
+import { DialogButton } from './DialogButton';
+import { DimmedModal } from './DimmedModal';
 import { PickerRow } from './SelectionPicker';
 import { useSelection } from './useSelection';
 

@@ -2,7 +2,7 @@ import '@/scripts/jest.brand';
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import { Bundle } from '@/platform/api/generated/schema';
 import { useInternetContext } from '@/platform/utils/InternetContext';
-import { ConfirmDialog } from '../dialogs/ConfirmDialog';
+import { ConfirmDialog } from './ConfirmDialog';
 import { ActionPopup } from './ActionPopup';
 import { MorePopup } from './MorePopup';
 import { placeBeside } from './placeBeside';

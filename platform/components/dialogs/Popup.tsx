@@ -11,8 +11,8 @@ import {
 import { colors } from '@/platform/config/assets';
 import { platformConfigStore } from '@/platform/config/store';
 import { isRightToLeft } from '@/platform/device/layoutDirection';
-import { DimmedModal } from '../dialogs/DimmedModal';
 import { commonStyles } from '../elementary/commonStyles';
+import { DimmedModal } from './DimmedModal';
 import { placeBeside, type Placement } from './placeBeside';
 
 type Props = {

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
-import { Icon, type IconProps } from '../elementary/Icon';
+import { Icon, type IconProps } from './Icon';
 import { TextInfo, type TextInfoProps } from './TextInfo';
 
 type Variant = Pick<IconProps, 'name' | 'style'>;

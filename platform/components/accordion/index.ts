@@ -1,2 +1,0 @@
-export { AboutSection } from './AboutSection';
-export { AccordionHeader } from './AccordionHeader';

@@ -1,1 +1,0 @@
-export { CategoryButton, type CategoryButtonProps } from './CategoryButton';

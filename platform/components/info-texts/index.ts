@@ -1,2 +1,0 @@
-export { IconTextInfo } from './IconTextInfo';
-export { TextInfo } from './TextInfo';

@@ -1,3 +1,0 @@
-export { BottomSelectionDialog } from './BottomSelectionDialog';
-export { PopoverPickerDialog } from './PopoverPickerDialog';
-export { type SelectionItem, SelectionPicker } from './SelectionPicker';

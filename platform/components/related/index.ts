@@ -1,2 +1,0 @@
-export { RelatedLearning } from './RelatedLearning';
-export { RelatedSection } from './RelatedSection';
