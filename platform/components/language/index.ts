@@ -1,3 +1,4 @@
 export { HelpDialog } from './HelpDialog';
 export { LangHelpSection } from './LangHelpSection';
+export { LanguageDialog } from './LanguageDialog';
 export { RtlRestartDialog } from './RtlRestartDialog';

@@ -1,7 +1,7 @@
 import { type ComponentProps, useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { addNextVisible, markAsShown, removeVisible, useNewFeaturesQueue } from '@/platform/api/data/newFeatures';
-import { Popup } from '@/platform/components/popups/Popup';
+import { Popup } from '@/platform/components/dialogs/Popup';
 import { colors } from '@/platform/config/assets';
 import { useSessionContext } from '@/platform/storage';
 import { useTranslations } from '@/platform/translations';
