@@ -31,6 +31,22 @@ async function openInApp(page: Page, params: object) {
   }, params);
 }
 
+/** Waits until the browser has stored learning about the uuid: unlike a phone, it takes a moment to write. */
+async function isOnDevice(page: Page, uuid: string) {
+  await page.waitForFunction(async (wanted) => {
+    const answer = <Value>(request: IDBRequest<Value>) =>
+      new Promise<Value>((resolve) => request.addEventListener('success', () => resolve(request.result)));
+    const database = await answer(indexedDB.open('device'));
+    const read = <Value>(table: string, key: string): Promise<Value> => answer(database.transaction(table).objectStore(table).get(key));
+    const key = await read<CryptoKey>('secureKeys', 'mySharedPrefs');
+    const sealed = await read<{ iv: BufferSource; data: BufferSource } | undefined>('secure', 'mySharedPrefs/graphql-client-only');
+    database.close();
+    return (
+      sealed && new TextDecoder().decode(await crypto.subtle.decrypt({ name: 'AES-GCM', iv: sealed.iv }, key, sealed.data)).includes(wanted)
+    );
+  }, uuid);
+}
+
 /** What the store holds, without the daily visits */
 const stored = ({ state }: Backend) =>
   [...state.people.statements.values()].map(({ statement }) => statement as Statement).filter(({ verb }) => !verb.id.endsWith('visited'));
@@ -54,6 +70,7 @@ journey(
     await page.getByTestId('lesson-path-launch').click();
     await nextCard(page).waitFor();
     await closeWebView(page);
+    await isOnDevice(page, modules[0]!);
 
     await loseConnection(page);
     await open();

@@ -101,13 +101,23 @@ journey('a learning path shows its next unit, and a unit opens alone', async ({ 
   await open(`/lessons/${path.teaser.id}?type=LearningPath`);
   await title(page, path.teaser.name!);
   const row = page.getByTestId('lesson-path-unit-0');
-  const isInView = () => row.evaluate((element) => element.getBoundingClientRect().bottom < innerHeight);
-  assert.equal(await isInView(), false);
-
+  const seeAtTop = () =>
+    page.waitForFunction(() => {
+      const { top } = document.querySelector('[data-testid="lesson-path-unit-0"]')!.getBoundingClientRect();
+      return top > 56 && top < 200;
+    });
   await launchButton(page).click();
-  await page.waitForFunction(() => document.querySelector('[data-testid="lesson-path-unit-0"]')!.getBoundingClientRect().top < 200);
+  await seeAtTop();
   await look('lesson next unit');
-  assert.ok(await isInView());
+
+  // The bar that comes in on the way back up has the same button.
+  await page.mouse.move(195, 400);
+  await page.mouse.wheel(0, 2000);
+  await page.waitForFunction(() => document.querySelector('[data-testid="lesson-path-unit-0"]')!.getBoundingClientRect().bottom < 0);
+  await page.mouse.wheel(0, -100);
+  await page.getByTestId('lesson-details-floating-launch').click();
+  await seeAtTop();
+  await look('lesson floating launch');
   await row.getByText(unit!.teaser.name!).click();
   await title(page, unit!.teaser.name!);
   assert.equal(await page.locator('iframe').count(), 0);

@@ -8,7 +8,7 @@ export * from './elementary';
 export * from './errors';
 export * from './flags';
 export * from './form-fields';
-export * from './forms';
+export * from './form';
 export * from './headers';
 export { HeroImage } from './heroes';
 export * from './markdown';
