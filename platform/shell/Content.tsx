@@ -6,6 +6,7 @@ import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { KeyboardProvider } from 'react-native-keyboard-controller';
 import { discardPersistedCache } from '@/platform/api/client/PersistedCache';
 import { isFirstLaunch } from '@/platform/auth/firstLaunch';
+import { isRightToLeft } from '@/platform/device/layoutDirection';
 import { NotificationsProvider } from '@/platform/notifications/NotificationsProvider';
 import { OfflineContextProvider } from '@/platform/offline/OfflineContextProvider';
 import { clearAllSecureData, SessionContextProvider, sessionStorage, SPStorage } from '@/platform/storage';
@@ -28,6 +29,9 @@ async function forgetEarlierInstallation(): Promise<void> {
   }
 }
 
+/** Without it, browsers take the start of everything for its left. */
+const direction: object = { dir: isRightToLeft() ? 'rtl' : 'ltr' };
+
 /** What all screens stand on, each provider on those outside it */
 export function Content({ getClient, NavigatorComponent }: ContentProps) {
   const [client, setClient] = useState<ApolloClient>();
@@ -35,7 +39,7 @@ export function Content({ getClient, NavigatorComponent }: ContentProps) {
 
   if (!client) return <View />;
   return (
-    <GestureHandlerRootView style={styles.app}>
+    <GestureHandlerRootView style={styles.app} {...direction}>
       <InternetContextProvider>
         <SessionContextProvider>
           <ApolloProvider client={client}>
