@@ -5,10 +5,10 @@ import { useUserAnalytics } from '@/platform/analytics/useUserAnalytics';
 import { usePublicDeviceLogout } from '@/platform/auth/hooks/usePublicDeviceLogout';
 import { useReturnToLogin } from '@/platform/auth/hooks/useReturnToLogin';
 import { Loading } from '@/platform/components';
-import { MicrolearningPopup } from '@/platform/components/microlearning';
 import { tabs } from '@/platform/constants/routes';
 import { useDashboardDeepLinking } from '@/platform/links';
 import { useNotificationSource } from '@/platform/notifications/useNotificationSource';
+import { MicrolearningPopup } from '@/platform/screens/microlearning/MicrolearningPopup';
 import { Dashboard } from '@/platform/shell/tab-bar';
 import { BrandsNavigator } from './BrandsNavigator';
 import { ConsumersNavigator } from './ConsumersNavigator';
@@ -51,7 +51,7 @@ export function DashboardRoot() {
   useDashboardDeepLinking();
   usePublicDeviceLogout();
   useReturnToLogin();
-  if (!isInitiated) return <Loading testID="analytic-loading" />;
+  if (!isInitiated) return <Loading color="light-content" testID="analytic-loading" />;
 
   const forgotten = ({ route, children }: { route: { name: string }; children: ReactElement }) => (
     <ForgottenOnBlur name={route.name}>{children}</ForgottenOnBlur>

@@ -8,7 +8,9 @@ import { useWelcomeBannerLazyQuery } from '../operations';
 /** What the home screen greets the user with. It is asked for whenever the screen comes to the front or is pulled down. */
 export function useWelcomeBannerItems(isRefreshing: boolean, testIdPrefix: string) {
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
-  const [refetch, { data, error }] = useWelcomeBannerLazyQuery();
+  const [refetch, { data: latest, previousData, error }] = useWelcomeBannerLazyQuery();
+  // What a failed request could not replace stays.
+  const data = latest ?? previousData;
   useFocusedScreen(() => void refetch());
   useEffect(() => {
     if (isRefreshing) void refetch();

@@ -1,4 +1,5 @@
-import { type ReactNode, type Ref, useImperativeHandle } from 'react';
+import { type ReactNode, type Ref, useImperativeHandle, useState } from 'react';
+import { View } from 'react-native';
 import { useDashboardAnalytics } from '@/platform/analytics';
 import type { PageHandlers } from '@/platform/components/page/useScrollPageHandlersRef';
 import { HomeContextProvider } from './HomeContext';
@@ -13,12 +14,18 @@ type Props = { sections: HomeSections; ref?: Ref<PageHandlers>; children: ReactN
 export function HomeScreenWrapper({ sections, ref, children }: Props) {
   const page = useHomePage(sections);
   useDashboardAnalytics();
+  // What comes before the page would only be pushed down by it.
+  const [isReady, setReady] = useState(false);
   useImperativeHandle(ref, () => ({
     onInit: async () => {
-      await page.refetchData();
+      await page.refetchData().finally(() => setReady(true));
       await new Promise((resolve) => setTimeout(resolve, SETTLING_TIME));
     },
     onRefresh: page.refetchData,
   }));
-  return <HomeContextProvider data={page}>{children}</HomeContextProvider>;
+  return (
+    <View style={{ opacity: isReady ? 1 : 0 }}>
+      <HomeContextProvider data={page}>{children}</HomeContextProvider>
+    </View>
+  );
 }

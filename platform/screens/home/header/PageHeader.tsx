@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { HeaderHome } from '@/platform/components/headers';
 import { NotificationBell } from '@/platform/components/notifications';
-import { ProfileButton } from '@/platform/components/page-headers/ProfileButton';
+import { ProfileButton } from '@/platform/components/page/headers/ProfileButton';
 import { rootTestID } from '../testIds';
 
 /** For builds that put the header of their home screen together themselves */

@@ -23,7 +23,7 @@ export function WelcomeBanner() {
   const { f } = useTranslations();
   const { currentUser } = useCurrentUser();
   const { error, data, rank, badges, lessons } = useWelcomeBannerItems(refreshing, testID);
-  if (error) return null;
+  if (error && !data) return null;
 
   const isFirstVisit = sessionStorage.getItem('lastAccess') === '0';
   const greeting = `pages.home.welcomeBanner.title${isFirstVisit ? '.firstVisit' : ''}`;
