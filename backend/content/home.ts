@@ -37,8 +37,8 @@ const bannerSeeds: BannerSeed[] = [
     opens: 'Encore Lipstick',
   },
   {
-    name: 'Three drops, one minute',
-    subtitle: 'Watch the morning ritual, then try it on a client.',
+    name: 'Three drops',
+    subtitle: 'A ritual of one minute. Watch it, then try it on a client.',
     cta: 'See how',
     picture: 'videos/serum-ritual.jpg',
     brightness: 'Light',
