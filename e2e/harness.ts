@@ -71,6 +71,25 @@ export function journey(title: string, run: (journey: Journey) => Promise<void>,
   });
 }
 
+/** Cuts the app off from its backend, while the browser can still load the app. Gives what the app asks for in vain. */
+export async function loseConnection(page: Page) {
+  const asked: string[] = [];
+  await page.route(
+    /graphql|generate_204|\/auth\/|translations|brand-theme-settings|feature-toggles|mobile-versions|config\/providers/,
+    (route) => {
+      asked.push(new URL(route.request().url()).pathname);
+      return route.abort();
+    },
+  );
+  await page.evaluate(() => window.dispatchEvent(new Event('offline')));
+  return asked;
+}
+
+export async function findConnection(page: Page) {
+  await page.unrouteAll();
+  await page.evaluate(() => window.dispatchEvent(new Event('online')));
+}
+
 export function findChromium(): string {
   if (process.env.CHROMIUM) return process.env.CHROMIUM;
   for (const name of ['chromium', 'chromium-browser', 'google-chrome']) {

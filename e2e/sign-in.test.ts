@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
-import { journey, type Journey } from './harness.ts';
+import { findConnection, journey, type Journey, loseConnection } from './harness.ts';
 
 const PASSWORD = 'Sample-pass1';
 
@@ -28,25 +28,6 @@ async function signOut(page: Page) {
   await page.getByRole('dialog').getByRole('button', { name: 'Sign out' }).click();
 }
 
-/** Cuts the app off from its backend, while the browser can still load the app. Gives what the app asks for in vain. */
-async function loseConnection(page: Page) {
-  const asked: string[] = [];
-  await page.route(
-    /graphql|generate_204|\/auth\/|translations|brand-theme-settings|feature-toggles|mobile-versions|config\/providers/,
-    (route) => {
-      asked.push(new URL(route.request().url()).pathname);
-      return route.abort();
-    },
-  );
-  await page.evaluate(() => window.dispatchEvent(new Event('offline')));
-  return asked;
-}
-
-async function findConnection(page: Page) {
-  await page.unrouteAll();
-  await page.evaluate(() => window.dispatchEvent(new Event('online')));
-}
-
 journey('a session outlasts restarts, online and offline, until its token is too old', async (journey) => {
   const { page, backend, open } = journey;
   await open();
@@ -70,8 +51,8 @@ journey('a session outlasts restarts, online and offline, until its token is too
   await emailField(page).waitFor();
   assert.ok(!asked.includes('/auth/refresh-token'));
 
-  // The token is old, but nobody refused it.
-  await findConnection(page);
+  // The token is old, but nobody refused it. The open page must not notice: what it would renew is lost with it.
+  await page.unrouteAll();
   await open();
   await dashboard(page);
 

@@ -1,0 +1,149 @@
+import assert from 'node:assert/strict';
+import type { Page } from 'playwright-core';
+import { findConnection, journey, type Journey, loseConnection } from './harness.ts';
+
+const names = ['HomePage', 'HomePageLessons', 'HomePageSocialMedia', 'Trapdoors', 'WelcomeBanner'];
+const askedOfHome = ({ backend }: Journey) =>
+  backend.control.requests.flatMap(({ operation = '' }) => (names.includes(operation) ? operation : []));
+
+const veil = (page: Page) => page.getByTestId('home-screen-loading-overlay-spinner');
+const tile = (page: Page, name: string) => page.getByTestId(`${name}-title`);
+
+/** The page is whole: its veil is gone, and its last section is there. */
+async function seeWhole(page: Page) {
+  await tile(page, 'My library').waitFor();
+  await veil(page).waitFor({ state: 'detached' });
+}
+
+async function readHeadings(page: Page) {
+  const headings = await page.getByRole('heading').all();
+  const found = await Promise.all(
+    headings.map(async (heading) => ({ text: await heading.textContent(), box: await heading.boundingBox() })),
+  );
+  return found.sort((one, other) => one.box!.y - other.box!.y).map(({ text }) => text);
+}
+
+async function pullDown(page: Page) {
+  const finger = await page.context().newCDPSession(page);
+  const move = (type: 'touchStart' | 'touchMove', y: number) =>
+    finger.send('Input.dispatchTouchEvent', { type, touchPoints: [{ x: 195, y }] });
+  await move('touchStart', 100);
+  for (let y = 120; y <= 300; y += 20) await move('touchMove', y);
+  await finger.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
+}
+
+async function signOut(page: Page) {
+  await page.getByTestId('more-tab').click();
+  await page.getByRole('button', { name: 'Sign out' }).click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Sign out' }).click();
+}
+
+const firstBanners = ['Red is back', 'Three drops', 'Say hello better', 'This month, live'];
+const more = ['For you', 'My Brands', 'News & Trends'];
+
+journey('a new user and then a returning one are greeted, and find the same page with their own lessons', async (journey) => {
+  const { page, backend, signIn, look } = journey;
+  backend.state.content.learners.set(backend.control.account('june@example.com').user.id, { marks: new Map(), events: new Set() });
+  await signIn('june@example.com');
+  await seeWhole(page);
+  await look('home new user');
+  assert.deepEqual(await readHeadings(page), [...firstBanners, 'Welcome, June!', 'My lessons', ...more]);
+  assert.match((await page.getByTestId('home-welcome-banner-lessons').textContent())!, /^0 \/ \d+Lessons$/);
+
+  await signOut(page);
+  backend.control.requests = [];
+  await signIn();
+  await seeWhole(page);
+  await look('home returning user');
+  assert.deepEqual(await readHeadings(page), [...firstBanners, 'Welcome back, Mia!', 'My lessons', 'Keep learning', ...more]);
+  for (const name of ['HomePage', 'HomePageSocialMedia', 'Trapdoors']) assert.equal(backend.control.operations(name).length, 1, name);
+  assert.equal(backend.control.operations('HomePageLessons').length, 2);
+});
+
+journey('a lesson opens and leads back to the page as it was; the profile opens over the menu', async (journey) => {
+  const { page, backend, signIn } = journey;
+  await signIn();
+  await seeWhole(page);
+  const card = page.getByTestId('home-courses-for-you-lessons-item-0');
+  const name = 'Finding the Right Red';
+  await card.getByText(name).click();
+  await page.getByTestId('lesson-details').or(page.getByRole('heading', { name })).first().waitFor();
+
+  backend.control.requests = [];
+  const refreshed = page.waitForResponse((response) => response.request().postData()?.includes('"WelcomeBanner"') ?? false);
+  await page.getByRole('button', { name: 'Back' }).first().click();
+  await refreshed;
+  assert.ok(await card.isVisible());
+  assert.deepEqual(askedOfHome(journey), ['WelcomeBanner']);
+
+  await page.getByTestId('home-welcome-banner-badges').click();
+  await page.waitForFunction(() => document.title.startsWith('Profile'));
+  await page.getByTestId('more-tab').click();
+  await page.waitForFunction(() => document.title.startsWith('More overlay'));
+});
+
+journey('pictures go on by themselves until somebody touches them', async ({ page, backend, signIn }) => {
+  const { banners } = backend.state.content;
+  backend.state.content.banners = banners.filter(({ content }) => !content?.mobile?.video);
+  await page.clock.install();
+  await signIn();
+  await seeWhole(page);
+  const seeBanner = (place: number, timeout?: number) =>
+    page.locator(`[data-testid=home-hero-banner-pagination-${place}][aria-selected=true]`).waitFor({ timeout });
+  await seeBanner(0);
+  await page.clock.fastForward(8000);
+  await seeBanner(1);
+  await page.getByTestId('home-hero-banner-1').tap({ position: { x: 20, y: 300 } });
+  await page.clock.fastForward(8000);
+  await assert.rejects(seeBanner(2, 1500), { name: 'TimeoutError' });
+});
+
+journey('one banner shows its film, the others their pictures', async ({ page, signIn, look }) => {
+  await signIn();
+  await seeWhole(page);
+  await page.getByTestId('home-hero-banner-pagination-1').click();
+  const film = page.getByTestId('home-hero-banner-1-video');
+  const isPaused = (wanted: boolean) =>
+    page.waitForFunction(
+      (paused) => document.querySelector<HTMLVideoElement>('[data-testid=home-hero-banner-1-video]')?.paused === paused,
+      wanted,
+    );
+  await isPaused(false);
+  await look('home film');
+  await page.getByRole('button', { name: 'Pause' }).click();
+  await isPaused(true);
+  await page.getByRole('button', { name: 'Play', exact: true }).first().click();
+  await isPaused(false);
+
+  await page.getByTestId('home-hero-banner-pagination-2').click();
+  await isPaused(true);
+  assert.equal(await film.count(), 1);
+  assert.match((await page.getByTestId('home-hero-banner-2-image').locator('img').getAttribute('src'))!, /hello-tall/);
+});
+
+journey('a page that could not load says so, and fills with a pull or when the network is back', async (journey) => {
+  const { page, backend, signIn, open, look } = journey;
+  backend.control.faults = [{ match: 'HomePage', kind: 'status', status: 500 }];
+  await signIn();
+  const failure = page.getByTestId('home-screen-load-failure');
+  await failure.waitFor();
+  await tile(page, 'My library').waitFor();
+  await look('home failed');
+  backend.control.faults = [];
+  await pullDown(page);
+  await page.getByRole('heading', { name: 'My Brands' }).waitFor();
+  await failure.waitFor({ state: 'detached' });
+
+  await loseConnection(page);
+  await page.getByText('No internet').waitFor();
+  await pullDown(page);
+  await look('home offline');
+  assert.ok(await page.getByRole('heading', { name: 'My Brands' }).isVisible());
+
+  await open();
+  await failure.waitFor();
+  await look('home started offline');
+  await findConnection(page);
+  await seeWhole(page);
+  await failure.waitFor({ state: 'detached' });
+});
