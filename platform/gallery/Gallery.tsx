@@ -1,7 +1,7 @@
 import { type ComponentType, useState } from 'react';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
-import { FormScrollView } from '@/platform/components/forms/FormScrollView';
+import { FormScrollView } from '@/platform/components/form/FormScrollView';
 import { colors } from '@/platform/config/assets';
 import { platformConfigStore } from '@/platform/config/store';
 import { defaultTranslations, initData } from '@/platform/translations';

@@ -5,8 +5,8 @@ import { IS_TABLET_SCREEN } from '@/platform/utils/responsive/screenConstants';
 import { useScreenOriented } from '@/platform/utils/responsive/useScreenOriented';
 import { secureUri } from '@/platform/utils/text';
 import { CameraIcon } from '../avatars/CameraIcon';
-import { FormHeader } from '../forms/FormHeader';
-import { FormStickyHeader } from '../forms/FormStickyHeader';
+import { FormHeader } from '../form/FormHeader';
+import { FormStickyHeader } from '../form/FormStickyHeader';
 import { HeroImage } from '../heroes/HeroImage';
 
 const { imageBackground } = platformConfigStore.platformStyles.header['header-profile'];

@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { LoadingOverlay } from '../heroes/LoadingOverlay';
-import { getHeaderByType } from '../page-headers/getHeaderByType';
-import { headerThemeOf, type PageHeaderProps } from '../page-headers/headerTheme';
 import { FocusedStatusBar } from './FocusedStatusBar';
+import { getHeaderByType } from './headers/getHeaderByType';
+import { headerThemeOf, type PageHeaderProps } from './headers/headerTheme';
 import { useSafeAreaStyles } from './useSafeAreaStyles';
 
 export type StaticPageProps = PageHeaderProps & {

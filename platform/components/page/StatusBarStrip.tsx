@@ -1,7 +1,7 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { colors } from '@/platform/config/assets';
-import { headerThemeOf, type PageHeaderProps } from '../page-headers/headerTheme';
 import { FocusedStatusBar } from './FocusedStatusBar';
+import { headerThemeOf, type PageHeaderProps } from './headers/headerTheme';
 import { useSafeAreaStyles } from './useSafeAreaStyles';
 
 type Props = Pick<PageHeaderProps, 'headerThemeType' | 'headerCustomTheme'> & { isRefreshing: boolean; testID: string };

@@ -7,7 +7,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Text } from '@/platform/components/elementary/Text';
 import { ErrorBoundaryContent } from '@/platform/components/errors/ErrorBoundaryContent';
-import { Form, FormHeader, FormStickyHeader } from '@/platform/components/forms';
+import { Form, FormHeader, FormStickyHeader } from '@/platform/components/form';
 import { BlackHeader, HeaderAction, HeaderDetails, HeaderFloating, HeaderHome, HeaderProfile } from '@/platform/components/headers';
 import { HeroImage, HeroImageTitle, LoadingOverlay } from '@/platform/components/heroes';
 import { ScrollPage } from '@/platform/components/page';

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { colors } from '@/platform/config/assets';
 import { platformConfigStore } from '@/platform/config/store';
-import { BrandLogo } from '../headers/BrandLogo';
-import { SearchButton } from '../headers/SearchButton';
-import { VerticalLine } from '../headers/VerticalLine';
-import { NotificationBell } from '../notifications/NotificationBell';
+import { BrandLogo } from '../../headers/BrandLogo';
+import { SearchButton } from '../../headers/SearchButton';
+import { VerticalLine } from '../../headers/VerticalLine';
+import { NotificationBell } from '../../notifications/NotificationBell';
 import { headerThemeOf, type PageHeaderProps } from './headerTheme';
 import { ProfileButton } from './ProfileButton';
 

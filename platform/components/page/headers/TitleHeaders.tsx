@@ -2,9 +2,9 @@ import { useNavigation } from '@react-navigation/native';
 import { View } from 'react-native';
 import { platformConfigStore } from '@/platform/config/store';
 import { useTranslations } from '@/platform/translations';
-import { commonStyles } from '../elementary/commonStyles';
-import { BackButtonContainer } from '../headers/BackButtonContainer';
-import { SearchButton } from '../headers/SearchButton';
+import { commonStyles } from '../../elementary/commonStyles';
+import { SearchButton } from '../../headers/SearchButton';
+import { BackButtonContainer } from './BackButtonContainer';
 import { HeaderBar } from './HeaderBar';
 import { headerThemeOf, type PageHeaderProps } from './headerTheme';
 

@@ -3,13 +3,13 @@ import { Bundle, useLessonDetailsQuery, useProductDetailsQuery } from '@/platfor
 import { platformConfigStore } from '@/platform/config/store';
 import { useSessionContext } from '@/platform/storage';
 import { getLanguage } from '@/platform/translations/languages';
-import { CommentsCount } from '../cards/CommentsCount';
-import { BookmarkAE, Like, LIKE_SUPPORTED_BUNDLES } from '../flags';
-import { BackButtonAE } from '../headers/BackButtonAE';
-import { ItemMarks } from '../headers/ItemMarks';
-import { SearchButton } from '../headers/SearchButton';
-import { VerticalLine } from '../headers/VerticalLine';
-import { HEADER_HEIGHT } from '../page/constants';
+import { CommentsCount } from '../../cards/CommentsCount';
+import { BookmarkAE, Like, LIKE_SUPPORTED_BUNDLES } from '../../flags';
+import { BackButtonAE } from '../../headers/BackButtonAE';
+import { ItemMarks } from '../../headers/ItemMarks';
+import { SearchButton } from '../../headers/SearchButton';
+import { VerticalLine } from '../../headers/VerticalLine';
+import { HEADER_HEIGHT } from '../constants';
 import { headerThemeOf, type PageHeaderProps } from './headerTheme';
 
 const { separator } = platformConfigStore.platformStyles.header['header-details'];

@@ -5,8 +5,8 @@ import type { AllRoutes } from '@/platform/constants/routeParams';
 import { routes } from '@/platform/constants/routes';
 import { IS_SCREEN_HEIGHT_LESS_720, IS_TABLET_SCREEN } from '@/platform/utils/responsive/screenConstants';
 import { useScreenOriented } from '@/platform/utils/responsive/useScreenOriented';
-import { Icon } from '../elementary/Icon';
-import { BackButtonContainer } from '../headers/BackButtonContainer';
+import { Icon } from '../../elementary/Icon';
+import { BackButtonContainer } from './BackButtonContainer';
 import { headerThemeOf, type PageHeaderProps } from './headerTheme';
 
 const { iconName } = platformConfigStore.platformConstants.header['header-auth'];

@@ -5,9 +5,9 @@ import { platformConfigStore } from '@/platform/config/store';
 import type { AllRoutes } from '@/platform/constants/routeParams';
 import { commonProfileRoutes } from '@/platform/constants/routes';
 import { useTranslations } from '@/platform/translations';
-import { NoPhoto } from '../avatars/NoPhoto';
-import { Photo } from '../avatars/Photo';
-import { TouchableOpacity } from '../elementary/TouchableOpacity';
+import { NoPhoto } from '../../avatars/NoPhoto';
+import { Photo } from '../../avatars/Photo';
+import { TouchableOpacity } from '../../elementary/TouchableOpacity';
 
 const { textColor, noPhoto, borderColor, borderWidth } = platformConfigStore.platformStyles.home.profile ?? {};
 

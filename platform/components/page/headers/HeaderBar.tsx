@@ -1,9 +1,8 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { platformConfigStore } from '@/platform/config/store';
-import type { TextProps } from '../elementary/Text';
-import { Text } from '../elementary/Text';
-import { HEADER_HEIGHT } from '../page/constants';
+import { Text, type TextProps } from '../../elementary/Text';
+import { HEADER_HEIGHT } from '../constants';
 import { headerThemeOf, type PageHeaderProps } from './headerTheme';
 
 const titleFont = platformConfigStore.platformFonts['screen-headers'].headerTitle;

@@ -1,6 +1,6 @@
-import { headerThemeOf, type PageHeaderProps } from '../page-headers/headerTheme';
-import { BackButton } from './BackButton';
-import { BackButtonAE } from './BackButtonAE';
+import { BackButton } from '../../headers/BackButton';
+import { BackButtonAE } from '../../headers/BackButtonAE';
+import { headerThemeOf, type PageHeaderProps } from './headerTheme';
 
 type Props = Pick<
   PageHeaderProps,

@@ -1,1 +1,0 @@
-export { MicrolearningPopup } from './MicrolearningPopup';
