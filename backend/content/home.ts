@@ -68,7 +68,7 @@ const bannerSeeds: BannerSeed[] = [
 export const createBanners = (items: Item[]): BannerTeaserBff[] =>
   bannerSeeds.map((seed, place) => {
     const mediaOf = (path: string) =>
-      seed.isFilm ? { ...videoMedia(9100 + place, seed.name, path), image: picture(path) } : pictureMedia(path);
+      seed.isFilm ? { ...videoMedia(9100 + 2 * place, seed.name, path), image: picture(path) } : pictureMedia(path);
     const wide = mediaOf(seed.picture);
     return {
       __typename: 'BannerTeaserBFF',
