@@ -1,7 +1,7 @@
 import '@/scripts/jest.brand';
 import { fireEvent, screen } from '@testing-library/react';
 import type { ReactNode } from 'react';
-import { ButtonAE } from '@/platform/components/analytics';
+import { ButtonAE } from '@/platform/components/elementary/Button';
 import { PERIOD_OPTIONS } from '@/platform/constants/filters';
 import { analyticsService } from '@/platform/device/analyticsService';
 import {

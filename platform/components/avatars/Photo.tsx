@@ -5,7 +5,7 @@ import { platformConfigStore } from '@/platform/config/store';
 import { useTranslations } from '@/platform/translations';
 import { useInternetContext } from '@/platform/utils/InternetContext';
 import { IS_SMALL_SCREEN, IS_TABLET_SCREEN } from '@/platform/utils/responsive/screenConstants';
-import { ButtonAE } from '../analytics';
+import { ButtonAE } from '../elementary/Button';
 import { Image } from '../elementary/Image';
 import { Text } from '../elementary/Text';
 import { CameraIcon } from './CameraIcon';

@@ -4,7 +4,7 @@ import { colors } from '@/platform/config/assets';
 import { useTranslations } from '@/platform/translations';
 import { IS_TABLET_SCREEN } from '@/platform/utils/responsive/screenConstants';
 import { useScreenOriented } from '@/platform/utils/responsive/useScreenOriented';
-import { LinkAE } from '../analytics';
+import { LinkAE } from '../elementary/Link';
 import { Loading } from '../elementary/Loading';
 import { Text } from '../elementary/Text';
 import { Card } from './Card';

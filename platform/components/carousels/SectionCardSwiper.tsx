@@ -5,7 +5,7 @@ import { platformConfigStore } from '@/platform/config/store';
 import type { CardType } from '@/platform/config/types/fonts';
 import { Card } from '../cards/Card';
 import type { CardItem } from '../cards/cardItem';
-import { CardSwiperAE } from './reported';
+import { CardSwiperAE } from './CardSwiper';
 import { SectionTitle, type SectionTitleProps } from './SectionTitle';
 
 type Props<Item> = SectionTitleProps &

@@ -3,8 +3,8 @@ import { platformConfigStore } from '@/platform/config/store';
 import { useTranslations } from '@/platform/translations';
 import { useInternetContext } from '@/platform/utils/InternetContext';
 import { screenSized } from '@/platform/utils/responsive/screenSized';
-import { LinkAE } from '../analytics';
 import { Icon } from '../elementary/Icon';
+import { LinkAE } from '../elementary/Link';
 import { ScaleRTLElement } from '../elementary/RTLElements';
 import { Text } from '../elementary/Text';
 

@@ -1,4 +1,5 @@
 import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
+import { withButtonAnalyticsContext } from '@/platform/analytics/wrappers/buttons';
 import { colors } from '@/platform/config/assets';
 import { platformConfigStore } from '@/platform/config/store';
 import type { ButtonSize, ButtonType } from '@/platform/config/types/kitStyles';
@@ -52,6 +53,9 @@ export function Button({ label, size = 'large', type = 'primary', disabled, styl
     </TouchableOpacity>
   );
 }
+
+/** A button whose presses are reported */
+export const ButtonAE = withButtonAnalyticsContext(Button);
 
 const styles = StyleSheet.create({
   button: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },

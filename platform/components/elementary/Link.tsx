@@ -1,4 +1,5 @@
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+import { withButtonAnalyticsContext } from '@/platform/analytics/wrappers/buttons';
 import { colors } from '@/platform/config/assets';
 import type { DrawingProps } from '@/platform/config/drawings';
 import { platformConfigStore } from '@/platform/config/store';
@@ -90,6 +91,9 @@ export function Link({
     </TouchableOpacity>
   );
 }
+
+/** A link whose presses are reported */
+export const LinkAE = withButtonAnalyticsContext(Link);
 
 const styles = StyleSheet.create({
   underline: { width: '100%', height: 1 },

@@ -1,5 +1,6 @@
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import type { ContentItem } from '@/platform/analytics/contentValues';
+import { withBookmarkAnalyticsContext } from '@/platform/analytics/wrappers/bookmark';
 import { colors } from '@/platform/config/assets';
 import type { DrawingProps } from '@/platform/config/drawings';
 import { platformConfigStore } from '@/platform/config/store';
@@ -68,5 +69,8 @@ export function Bookmark({
     </TouchableOpacity>
   );
 }
+
+/** A bookmark whose changes are reported */
+export const BookmarkAE = withBookmarkAnalyticsContext(Bookmark);
 
 const styles = StyleSheet.create({ area: { flexDirection: 'row', alignItems: 'center', gap: 8 } });

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { platformConfigStore } from '@/platform/config/store';
 import { screenSized } from '@/platform/utils/responsive/screenSized';
 import { Text } from '../elementary/Text';
-import { BackButtonAE } from '../headers/BackButtonAE';
+import { BackButtonAE } from '../headers/BackButton';
 
 const look = platformConfigStore.platformStyles.form['form-header']['form-sticky-header'];
 

@@ -1,6 +1,7 @@
 import { NavigationContext } from '@react-navigation/native';
 import { use } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
+import { withBackButtonAnalyticsContext } from '@/platform/analytics/wrappers/buttons';
 import { colors } from '@/platform/config/assets';
 import type { DrawingProps } from '@/platform/config/drawings';
 import { useTranslations } from '@/platform/translations';
@@ -57,3 +58,6 @@ export function BackButton({
     </TouchableOpacity>
   );
 }
+
+/** A back button whose presses are reported */
+export const BackButtonAE = withBackButtonAnalyticsContext(BackButton);

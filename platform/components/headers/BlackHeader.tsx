@@ -7,7 +7,7 @@ import { platformConfigStore } from '@/platform/config/store';
 import { OUTSIDE_UNREACHABLE_MARGIN } from '@/platform/constants/limits';
 import { screenSized } from '@/platform/utils/responsive/screenSized';
 import { commonStyles } from '../elementary/commonStyles';
-import { BackButtonAE } from './BackButtonAE';
+import { BackButtonAE } from './BackButton';
 import { SearchButton } from './SearchButton';
 
 /** Height of the black bar below the phone's status bar */

@@ -2,8 +2,7 @@ import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from
 import type { ButtonAnalyticsProps } from '@/platform/analytics';
 import { platformConfigStore } from '@/platform/config/store';
 import type { ButtonType } from '@/platform/config/types/kitStyles';
-import { ButtonAE } from '../analytics';
-import { Button } from '../elementary/Button';
+import { Button, ButtonAE } from '../elementary/Button';
 import { Loading } from '../elementary/Loading';
 import { HeaderBaseFloating, type HeaderBaseFloatingProps } from './HeaderBaseFloating';
 import { VerticalLine } from './VerticalLine';

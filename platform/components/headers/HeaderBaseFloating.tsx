@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { platformConfigStore } from '@/platform/config/store';
 import { commonStyles } from '../elementary/commonStyles';
-import { BackButtonAE } from './BackButtonAE';
+import { BackButtonAE } from './BackButton';
 import { SearchButton } from './SearchButton';
 
 const header = platformConfigStore.platformStyles.header;

@@ -1,5 +1,4 @@
-export { BackButton } from './BackButton';
-export { BackButtonAE } from './BackButtonAE';
+export { BackButton, BackButtonAE } from './BackButton';
 export { BlackHeader, HEADER_HEIGHT } from './BlackHeader';
 export { HeaderAction } from './HeaderAction';
 export { HeaderBaseFloating } from './HeaderBaseFloating';

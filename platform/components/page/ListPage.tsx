@@ -2,7 +2,7 @@ import { type ComponentProps, type ReactElement, type Ref, useImperativeHandle, 
 import { FlatList, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useTranslations } from '@/platform/translations';
 import { useFocusedScreen } from '@/platform/utils/screenFocus';
-import { LinkAE } from '../analytics';
+import { LinkAE } from '../elementary/Link';
 import { Text } from '../elementary/Text';
 import { LoadingOverlay } from '../heroes/LoadingOverlay';
 import { HEADER_HEIGHT } from './constants';

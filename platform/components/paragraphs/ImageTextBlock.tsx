@@ -1,8 +1,7 @@
-import type { ImageStyle } from 'react-native';
-import { View } from 'react-native';
+import { type ImageStyle, View } from 'react-native';
 import { platformConfigStore } from '@/platform/config/store';
 import { IS_TABLET_SCREEN } from '@/platform/utils/responsive';
-import { ButtonAE } from '../analytics';
+import { ButtonAE } from '../elementary/Button';
 import type { Themed } from '../elementary/useColorTheme';
 import { useContentLink } from '../markdown';
 import type { ParagraphStyles } from './getStyles';

@@ -5,7 +5,7 @@ import { colors } from '@/platform/config/assets';
 import type { TextStyleKey } from '@/platform/config/types/textStyles';
 import { Card } from '../cards/Card';
 import type { CardItem } from '../cards/cardItem';
-import { CardSwiperAE } from '../carousels/reported';
+import { CardSwiperAE } from '../carousels/CardSwiper';
 import { Text } from '../elementary/Text';
 import type { Themed } from '../elementary/useColorTheme';
 

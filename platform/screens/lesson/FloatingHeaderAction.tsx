@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { SearchButton } from '@/platform/components';
-import { ButtonAE } from '@/platform/components/analytics';
+import { ButtonAE } from '@/platform/components/elementary/Button';
 import { VerticalLine } from '@/platform/components/headers/VerticalLine';
 import { platformConfigStore } from '@/platform/config/store';
 import { useLessonContext } from './LessonContext';

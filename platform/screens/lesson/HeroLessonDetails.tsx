@@ -1,7 +1,7 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { ProgressBar, Text } from '@/platform/components';
-import { ButtonAE } from '@/platform/components/analytics';
+import { ButtonAE } from '@/platform/components/elementary/Button';
 import { platformConfigStore } from '@/platform/config/store';
 import type { AllRoutes } from '@/platform/constants/routeParams';
 import type { commonDetailsRoutes } from '@/platform/constants/routes';

@@ -1,5 +1,4 @@
-import { BackButton } from '../../headers/BackButton';
-import { BackButtonAE } from '../../headers/BackButtonAE';
+import { BackButton, BackButtonAE } from '../../headers/BackButton';
 import { headerThemeOf, type PageHeaderProps } from './headerTheme';
 
 type Props = Pick<

@@ -5,7 +5,7 @@ import { useSessionContext } from '@/platform/storage';
 import { getLanguage } from '@/platform/translations/languages';
 import { CommentsCount } from '../../cards/CommentsCount';
 import { BookmarkAE, Like, LIKE_SUPPORTED_BUNDLES } from '../../flags';
-import { BackButtonAE } from '../../headers/BackButtonAE';
+import { BackButtonAE } from '../../headers/BackButton';
 import { ItemMarks } from '../../headers/ItemMarks';
 import { SearchButton } from '../../headers/SearchButton';
 import { VerticalLine } from '../../headers/VerticalLine';

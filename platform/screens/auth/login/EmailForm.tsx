@@ -2,7 +2,7 @@ import { Controller, useForm } from 'react-hook-form';
 import { StyleSheet } from 'react-native';
 import { allRoutes, AnalyticsContextProvider } from '@/platform/analytics';
 import { Input, StaticPage, Text } from '@/platform/components';
-import { ButtonAE } from '@/platform/components/analytics';
+import { ButtonAE } from '@/platform/components/elementary/Button';
 import { LangHelpSection, RtlRestartDialog } from '@/platform/components/language';
 import { platformConfigStore } from '@/platform/config';
 import { colors } from '@/platform/config/assets';

@@ -4,7 +4,7 @@ import { StyleSheet } from 'react-native';
 import { AnalyticsContextProvider } from '@/platform/analytics';
 import { useLoginTools } from '@/platform/auth';
 import { CheckboxItem, Input, StaticPage, Text } from '@/platform/components';
-import { ButtonAE } from '@/platform/components/analytics';
+import { ButtonAE } from '@/platform/components/elementary/Button';
 import { LangHelpSection } from '@/platform/components/language';
 import { platformConfigStore } from '@/platform/config';
 import { colors } from '@/platform/config/assets';

@@ -1,9 +1,9 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View } from 'react-native';
-import { ButtonAE } from '@/platform/components/analytics';
 import { Card } from '@/platform/components/cards';
 import { SectionCardSwiper } from '@/platform/components/carousels';
 import { Text } from '@/platform/components/elementary';
+import { ButtonAE } from '@/platform/components/elementary/Button';
 import { colors } from '@/platform/config/assets';
 import { EmptyValue_AE } from '@/platform/constants/limits';
 import { homeRoutes } from '@/platform/constants/routes';
