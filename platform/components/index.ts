@@ -1,4 +1,3 @@
-export * from './analytics';
 export * from './avatars';
 export * from './cards';
 export * from './carousels';

@@ -1,5 +1,6 @@
 import type { ReactElement } from 'react';
 import { FlatList, type FlatListProps, Platform, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type SliderAnalyticsProps, withCarouselAnalyticsContext, withSliderAnalyticsContext } from '@/platform/analytics/wrappers/sliders';
 import { platformConfigStore } from '@/platform/config/store';
 import { isRightToLeft } from '@/platform/device/layoutDirection';
 import { useOrientationContext } from '@/platform/utils/responsive/OrientationContext';
@@ -71,6 +72,11 @@ export function CardSwiper<Item extends SwiperItem>({
     />
   );
 }
+
+/** Reports when the user slides, and that a card inside was pressed. The wrappers lose the type of the items. */
+export const CardSwiperAE = withSliderAnalyticsContext(withCarouselAnalyticsContext(CardSwiper), 'Carousel') as <Item extends SwiperItem>(
+  props: CardSwiperProps<Item> & SliderAnalyticsProps,
+) => ReactElement;
 
 const styles = StyleSheet.create({
   list: { width: '100%', flexGrow: 0 },

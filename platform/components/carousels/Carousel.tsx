@@ -1,5 +1,6 @@
 import { type ReactElement, useRef, useState } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
+import { type SliderAnalyticsProps, withCarouselAnalyticsContext, withSliderAnalyticsContext } from '@/platform/analytics/wrappers/sliders';
 import { useOrientationContext } from '@/platform/utils/responsive/OrientationContext';
 import { useFocusedScreen } from '@/platform/utils/screenFocus';
 import { useInterval } from '@/platform/utils/useInterval';
@@ -73,5 +74,10 @@ export function Carousel<Item extends { id?: string | null }>({
     </View>
   );
 }
+
+/** Reports when the user slides, and that a card inside was pressed. The wrappers lose the type of the items. */
+export const CarouselAE = withSliderAnalyticsContext(withCarouselAnalyticsContext(Carousel), 'Slider') as <Item extends { id?: string | null }>(
+  props: CarouselProps<Item> & SliderAnalyticsProps,
+) => ReactElement;
 
 const styles = StyleSheet.create({ frame: { width: '100%' } });

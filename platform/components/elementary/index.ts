@@ -1,4 +1,4 @@
-export { Button } from './Button';
+export { Button, ButtonAE } from './Button';
 export { CheckboxCounter } from './CheckboxCounter';
 export { CheckboxItem } from './CheckboxItem';
 export { DashedLine } from './DashedLine';
@@ -7,7 +7,7 @@ export { IconTextInfo } from './IconTextInfo';
 export { Image } from './Image';
 export { InlineLinkText } from './InlineLinkText';
 export { ANIMATION_SPEED, Input } from './Input';
-export { Link } from './Link';
+export { Link, LinkAE } from './Link';
 export { Loading } from './Loading';
 export { MenuLink } from './MenuLink';
 export { Placeholder } from './Placeholder';
