@@ -1,4 +1,4 @@
-import '@/scripts/jest.brand';
+import '@/testing/brand';
 import { ApolloClient, ApolloLink, InMemoryCache } from '@apollo/client';
 import { ApolloProvider } from '@apollo/client/react';
 import { act, screen } from '@testing-library/react';
@@ -6,7 +6,8 @@ import { NEVER, of, throwError } from 'rxjs';
 import { useDashboardAnalytics, useUserAnalytics } from '@/platform/analytics';
 import type { Connectivity } from '@/platform/device/connectivity';
 import { InternetContextProvider } from '@/platform/utils/InternetContext';
-import { openApp } from './testApp';
+import { openApp } from '@/testing/navigator';
+import { emptyUser } from '@/testing/user';
 
 const mockInternet = { state: {} as Connectivity, listeners: new Set<(state: Connectivity) => void>() };
 jest.mock('@/platform/device/connectivity', () => ({
@@ -24,14 +25,13 @@ const goOnline = (isOnline: boolean) =>
   });
 
 const user = {
+  ...emptyUser,
+  __typename: 'UserBFF',
   id: '5',
   language: 'en',
   brand: null,
   roles: ['authenticated', 'beauty_advisor'],
-  location: [
-    { id: '12', parent: '0' },
-    { id: '34', parent: '0' },
-  ],
+  location: ['12', '34'].map((id) => ({ __typename: 'LocationBFF', id, parent: '0', uuid: null, name: null })),
 };
 const ranks = { items: [{ id: '1', name: 'Novice' }] };
 const answers = {

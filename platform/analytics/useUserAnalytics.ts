@@ -22,7 +22,7 @@ const dataOf = <Data>(query: Promise<{ data?: Data }>): Promise<Data | undefined
  * loaded it opens all the same, and the session starts once they are known.
  */
 export function useUserAnalytics() {
-  const [loadUser, { data: userData }] = useCurrentUserLazyQuery();
+  const [loadUser, { data: userData }] = useCurrentUserLazyQuery({ fetchPolicy: 'cache-first' });
   const { loadRank } = useLazyUserRankInfo(false, false);
   const [isInitiated, setIsInitiated] = useState(false);
   const hasStarted = useRef(false);

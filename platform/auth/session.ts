@@ -54,7 +54,7 @@ export async function storeAuth(client: ApolloClient, payload: TokenPayload, isP
     // What the app knows may come from somebody who never signed out.
     if (isPublicDevice || user.mail !== lastEmail) await client.clearStore();
     checkSession(session);
-    enterSession(user, isPublicDevice);
+    enterSession(client, user, isPublicDevice);
     if (!isPublicDevice) await keepOnDevice(record, user);
   } catch (error) {
     if (session === sessionNumber) sessionStorage.setItem('tokens', {});
@@ -76,7 +76,7 @@ export async function storeRenewal(client: ApolloClient, payload: TokenPayload, 
   try {
     const user = await loadUser(client);
     checkSession(session);
-    enterSession(user, isPublicDevice);
+    enterSession(client, user, isPublicDevice);
     if (!isPublicDevice) await keepOnDevice(record, user);
   } catch (error) {
     if (error instanceof SessionEnded || !sessionStorage.getItem('email')) throw error;
@@ -90,7 +90,7 @@ export async function resumeSession(client: ApolloClient, session: number): Prom
   try {
     const user = await loadUser(client);
     checkSession(session);
-    enterSession(user, sessionStorage.getItem('isPublicDevice') === true);
+    enterSession(client, user, sessionStorage.getItem('isPublicDevice') === true);
     return true;
   } catch {
     return false;
@@ -103,12 +103,20 @@ const keepOnDevice = (record: AuthTokens, { roles, mail }: UserFragmentFragment)
 
 async function loadUser(client: ApolloClient): Promise<UserFragmentFragment> {
   // A renewal waits for this query, so the query must not wait for a renewal.
-  const { data } = await client.query({ query: CurrentUserDocument, fetchPolicy: 'no-cache', context: { ignoreRenewal: true } });
+  const { data } = await client.query({
+    query: CurrentUserDocument,
+    fetchPolicy: 'no-cache',
+    // Somebody whose photo or shop is missing can still sign in.
+    errorPolicy: 'all',
+    context: { ignoreRenewal: true },
+  });
   if (!data?.currentUser) throw new Error('No user data');
   return data.currentUser;
 }
 
-function enterSession(user: UserFragmentFragment, isPublicDevice: boolean) {
+function enterSession(client: ApolloClient, user: UserFragmentFragment, isPublicDevice: boolean) {
+  // The first screens ask for the user at once, and need not send for what has just arrived.
+  client.writeQuery({ query: CurrentUserDocument, data: { currentUser: user } });
   sessionStorage.setItem('email', user.mail);
   sessionStorage.setItem('language', getLanguage(user.language));
   sessionStorage.setItem('isPublicDevice', isPublicDevice);

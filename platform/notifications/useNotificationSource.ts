@@ -18,7 +18,7 @@ export function useNotificationSource(): void {
   const getTranslations = useEffectEvent(() => translations);
   const { tokens, language, email } = useSessionContext().sessionState;
   const isListening = Boolean(isOn && tokens?.access_token && email);
-  const { data } = useCurrentUserQuery({ skip: !isListening });
+  const { data } = useCurrentUserQuery({ skip: !isListening, fetchPolicy: 'cache-first' });
 
   // As text: the user and the audience arrive anew with every screen, and each opening may miss a message.
   const workplace = JSON.stringify(getEventsUserData(data?.currentUser));

@@ -3,11 +3,12 @@ import { platformConfigStore, setApplicationType, setMonobrandData } from '@/pla
 import { BrandUUID } from '@/platform/constants/brands';
 import { addConnectivityListener } from '@/platform/device/connectivity';
 import { getSecureEmail, sessionStorage, setSecureEmail } from '@/platform/storage';
+import { createTestClient } from '@/testing/client';
 import { getTargeting } from '../targeting';
 import { useRequestBrandInfo } from './brandInfo';
 import { useCurrentUser } from './currentUser';
-import { createTestClient } from './testClient';
 import { parseErrors, useUpdateCurrentUser } from './updateCurrentUser';
+import { emptyUser } from '@/testing/user';
 
 jest.mock('@/platform/device/connectivity', () => ({
   addConnectivityListener: jest.fn((listener) => {
@@ -29,11 +30,6 @@ const user = {
     { __typename: 'LocationDTO', id: '10', uuid: 'r', name: 'Europe', parent: '0' },
   ],
 };
-const absent = Object.fromEntries(
-  'uuid firstName lastName phone telephone isSso notification door retailer city state photo heroImage description accept eDemoId withZAQ certificates'
-    .split(' ')
-    .map((name) => [name, null]),
-);
 
 beforeEach(async () => {
   for (const key of ['email', 'lastAccess', 'isPublicDevice', 'tokens', 'location']) sessionStorage.removeItem(key);
@@ -47,7 +43,7 @@ beforeEach(async () => {
 test('the user reaches the session, from the cache first and then from the network', async () => {
   let lastAccess = 100;
   const { sent, wrapper } = await createTestClient({
-    CurrentUser: () => ({ currentUser: { ...absent, ...user, lastAccess: String(lastAccess++) } }),
+    CurrentUser: () => ({ currentUser: { ...emptyUser, ...user, lastAccess: String(lastAccess++) } }),
   });
   const first = renderHook(() => useCurrentUser(), { wrapper });
   await waitFor(() => expect(sessionStorage.getItem('userData')).toEqual({ id: '7', roles: ['manager'] }));
@@ -66,14 +62,14 @@ test('the user reaches the session, from the cache first and then from the netwo
 
 test('a shared device does not keep the e-mail', async () => {
   sessionStorage.setItem('isPublicDevice', true);
-  const { wrapper } = await createTestClient({ CurrentUser: () => ({ currentUser: { ...absent, ...user } }) });
+  const { wrapper } = await createTestClient({ CurrentUser: () => ({ currentUser: { ...emptyUser, ...user } }) });
   renderHook(() => useCurrentUser(), { wrapper });
   await waitFor(() => expect(sessionStorage.getItem('email')).toBe('mia@example.com'));
   expect(await getSecureEmail()).toBe('');
 });
 
 test('a refused change of the profile is never taken for a success', async () => {
-  let answer: object | null = { updateCurrentUser: { ...absent, ...user } };
+  let answer: object | null = { updateCurrentUser: { ...emptyUser, ...user } };
   const { wrapper } = await createTestClient({ UpdateCurrentUser: () => answer });
   const { result } = renderHook(() => useUpdateCurrentUser(), { wrapper });
   await act(async () => expect(await result.current.update({ language: 'ko' })).toBeNull());
