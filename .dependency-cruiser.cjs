@@ -29,6 +29,12 @@ module.exports = {
       },
     },
     {
+      name: 'testing-only-in-tests',
+      severity: 'error',
+      from: { path: '^(app|platform)/', pathNot: '\\.test\\.' },
+      to: { path: '^testing/' },
+    },
+    {
       name: 'app-without-backend',
       severity: 'error',
       from: { path: '^(app|platform)/', pathNot: '\\.test\\.' },

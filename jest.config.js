@@ -5,11 +5,13 @@ const { transformIgnorePatterns } = require('jest-expo/jest-preset');
 
 module.exports = {
   preset: 'jest-expo/web',
-  testEnvironment: '<rootDir>/scripts/jest.environment.js',
+  testEnvironment: '<rootDir>/testing/environment.js',
   testMatch: ['<rootDir>/{app,platform}/**/*.test.{ts,tsx}'],
-  setupFilesAfterEnv: ['<rootDir>/scripts/jest.setup.ts'],
+  setupFilesAfterEnv: ['<rootDir>/testing/setup.ts'],
   // The builds do the same: the drawing library still asks for the name that the framework has dropped.
   moduleNameMapper: { '^@react-native/assets-registry/registry$': 'react-native-web/asset-registry' },
   // These come only as modules, which jest doesn't run as they are.
-  transformIgnorePatterns: transformIgnorePatterns.map((pattern) => pattern.replace('(?!(', '(?!(@shopify/flash-list|intl-messageformat|@formatjs|')),
+  transformIgnorePatterns: transformIgnorePatterns.map((pattern) =>
+    pattern.replace('(?!(', '(?!(@shopify/flash-list|intl-messageformat|@formatjs|'),
+  ),
 };

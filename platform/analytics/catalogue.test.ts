@@ -1,4 +1,4 @@
-import '@/platform/translations/testBuild';
+import '@/testing/languages';
 import { setPlatformConstants } from '@/platform/config';
 import { defaultTranslations } from '@/platform/translations';
 import { resolveKey } from '@/platform/translations/keys';

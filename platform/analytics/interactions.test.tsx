@@ -1,4 +1,4 @@
-import '@/scripts/jest.brand';
+import '@/testing/brand';
 import { fireEvent, screen } from '@testing-library/react';
 import type { ReactNode } from 'react';
 import { ButtonAE } from '@/platform/components/elementary/Button';
@@ -15,7 +15,7 @@ import {
   withClearAllAnalyticsContext,
   withSliderAnalyticsContext,
 } from '@/platform/analytics';
-import { openApp, takeEvents } from './testApp';
+import { openApp, takeEvents } from '@/testing/navigator';
 
 const press = (label: string) => fireEvent.click(screen.getByText(label));
 

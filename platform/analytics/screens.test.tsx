@@ -1,4 +1,4 @@
-import '@/scripts/jest.brand';
+import '@/testing/brand';
 import { act, fireEvent, screen } from '@testing-library/react';
 import { useState } from 'react';
 import { setApplicationType } from '@/platform/config';
@@ -14,7 +14,7 @@ import {
   withCategoryButtonAnalyticsContext,
   withFakeRouteAnalyticsContext,
 } from '@/platform/analytics';
-import { openApp, takeEvents } from './testApp';
+import { openApp, takeEvents } from '@/testing/navigator';
 
 beforeEach(() => jest.useFakeTimers());
 

@@ -1,9 +1,9 @@
-import '@/scripts/jest.brand';
+import '@/testing/brand';
 import { TabRouter } from '@react-navigation/native';
 import { act, renderHook } from '@testing-library/react';
 import { AppState, type AppStateStatus, Platform } from 'react-native';
 import { useAE_SocialFeedTimeSpend, useSocialEvents, useVideoAnalytics } from '@/platform/analytics';
-import { openApp, takeEvents } from './testApp';
+import { openApp, takeEvents } from '@/testing/navigator';
 
 const mockTrackView = jest.fn(() => Promise.resolve());
 jest.mock('@/platform/tracker', () => ({ useTracker: () => ({ trackView: mockTrackView }) }));

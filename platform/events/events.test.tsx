@@ -1,4 +1,4 @@
-import '@/scripts/jest.brand';
+import '@/testing/brand';
 import { act, renderHook } from '@testing-library/react';
 import { getButtonsShowRules, type TimedEvent, useEventProgress } from '.';
 

@@ -1,8 +1,8 @@
-import '@/scripts/jest.brand';
+import '@/testing/brand';
 import { ApolloLink } from '@apollo/client';
 import { act, renderHook, waitFor } from '@testing-library/react';
 import { of, Subject } from 'rxjs';
-import { createTestClient } from '@/platform/api/data/testClient';
+import { createTestClient } from '@/testing/client';
 import { LessonCreatedDocument } from '@/platform/api/operations';
 import { deleteTargetingAttrs, setTargetingAttrs } from '@/platform/api/targeting';
 import { type AuthTokens, sessionStorage } from '@/platform/storage';

@@ -1,4 +1,4 @@
-import '@/scripts/jest.brand';
+import '@/testing/brand';
 import { useNavigation } from '@react-navigation/native';
 import { renderHook } from '@testing-library/react';
 import type { NotificationType } from '@/platform/api/generated/schema';

@@ -1,7 +1,7 @@
 import { act, renderHook } from '@testing-library/react';
-import { createTestClient } from '@/platform/api/data/testClient';
 import { getConnectivity } from '@/platform/device/connectivity';
 import { sessionStorage } from '@/platform/storage';
+import { createTestClient } from '@/testing/client';
 import { readOfflineBookmarks, sessionBookmarksVar, writeOfflineBookmarks } from './bookmarks';
 import { syncOfflineBookmarks } from './syncOfflineBookmarks';
 import { useBookmarkStatus } from './useBookmarkStatus';

@@ -1,4 +1,4 @@
-import '@/scripts/jest.brand';
+import '@/testing/brand';
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import { ApolloClient, ApolloLink, InMemoryCache } from '@apollo/client';
 import { persistentStore } from '@/platform/device/persistentStore';

@@ -1,8 +1,8 @@
 import { act, renderHook, waitFor } from '@testing-library/react';
 import type { ReactNode } from 'react';
-import { createTestClient } from '@/platform/api/data/testClient';
 import { addConnectivityListener, type Connectivity } from '@/platform/device/connectivity';
 import { sessionStorage } from '@/platform/storage';
+import { createTestClient } from '@/testing/client';
 import { readOfflineProgress, replayOfflineProgress } from './offlineProgress';
 import { TrackerProvider, useTracker } from './TrackerContext';
 

@@ -1,4 +1,4 @@
-import './testBuild';
+import '@/testing/languages';
 import { waitFor } from '@testing-library/react';
 import type { Connectivity } from '@/platform/device/connectivity';
 import { writeTextFile } from '@/platform/device/files';

@@ -1,4 +1,4 @@
-import './testBuild';
+import '@/testing/languages';
 import { render, renderHook, screen } from '@testing-library/react';
 import type { ReactNode } from 'react';
 import { act } from 'react';

@@ -2,10 +2,10 @@ import { gql } from '@apollo/client';
 import { act, renderHook, waitFor } from '@testing-library/react';
 import { sessionStorage } from '@/platform/storage';
 import { progressListener } from '@/platform/utils';
+import { createTestClient } from '@/testing/client';
 import { Bundle, LessonStatus, PartialExtendedEntityTeaserFragmentDoc } from '../operations';
 import { useLessonDetails } from './lessonDetails';
 import { useLessonProgressSub } from './lessonProgress';
-import { createTestClient } from './testClient';
 
 jest.mock('@/platform/device/connectivity', () => ({ addConnectivityListener: () => () => undefined }));
 

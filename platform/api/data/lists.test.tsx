@@ -3,6 +3,7 @@ import { setApplicationType, setPlatformConstants } from '@/platform/config';
 import { appInfo } from '@/platform/device/appInfo';
 import { openLinkOutside } from '@/platform/device/links';
 import { sessionStorage } from '@/platform/storage';
+import { createTestClient } from '@/testing/client';
 import type { FacetDataFragment } from '../operations';
 import { getResourceType } from './details';
 import { useFilteredFacets, useStickyFacets } from './facets';
@@ -11,7 +12,6 @@ import { addNextVisible, markAsShown, newFeatureQueueVar } from './newFeatures';
 import { getUserRank } from './ranks';
 import { useRecentlySearched } from './recentlySearched';
 import { useSupportLinks } from './supportLinks';
-import { createTestClient } from './testClient';
 import { useOptionsReducer } from './useOptionsReducer';
 import { loadAllCities, loadAllCountries } from './workplaceOptions';
 

@@ -1,11 +1,11 @@
-import '@/scripts/jest.brand';
+import '@/testing/brand';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
 import { Bundle } from '@/platform/api/generated/schema';
 import { OfflineContext } from '@/platform/offline';
 import { sessionBookmarksVar } from '@/platform/offline/bookmarks';
 import { createOfflineStub } from '@/platform/offline/createOfflineStub';
 import { Card, type CardItem, type CardProps } from './index';
-import { createTestScreen } from './testScreen';
+import { createRecordingScreen } from '@/testing/recordingScreen';
 
 jest.mock('@/platform/device/connectivity', () => ({
   addConnectivityListener: (report: (state: object) => void) => {
@@ -44,7 +44,7 @@ test.each([
   [Bundle.ClientelingAsset, undefined, undefined],
   [Bundle.Badge, undefined, undefined],
 ])('a %s opens the page %s', async (bundle, name, params) => {
-  const { wrapper, opened } = await createTestScreen({}, { name: 'Retail Operations', params: { query: 'oil' } });
+  const { wrapper, opened } = await createRecordingScreen({}, { name: 'Retail Operations', params: { query: 'oil' } });
   const onPress = jest.fn();
   render(card(item('1', { bundle, brand }), { onPress }), { wrapper });
   await press();
@@ -53,7 +53,7 @@ test.each([
 });
 
 test('a reused card opens the item that it shows now, and a double press opens it once', async () => {
-  const { wrapper, opened } = await createTestScreen();
+  const { wrapper, opened } = await createRecordingScreen();
   const { rerender } = render(card(item('1')), { wrapper });
   rerender(card(item('40')));
   await press();
@@ -88,7 +88,7 @@ test.each([
   ['its page when there is neither', unit({ resource: [] }), 'Resource details', undefined],
   ['its page when the lookup fails', () => null, 'Resource details', undefined],
 ])('a part of a lesson opens %s', async (_, answer, name, trackingParams) => {
-  const { wrapper, opened } = await createTestScreen({ ResourceUnit: answer });
+  const { wrapper, opened } = await createRecordingScreen({ ResourceUnit: answer });
   render(card(item('1', { bundle: Bundle.Resource, searchExclude: true })), { wrapper });
   await press();
   await waitFor(() => expect(opened).toHaveLength(1));
@@ -97,7 +97,7 @@ test.each([
 });
 
 test('a slow lookup opens nothing over a screen that was opened meanwhile', async () => {
-  const { wrapper, opened, sent, leave } = await createTestScreen({ ResourceUnit: unit({ resource: [{ video: null, document }] }) });
+  const { wrapper, opened, sent, leave } = await createRecordingScreen({ ResourceUnit: unit({ resource: [{ video: null, document }] }) });
   render(card(item('1', { bundle: Bundle.Resource, searchExclude: true })), { wrapper });
   fireEvent.click(screen.getByTestId('card'));
   leave();
@@ -115,14 +115,14 @@ test.each<[CardProps['type'], number | null, boolean, string[]]>([
   ['quaternary', null, false, ['poster']],
   ['article-preview', 40, false, []],
 ])('a course on a %s card with progress %s, hidden %s, shows it %j', async (type, progress, hideProgress, places) => {
-  const { wrapper } = await createTestScreen();
+  const { wrapper } = await createRecordingScreen();
   render(card(item('1', { bundle: Bundle.Course, progress }), { type, hideProgress }), { wrapper });
   const shown = { poster: screen.queryByTestId('card-progress-bar'), below: screen.queryByTestId('card-description-progress-bar') };
   expect(Object.entries(shown).flatMap(([place, bar]) => (bar ? [place] : []))).toEqual(places);
 });
 
 test('a kept item shows its copy: an error resumes, a finished copy is removed when that is confirmed', async () => {
-  const { wrapper } = await createTestScreen();
+  const { wrapper } = await createRecordingScreen();
   const manager = { ...createOfflineStub(), resumeItemDownloading: jest.fn(), ignoreOfflineItem: jest.fn() };
   const status = jest.spyOn(manager, 'getItemDownloadingStatus').mockResolvedValue('error_network');
   const inOfflineMode = (id: string) => (

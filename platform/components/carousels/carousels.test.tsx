@@ -1,7 +1,7 @@
-import '@/scripts/jest.brand';
+import '@/testing/brand';
 import { render, screen } from '@testing-library/react';
 import type { CardItem } from '../cards/cardItem';
-import { createTestScreen } from '../cards/testScreen';
+import { createRecordingScreen } from '@/testing/recordingScreen';
 import { LessonsCarousel, SectionCardSwiper } from './index';
 import { toOffset, toPage } from './pageOffsets';
 
@@ -23,7 +23,7 @@ const lessons = (count: number): CardItem[] =>
   Array.from({ length: count }, (_, index) => ({ id: String(index), uuid: String(index), bundle: 'Course', name: `Lesson ${index}` }));
 
 test('the last card counts the lessons that the row leaves out, in the words of any message', async () => {
-  const { wrapper } = await createTestScreen();
+  const { wrapper } = await createRecordingScreen();
   const show = (count: number, totalCount: number, viewMoreTKey?: string) => (
     <LessonsCarousel
       title="New"
@@ -45,7 +45,7 @@ test('the last card counts the lessons that the row leaves out, in the words of 
 });
 
 test('a row without cards shows nothing, unless they are on their way', async () => {
-  const { wrapper } = await createTestScreen();
+  const { wrapper } = await createRecordingScreen();
   const { container, rerender } = render(<SectionCardSwiper data={[]} title="New" />, { wrapper });
   expect(container.textContent).toBe('');
   rerender(<SectionCardSwiper data={[]} title="New" loading />);

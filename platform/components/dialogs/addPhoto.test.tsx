@@ -1,4 +1,4 @@
-import '@/scripts/jest.brand';
+import '@/testing/brand';
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import { openCamera, openLibrary } from '@/platform/device/imagePicker';
 import { openSettingsOfApp } from '@/platform/device/links';

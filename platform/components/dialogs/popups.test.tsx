@@ -1,4 +1,4 @@
-import '@/scripts/jest.brand';
+import '@/testing/brand';
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import { Bundle } from '@/platform/api/generated/schema';
 import { useInternetContext } from '@/platform/utils/InternetContext';

@@ -1,4 +1,4 @@
-import '@/scripts/jest.brand';
+import '@/testing/brand';
 import { fireEvent, render, screen } from '@testing-library/react';
 import { createRef, useState } from 'react';
 import { DropdownContextProvider, type DropdownData, DropdownField, type DropdownHandle, extractDropdownIds } from './index';

@@ -1,4 +1,4 @@
-import '@/scripts/jest.brand';
+import '@/testing/brand';
 import { act, render, screen } from '@testing-library/react';
 import type { ImageProps as PictureProps } from 'expo-image';
 import { PNG } from '@/platform/config/assets';

@@ -1,4 +1,4 @@
-import '@/scripts/jest.brand';
+import '@/testing/brand';
 import { fireEvent, render, screen } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { colors } from '@/platform/config/assets';

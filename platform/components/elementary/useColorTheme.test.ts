@@ -1,4 +1,4 @@
-import '@/scripts/jest.brand';
+import '@/testing/brand';
 import { renderHook } from '@testing-library/react';
 import { platformConfigStore } from '@/platform/config/store';
 import { BrandUUID } from '@/platform/constants/brands';

@@ -1,8 +1,8 @@
-import '@/scripts/jest.brand';
+import '@/testing/brand';
 import { CombinedGraphQLErrors } from '@apollo/client/errors';
 import { act, render, screen } from '@testing-library/react';
 import type { Connectivity } from '@/platform/device/connectivity';
-import { testScreen } from '../page/testScreen';
+import { testScreen } from '@/testing/screen';
 import { withError } from './ErrorBoundary';
 
 const mockListeners = new Set<(connectivity: Connectivity) => void>();

@@ -1,6 +1,6 @@
-import '@/scripts/jest.brand';
+import '@/testing/brand';
 import { act, render, renderHook, screen } from '@testing-library/react';
-import { testScreen } from '../page/testScreen';
+import { testScreen } from '@/testing/screen';
 import { Form } from './index';
 import { ScrollViewForm } from './ScrollViewForm';
 import { type ScrollEvent, useScrollDirection, useScrollDirectionChange } from './useScrollDirection';

@@ -1,6 +1,6 @@
-import '@/scripts/jest.brand';
+import '@/testing/brand';
 import { act, fireEvent, render, screen } from '@testing-library/react';
-import { testScreen } from '../page/testScreen';
+import { testScreen } from '@/testing/screen';
 import { BackButton } from './BackButton';
 
 const mockListeners: (() => boolean)[] = [];

@@ -1,8 +1,8 @@
-import '@/scripts/jest.brand';
+import '@/testing/brand';
 import { ApolloLink, Observable } from '@apollo/client';
 import { act, render, renderHook, screen } from '@testing-library/react';
 import { Brightness, PageType } from '@/platform/api/generated/schema';
-import { testScreen } from '../page/testScreen';
+import { testScreen } from '@/testing/screen';
 import { HeroImage, LoadingOverlay, useHeroImageWithLoading } from './index';
 
 const heroes = [PageType.Login, PageType.Badges, PageType.Social].map((pageType) => ({

@@ -1,4 +1,4 @@
-import '@/scripts/jest.brand';
+import '@/testing/brand';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
 import { isRightToLeft, setRightToLeft } from '@/platform/device/layoutDirection';
 import { restartApp } from '@/platform/device/restart';

@@ -1,8 +1,8 @@
-import '@/scripts/jest.brand';
+import '@/testing/brand';
 import { NavigationContext } from '@react-navigation/native';
 import { act, render, screen, within } from '@testing-library/react';
 import type { ComponentProps, ReactNode } from 'react';
-import { testScreen } from '../page/testScreen';
+import { testScreen } from '@/testing/screen';
 import { Markdown, MarkdownFootnotes, MarkdownFootnotesContextProvider } from '.';
 
 const show = async (content: ReactNode) => {

@@ -1,6 +1,6 @@
-import '@/scripts/jest.brand';
+import '@/testing/brand';
 import { act, fireEvent, screen } from '@testing-library/react';
-import { openApp } from '@/platform/analytics/testApp';
+import { openApp } from '@/testing/navigator';
 import { notificationEvents, type NotificationToast } from '@/platform/notifications/events';
 import { NotificationsContext } from '@/platform/notifications/NotificationsContext';
 import { openLink } from '@/platform/utils/openLink';

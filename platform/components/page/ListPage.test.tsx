@@ -1,9 +1,9 @@
-import '@/scripts/jest.brand';
+import '@/testing/brand';
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import { createRef } from 'react';
 import { Text } from 'react-native';
 import { ListPage, type ListPageHandle, type ListPageProps } from './ListPage';
-import { testScreen } from './testScreen';
+import { testScreen } from '@/testing/screen';
 
 type Item = { id: string };
 

@@ -1,9 +1,9 @@
-import '@/scripts/jest.brand';
+import '@/testing/brand';
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import type { Connectivity } from '@/platform/device/connectivity';
 import { InternetContextProvider } from '@/platform/utils/InternetContext';
 import { ScrollPage } from './ScrollPage';
-import { testScreen } from './testScreen';
+import { testScreen } from '@/testing/screen';
 
 let report: (connectivity: Connectivity) => void;
 jest.mock('@/platform/device/connectivity', () => ({

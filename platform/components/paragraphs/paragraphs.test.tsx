@@ -1,7 +1,7 @@
-import '@/scripts/jest.brand';
+import '@/testing/brand';
 import { act, render, screen } from '@testing-library/react';
 import { ThemeScreenID } from '@/platform/constants/screens';
-import { testScreen } from '../page/testScreen';
+import { testScreen } from '@/testing/screen';
 import { type Paragraph, Paragraphs } from '.';
 
 const show = async (...paragraphs: Paragraph[]) => {

@@ -1,9 +1,9 @@
-import '@/scripts/jest.brand';
+import '@/testing/brand';
 import { ApolloLink } from '@apollo/client';
 import { render, screen, waitFor } from '@testing-library/react';
 import type { ReactNode } from 'react';
 import { of } from 'rxjs';
-import { testScreen } from '@/platform/components/page/testScreen';
+import { testScreen } from '@/testing/screen';
 import { BrandUUID } from '@/platform/constants/brands';
 import { HomeContextProvider } from './HomeContext';
 import { HomeScreenComponents as Home } from './HomeScreenComponents';

@@ -1,6 +1,6 @@
-import '@/scripts/jest.brand';
+import '@/testing/brand';
 import { act, renderHook } from '@testing-library/react';
-import { createTestClient } from '@/platform/api/data/testClient';
+import { createTestClient } from '@/testing/client';
 import { renewToken } from '@/platform/auth/renewal';
 import { sessionStorage } from '@/platform/storage';
 import { localeStoreVar } from '@/platform/translations/localeStore';

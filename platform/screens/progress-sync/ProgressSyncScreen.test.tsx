@@ -1,7 +1,7 @@
-import '@/scripts/jest.brand';
+import '@/testing/brand';
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import type { ReactNode } from 'react';
-import { createTestClient } from '@/platform/api/data/testClient';
+import { createTestClient } from '@/testing/client';
 import { sessionStorage } from '@/platform/storage';
 import { writeOfflineProgress } from '@/platform/tracker';
 import { readOfflineProgress } from '@/platform/tracker/offlineProgress';

@@ -1,4 +1,4 @@
-import '@/scripts/jest.brand';
+import '@/testing/brand';
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import { appInfo } from '@/platform/device/appInfo';
 import { sessionStorage, SessionContextProvider } from '@/platform/storage';

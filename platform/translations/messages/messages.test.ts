@@ -1,4 +1,4 @@
-import '../testBuild';
+import '@/testing/languages';
 import { readdirSync, readFileSync } from 'node:fs';
 import { IntlMessageFormat } from 'intl-messageformat';
 import { formatText } from '../formatMessage';

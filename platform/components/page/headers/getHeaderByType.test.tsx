@@ -1,4 +1,4 @@
-import '@/scripts/jest.brand';
+import '@/testing/brand';
 import { Bundle } from '@/platform/api/generated/schema';
 import { getHeaderByType } from './getHeaderByType';
 import { headerThemeOf, type PageHeaderProps } from './headerTheme';

@@ -1,13 +1,13 @@
 import { NavigationContext, NavigationRouteContext, type StackActions } from '@react-navigation/native';
 import type { ReactNode } from 'react';
-import { createTestClient } from '@/platform/api/data/testClient';
 import { routes } from '@/platform/constants/routes';
+import { createTestClient } from './client';
 
 type Answers = Parameters<typeof createTestClient>[0];
 type Opened = ReturnType<typeof StackActions.push>['payload'];
 
 /** A screen of the given name that notes what is opened from it. Every page of the app exists but that of social assets. */
-export async function createTestScreen(answers: Answers = {}, route: { name: string; params?: object } = { name: 'Home screen' }) {
+export async function createRecordingScreen(answers: Answers = {}, route: { name: string; params?: object } = { name: 'Home screen' }) {
   const { wrapper: Client, ...backend } = await createTestClient(answers);
   const opened: Opened[] = [];
   const leaving = new Set<() => void>();

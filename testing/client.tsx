@@ -3,9 +3,9 @@ import { ApolloProvider } from '@apollo/client/react';
 import { isSubscriptionOperation } from '@apollo/client/utilities';
 import type { ReactNode } from 'react';
 import { delay, of, Subject } from 'rxjs';
+import { createClient } from '@/platform/api/client/createClient';
 import { SessionContextProvider } from '@/platform/storage';
 import { InternetContextProvider } from '@/platform/utils';
-import { createClient } from '../client/createClient';
 
 type Answer = (variables: OperationVariables) => object | null;
 

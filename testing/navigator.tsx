@@ -11,9 +11,9 @@ import {
 } from '@react-navigation/native';
 import { act, render } from '@testing-library/react';
 import type { ComponentType } from 'react';
+import { AnalyticsNavigationContextProvider, useAnalyticsNavigationContext } from '@/platform/analytics/AnalyticsNavigationContext';
 import { defaultTranslations } from '@/platform/translations';
 import { localeStoreVar } from '@/platform/translations/localeStore';
-import { AnalyticsNavigationContextProvider, useAnalyticsNavigationContext } from './AnalyticsNavigationContext';
 
 type Options = DefaultNavigatorOptions<
   ParamListBase,
