@@ -1,6 +1,6 @@
-import { fetchWhileConnected } from '@/platform/api/links/fetchWhileConnected';
 import { randomUUID } from '@/platform/device/uuid';
 import type { AuthTokens } from '@/platform/storage/types';
+import { fetchWhileConnected } from '@/platform/utils/fetchWhileConnected';
 import {
   eventObjectId,
   extensions,

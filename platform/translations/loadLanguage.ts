@@ -1,5 +1,5 @@
 import { Alert } from 'react-native';
-import { fetchWhileConnected } from '@/platform/api/links/fetchWhileConnected';
+import { fetchWhileConnected } from '@/platform/utils/fetchWhileConnected';
 import type { Language } from '@/platform/api/generated/schema';
 import { getConnectivity } from '@/platform/device/connectivity';
 import { getSetting } from '@/platform/device/settings';

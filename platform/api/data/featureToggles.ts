@@ -1,5 +1,6 @@
 import { platformConfigStore } from '@/platform/config';
 import { getSetting } from '@/platform/device/settings';
+import { fetchWhileConnected } from '@/platform/utils/fetchWhileConnected';
 import { Platform } from '../operations';
 import { useSessionRecord } from './sessionRecord';
 
@@ -14,7 +15,7 @@ export async function fetchBffFeatureToggles(): Promise<BffFeatureToggles> {
   });
   const url = `${getSetting('API_BFF_URL') ?? ''}/feature-toggles?${query}`;
   console.debug('Fetch Bff Feture Toggles: ', url);
-  const response = await fetch(url);
+  const response = await fetchWhileConnected(url);
   if (!response.ok) throw new Error(`The feature toggles are refused with status ${response.status}`);
   const toggles = (await response.json()) as BffFeatureToggles;
   console.debug('Bff Feture Toggles: ', toggles);

@@ -118,7 +118,10 @@ test('settings are fetched once a session', async () => {
   await waitFor(() => expect(result.current).toEqual([{ newSearch: true }, { newSearch: true }]));
   renderHook(() => useBffFeatureToggles(), { wrapper });
   expect(fetch).toHaveBeenCalledTimes(1);
-  expect(fetch).toHaveBeenCalledWith(expect.stringMatching(/\/feature-toggles\?platform=Mono&brandId=ZAQ&piiSafeStatus=false$/));
+  expect(fetch).toHaveBeenCalledWith(
+    expect.stringMatching(/\/feature-toggles\?platform=Mono&brandId=ZAQ&piiSafeStatus=false$/),
+    expect.anything(),
+  );
 });
 
 test('one support address opens a letter, several open the dialog', async () => {

@@ -1,5 +1,5 @@
 import { HttpLink } from '@apollo/client/link/http';
-import { fetchWhileConnected } from './fetchWhileConnected';
+import { fetchWhileConnected } from '@/platform/utils/fetchWhileConnected';
 
 export const bffLink = ({ bffUri }: { bffUri: string }) =>
   new HttpLink({

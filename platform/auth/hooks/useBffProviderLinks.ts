@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { getSetting } from '@/platform/device/settings';
+import { fetchWhileConnected } from '@/platform/utils/fetchWhileConnected';
 import { useInternetReachable } from '@/platform/utils/InternetContext';
 
 /** The self-service pages of the identity provider */
@@ -8,7 +9,7 @@ export type ProviderLinks = Partial<
 >;
 
 async function fetchBffProviderLinks(): Promise<ProviderLinks> {
-  const response = await fetch(`${getSetting('API_BFF_URL') ?? ''}/config/providers`);
+  const response = await fetchWhileConnected(`${getSetting('API_BFF_URL') ?? ''}/config/providers`);
   if (!response.ok) throw new Error(`The provider's links are refused with status ${response.status}`);
   return (await response.json()) as ProviderLinks;
 }

@@ -4,7 +4,10 @@ import { persistentStore } from '@/platform/device/persistentStore';
 import { findRequiredUpdate } from './requiredUpdate';
 
 const connectivity = { isConnected: true, isInternetReachable: true };
-jest.mock('@/platform/device/connectivity', () => ({ getConnectivity: jest.fn(async () => connectivity) }));
+jest.mock('@/platform/device/connectivity', () => ({
+  addConnectivityListener: () => () => undefined,
+  getConnectivity: jest.fn(async () => connectivity),
+}));
 
 const release = (version: number) => ({ ios: { version, url: 'https://store.example' } });
 const answer = (file: object, ok = true) => {

@@ -3,6 +3,7 @@ import { appInfo } from '@/platform/device/appInfo';
 import { getConnectivity } from '@/platform/device/connectivity';
 import { persistentStore } from '@/platform/device/persistentStore';
 import { getSetting } from '@/platform/device/settings';
+import { fetchWhileConnected } from '@/platform/utils/fetchWhileConnected';
 import { within } from '@/platform/utils/within';
 
 type Release = { version: number; url: string };
@@ -52,7 +53,7 @@ async function check(): Promise<void> {
 }
 
 async function fetchVersions(): Promise<VersionsFile> {
-  const response = await fetch(getSetting('VERSIONS_URL') ?? '');
+  const response = await fetchWhileConnected(getSetting('VERSIONS_URL') ?? '');
   if (!response.ok) throw new Error(`The versions file answers ${response.status}`);
   return (await response.json()) as VersionsFile;
 }

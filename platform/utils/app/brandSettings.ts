@@ -2,15 +2,13 @@ import { platformConfigStore } from '@/platform/config';
 import { BrandUUID } from '@/platform/constants/brands';
 import { getSetting } from '@/platform/device/settings';
 import type { BrandSettings } from '@/platform/storage';
-import { within } from '../within';
-
-const PATIENCE = 15_000;
+import { fetchWhileConnected } from '../fetchWhileConnected';
 
 export async function fetchBrandSettings(): Promise<BrandSettings> {
   const uuid = BrandUUID[platformConfigStore.applicationType.monobrandKey ?? 'UlvoZevuriv'];
   const url = `${getSetting('API_BFF_URL') || '/bff'}/brand-theme-settings/${uuid}`;
   console.debug('Fetch theme settings: ', url);
-  const response = await within(PATIENCE, fetch(url));
+  const response = await fetchWhileConnected(url);
   if (!response.ok) throw new Error(`The brand settings are refused with status ${response.status}`);
   const settings = (await response.json()) as { [Name in keyof BrandSettings]?: BrandSettings[Name] | null } | null;
   console.debug('Theme settings: ', settings);
