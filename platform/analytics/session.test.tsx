@@ -4,25 +4,13 @@ import { ApolloProvider } from '@apollo/client/react';
 import { act, screen } from '@testing-library/react';
 import { NEVER, of, throwError } from 'rxjs';
 import { useDashboardAnalytics, useUserAnalytics } from '@/platform/analytics';
-import type { Connectivity } from '@/platform/device/connectivity';
 import { InternetContextProvider } from '@/platform/utils/InternetContext';
 import { openApp } from '@/testing/navigator';
 import { emptyUser } from '@/testing/user';
+import { setOnline } from '@/testing/connectivity';
 
-const mockInternet = { state: {} as Connectivity, listeners: new Set<(state: Connectivity) => void>() };
-jest.mock('@/platform/device/connectivity', () => ({
-  getConnectivity: async () => mockInternet.state,
-  addConnectivityListener: (listener: (state: Connectivity) => void) => {
-    mockInternet.listeners.add(listener);
-    listener(mockInternet.state);
-    return () => mockInternet.listeners.delete(listener);
-  },
-}));
-const goOnline = (isOnline: boolean) =>
-  act(async () => {
-    mockInternet.state = { isConnected: isOnline, isInternetReachable: isOnline };
-    mockInternet.listeners.forEach((listener) => listener(mockInternet.state));
-  });
+jest.mock('@/platform/device/connectivity', () => require('@/testing/connectivity'));
+const goOnline = (isOnline: boolean) => act(async () => setOnline(isOnline));
 
 const user = {
   ...emptyUser,

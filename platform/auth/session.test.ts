@@ -21,10 +21,7 @@ import { getAccessTokenHeader, getTokens } from './tokenStore';
 jest.mock('@/platform/device/settings', () => ({
   getSetting: (name: string) => (name === 'SIMULATED_BIOMETRICS' ? 'accept' : 'http://backend.test'),
 }));
-jest.mock('@/platform/device/connectivity', () => ({
-  getConnectivity: async () => ({ isInternetReachable: true }),
-  addConnectivityListener: () => () => undefined,
-}));
+jest.mock('@/platform/device/connectivity', () => require('@/testing/connectivity'));
 
 type Answer = () => Response | Promise<Response>;
 const json = (body: unknown, status = 200) =>

@@ -1,15 +1,12 @@
 import { act, renderHook } from '@testing-library/react';
-import { getConnectivity } from '@/platform/device/connectivity';
 import { sessionStorage } from '@/platform/storage';
 import { createTestClient } from '@/testing/client';
+import { setOnline } from '@/testing/connectivity';
 import { readOfflineBookmarks, sessionBookmarksVar, writeOfflineBookmarks } from './bookmarks';
 import { syncOfflineBookmarks } from './syncOfflineBookmarks';
 import { useBookmarkStatus } from './useBookmarkStatus';
 
-jest.mock('@/platform/device/connectivity', () => ({ addConnectivityListener: () => () => undefined, getConnectivity: jest.fn() }));
-
-const setOnline = (isInternetReachable: boolean) =>
-  jest.mocked(getConnectivity).mockResolvedValue({ isConnected: true, isInternetReachable });
+jest.mock('@/platform/device/connectivity', () => require('@/testing/connectivity'));
 
 test('bookmarks set without internet reach the backend later, and one that it refuses is tried again', async () => {
   jest.spyOn(console, 'warn').mockImplementation(() => undefined);

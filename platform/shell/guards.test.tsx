@@ -1,21 +1,15 @@
 import '@/testing/brand';
 import { MockedProvider } from '@apollo/client/testing/react';
 import { act, render, screen } from '@testing-library/react';
-import type { Connectivity } from '@/platform/device/connectivity';
 import { inactivityListeners } from '@/platform/utils/EventSource';
 import { InternetContextProvider } from '@/platform/utils/InternetContext';
 import { SessionContextProvider, sessionStorage } from '@/platform/storage';
+import { setOnline } from '@/testing/connectivity';
 import { DeviceIntegrity } from './DeviceIntegrity';
 import { InactivityTimeout } from './InactivityTimeout';
 import { withAuth } from './wrappers/withAuth';
 
-let report: (connectivity: Connectivity) => void;
-jest.mock('@/platform/device/connectivity', () => ({
-  addConnectivityListener: (listener: typeof report) => {
-    report = listener;
-    return () => undefined;
-  },
-}));
+jest.mock('@/platform/device/connectivity', () => require('@/testing/connectivity'));
 jest.mock('@/platform/device/integrity', () => ({ isDeviceCompromised: () => true }));
 jest.mock('@/platform/tracker/TrackerContext', () => ({ useTracker: () => ({ isInitialized: true }) }));
 const mockSync = jest.fn(async () => undefined);
@@ -48,7 +42,7 @@ test('what was done offline is sent as soon as there is internet, and the screen
     </InternetContextProvider>,
   );
   expect(screen.getByText('Dashboard')).toBeTruthy();
-  const goOnline = (isInternetReachable: boolean) => act(() => report({ isConnected: true, isInternetReachable }));
+  const goOnline = (isInternetReachable: boolean) => act(() => setOnline(isInternetReachable));
 
   goOnline(true);
   letPass(2000);

@@ -3,7 +3,7 @@ import { makeArticulateFileContent, makeLessonConfig } from './lessonConfig';
 import { LRSTracker } from './LRSTracker';
 import { entityTypes, extensions, TrackerVerbIds } from './vocabulary';
 
-jest.mock('@/platform/device/connectivity', () => ({ addConnectivityListener: () => () => undefined }));
+jest.mock('@/platform/device/connectivity', () => require('@/testing/connectivity'));
 
 const settings = { auth: 'secret', endpoint: 'http://store.test', actor: '{"mbox_sha1sum":"ab"}', language: 'en', registration: 'own' };
 const targeting = { brands: ['7'], countries: [], regions: [], platform: 'multi' };

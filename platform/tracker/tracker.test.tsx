@@ -1,12 +1,12 @@
 import { act, renderHook, waitFor } from '@testing-library/react';
 import type { ReactNode } from 'react';
-import { addConnectivityListener, type Connectivity } from '@/platform/device/connectivity';
 import { sessionStorage } from '@/platform/storage';
 import { createTestClient } from '@/testing/client';
+import { setOnline } from '@/testing/connectivity';
 import { readOfflineProgress, replayOfflineProgress } from './offlineProgress';
 import { TrackerProvider, useTracker } from './TrackerContext';
 
-jest.mock('@/platform/device/connectivity', () => ({ addConnectivityListener: jest.fn() }));
+jest.mock('@/platform/device/connectivity', () => require('@/testing/connectivity'));
 jest.mock('@/platform/auth/renewal', () => ({ renewToken: async () => undefined }));
 
 const tokens = { access_token: 'a', refresh_token: 'r', token_type: 'Bearer', expires_in: 60, expires_at: '' };
@@ -30,13 +30,11 @@ const learned = () => received.filter(({ verb }) => !verb.id.endsWith('/visited'
 const contents = () => learned().map(({ object }) => object.id);
 let answer: (statement: Statement) => Response | Promise<Response>;
 let answerConfig: () => object | null;
-let report: (connectivity: Connectivity) => void;
 
 const signIn = (email: string) => {
   sessionStorage.setItem('tokens', tokens);
   sessionStorage.setItem('email', email);
 };
-const setOnline = (isOnline: boolean) => act(() => report({ isConnected: isOnline, isInternetReachable: isOnline }));
 
 async function start() {
   const { client, wrapper: Services } = await createTestClient({ LrsConfig: () => answerConfig() });
@@ -52,12 +50,7 @@ async function start() {
 
 beforeEach(() => {
   jest.spyOn(console, 'warn').mockImplementation(() => undefined);
-  jest.mocked(addConnectivityListener).mockImplementation((listener) => {
-    report ??= listener;
-    listener({ isConnected: true, isInternetReachable: true });
-    return () => undefined;
-  });
-  report = undefined!;
+  setOnline(true);
   received.length = 0;
   answer = () => new Response('[]');
   answerConfig = () => configFor('mia');
@@ -84,7 +77,7 @@ test('learning is queued until there is a record store, and sent without a name'
   expect(learned()).toMatchObject([{ object: { id: 'http://b' }, actor: { mbox_sha1sum: 'ab' } }]);
   expect(learned()[0]!.actor).not.toHaveProperty('name');
 
-  setOnline(false);
+  act(() => setOnline(false));
   expect(tracker().isOnlineTracker).toBe(false);
   act(() => ['tokens', 'email'].forEach(sessionStorage.removeItem));
   expect(tracker().isInitialized).toBe(false);
@@ -113,7 +106,7 @@ test('a replay sends each record once, in order, and leaves what failed or came 
   const { client, queue, tracker } = await start();
   await waitFor(() => expect(tracker().isOnlineTracker).toBe(true));
   const { lrsTracker } = tracker();
-  setOnline(false);
+  act(() => setOnline(false));
   for (const uuid of ['a', 'b', 'c']) await tracker().trackView('article', uuid);
 
   answer = async ({ object }) => {

@@ -1,32 +1,18 @@
 import '@/testing/languages';
 import { waitFor } from '@testing-library/react';
-import type { Connectivity } from '@/platform/device/connectivity';
 import { writeTextFile } from '@/platform/device/files';
 import { getSecureLang, sessionStorage, setSecureLang } from '@/platform/storage';
+import { getConnectivity, setOnline } from '@/testing/connectivity';
 import { loadLanguage } from './loadLanguage';
 import { initData, localeStoreVar } from './localeStore';
 import { defaultTranslations } from './messages';
 import { startTranslations } from './startTranslations';
 import { deleteTranslationsFile, formatTranslationsFileName, readTranslationsFile } from './translationsFile';
 
-let mockConnectivity: Connectivity;
-const mockListeners = new Set<(state: Connectivity) => void>();
 jest.mock('@/platform/device/settings', () => ({
   getSetting: (name: string) => (name === 'API_BFF_URL' ? 'http://backend.test' : undefined),
 }));
-jest.mock('@/platform/device/connectivity', () => ({
-  getConnectivity: async () => mockConnectivity,
-  addConnectivityListener: (listener: (state: Connectivity) => void) => {
-    mockListeners.add(listener);
-    listener(mockConnectivity);
-    return () => mockListeners.delete(listener);
-  },
-}));
-
-const setOnline = (isOnline: boolean) => {
-  mockConnectivity = { isConnected: isOnline, isInternetReachable: isOnline };
-  mockListeners.forEach((listener) => listener(mockConnectivity));
-};
+jest.mock('@/platform/device/connectivity', () => require('@/testing/connectivity'));
 
 type File = { tag?: string; texts: Record<string, string> };
 let served: Record<string, File>;
@@ -45,7 +31,7 @@ beforeEach(async () => {
   jest.spyOn(console, 'warn').mockImplementation(() => undefined);
   jest.spyOn(console, 'debug').mockImplementation(() => undefined);
   global.fetch = jest.fn(async (input, init) => {
-    if (!mockConnectivity.isInternetReachable) throw new TypeError('offline');
+    if (!(await getConnectivity()).isInternetReachable) throw new TypeError('offline');
     const lang = String(input).split('/translations/')[1]!;
     asked.push(`${init!.method} ${lang}`);
     await delays[lang];

@@ -7,7 +7,7 @@ import { Bundle, LessonStatus, PartialExtendedEntityTeaserFragmentDoc } from '..
 import { useLessonDetails } from './lessonDetails';
 import { useLessonProgressSub } from './lessonProgress';
 
-jest.mock('@/platform/device/connectivity', () => ({ addConnectivityListener: () => () => undefined }));
+jest.mock('@/platform/device/connectivity', () => require('@/testing/connectivity'));
 
 const nothing = (names: string) => Object.fromEntries(names.split(' ').map((name) => [name, null]));
 const toModule = (uuid: string, progress: number, isLocked: boolean) => ({

@@ -7,12 +7,7 @@ import { createOfflineStub } from '@/platform/offline/createOfflineStub';
 import { Card, type CardItem, type CardProps } from './index';
 import { createRecordingScreen } from '@/testing/recordingScreen';
 
-jest.mock('@/platform/device/connectivity', () => ({
-  addConnectivityListener: (report: (state: object) => void) => {
-    report({ isConnected: true, isInternetReachable: true });
-    return () => undefined;
-  },
-}));
+jest.mock('@/platform/device/connectivity', () => require('@/testing/connectivity'));
 
 const item = (id: string, more: Partial<CardItem> = {}): CardItem => ({
   id,

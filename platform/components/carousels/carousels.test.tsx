@@ -5,7 +5,7 @@ import { createRecordingScreen } from '@/testing/recordingScreen';
 import { LessonsCarousel, SectionCardSwiper } from './index';
 import { toOffset, toPage } from './pageOffsets';
 
-jest.mock('@/platform/device/connectivity', () => ({ addConnectivityListener: () => () => undefined }));
+jest.mock('@/platform/device/connectivity', () => require('@/testing/connectivity'));
 afterEach(() => void (document.documentElement.dir = ''));
 
 test.each([

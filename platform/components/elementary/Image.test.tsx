@@ -2,9 +2,9 @@ import '@/testing/brand';
 import { act, render, screen } from '@testing-library/react';
 import type { ImageProps as PictureProps } from 'expo-image';
 import { PNG } from '@/platform/config/assets';
-import type { Connectivity } from '@/platform/device/connectivity';
 import { fastAccess } from '@/platform/offline/fastAccess';
 import { InternetContextProvider } from '@/platform/utils/InternetContext';
+import { setOnline } from '@/testing/connectivity';
 import { Image } from './Image';
 
 let picture: PictureProps;
@@ -15,15 +15,9 @@ jest.mock('expo-image', () => ({
   },
 }));
 
-let report: (connectivity: Connectivity) => void;
-jest.mock('@/platform/device/connectivity', () => ({
-  addConnectivityListener: (listener: typeof report) => {
-    report = listener;
-    return () => undefined;
-  },
-}));
+jest.mock('@/platform/device/connectivity', () => require('@/testing/connectivity'));
 
-const goOnline = (isInternetReachable: boolean) => act(() => report({ isConnected: true, isInternetReachable }));
+const goOnline = (isInternetReachable: boolean) => act(() => setOnline(isInternetReachable));
 const fail = () => act(() => picture.onError?.({ error: 'Not found' }));
 const shown = () => (picture.source as { uri?: string } | null)?.uri ?? picture.source;
 const image = (uri?: string) => (

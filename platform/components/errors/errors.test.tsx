@@ -1,20 +1,12 @@
 import '@/testing/brand';
 import { CombinedGraphQLErrors } from '@apollo/client/errors';
 import { act, render, screen } from '@testing-library/react';
-import type { Connectivity } from '@/platform/device/connectivity';
 import { testScreen } from '@/testing/screen';
+import { setOnline } from '@/testing/connectivity';
 import { withError } from './ErrorBoundary';
 
-const mockListeners = new Set<(connectivity: Connectivity) => void>();
-jest.mock('@/platform/device/connectivity', () => ({
-  addConnectivityListener: (listener: (connectivity: Connectivity) => void) => {
-    mockListeners.add(listener);
-    listener({ isConnected: true, isInternetReachable: true });
-    return () => mockListeners.delete(listener);
-  },
-}));
-const report = (isInternetReachable: boolean | null) =>
-  act(() => mockListeners.forEach((listener) => listener({ isConnected: true, isInternetReachable })));
+jest.mock('@/platform/device/connectivity', () => require('@/testing/connectivity'));
+const report = (isInternetReachable: boolean | null) => act(() => setOnline(isInternetReachable));
 
 beforeEach(() => jest.spyOn(console, 'error').mockImplementation());
 

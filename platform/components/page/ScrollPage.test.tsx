@@ -1,18 +1,11 @@
 import '@/testing/brand';
 import { act, fireEvent, render, screen } from '@testing-library/react';
-import type { Connectivity } from '@/platform/device/connectivity';
 import { InternetContextProvider } from '@/platform/utils/InternetContext';
 import { ScrollPage } from './ScrollPage';
 import { testScreen } from '@/testing/screen';
+import { setOnline } from '@/testing/connectivity';
 
-let report: (connectivity: Connectivity) => void;
-jest.mock('@/platform/device/connectivity', () => ({
-  addConnectivityListener: (listener: typeof report) => {
-    report = listener;
-    return () => undefined;
-  },
-}));
-const goOnline = (isInternetReachable: boolean) => act(async () => report({ isConnected: true, isInternetReachable }));
+jest.mock('@/platform/device/connectivity', () => require('@/testing/connectivity'));
 
 test('the first load runs once, and after a failure only on request or when the internet returns', async () => {
   jest.spyOn(console, 'warn').mockImplementation();
@@ -49,8 +42,8 @@ test('the first load runs once, and after a failure only on request or when the 
   expect(onInit).toHaveBeenCalledTimes(2);
   await fail();
 
-  await goOnline(false);
-  await goOnline(true);
+  await act(async () => setOnline(false));
+  await act(async () => setOnline(true));
   expect(onInit).toHaveBeenCalledTimes(3);
   await act(async () => finish.resolve());
   rerender(page());

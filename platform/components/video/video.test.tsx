@@ -2,20 +2,14 @@ import '@/testing/brand';
 import { NavigationContext } from '@react-navigation/native';
 import { act, fireEvent, render, renderHook, screen } from '@testing-library/react';
 import type { ComponentProps, ReactNode } from 'react';
-import type { Connectivity } from '@/platform/device/connectivity';
 import type { OrientationName } from '@/platform/device/orientation';
 import type { VideoViewProps } from '@/platform/device/videoView';
 import { fastAccess } from '@/platform/offline/fastAccess';
 import { InternetContextProvider } from '@/platform/utils/InternetContext';
+import { setOnline } from '@/testing/connectivity';
 import { getVideoSource, useOpenVideo, VideoPlayer } from '.';
 
-let reportConnectivity: (connectivity: Connectivity) => void;
-jest.mock('@/platform/device/connectivity', () => ({
-  addConnectivityListener: (listener: typeof reportConnectivity) => {
-    reportConnectivity = listener;
-    return () => undefined;
-  },
-}));
+jest.mock('@/platform/device/connectivity', () => require('@/testing/connectivity'));
 
 const mockFiles = new Set<string>();
 jest.mock('@/platform/device/files', () => ({ fileExists: async (path: string) => mockFiles.has(path) }));
@@ -58,8 +52,8 @@ test.each([
     </NavigationContext>
   );
   const film = { brightcoveId: '63' };
+  setOnline(isInternetReachable);
   const { result } = renderHook(() => useOpenVideo({ content_brand: 'Zaq' }, 'Article', film, { screenType: 'article' }), { wrapper });
-  act(() => reportConnectivity({ isConnected: true, isInternetReachable }));
 
   expect(Boolean(result.current.canOpen)).toBe(canOpen);
   await result.current.openVideo();

@@ -6,10 +6,7 @@ import { sessionStorage } from '@/platform/storage';
 import { localeStoreVar } from '@/platform/translations/localeStore';
 import { useLanguageChange } from './useLanguageChange';
 
-jest.mock('@/platform/device/connectivity', () => ({
-  addConnectivityListener: () => () => undefined,
-  getConnectivity: async () => ({ isConnected: true, isInternetReachable: true }),
-}));
+jest.mock('@/platform/device/connectivity', () => require('@/testing/connectivity'));
 jest.mock('@/platform/auth/renewal', () => ({ renewToken: jest.fn(async () => undefined) }));
 
 const setUp = async (answer: object | null) => {

@@ -18,12 +18,7 @@ jest.mock('@react-navigation/native', () => ({
 }));
 jest.mock('@/platform/tracker/TrackerContext', () => ({ useTracker: () => mockTracker }));
 jest.mock('@/platform/screens/auth/card', () => ({ LoginForm: ({ children }: { children: ReactNode }) => children }));
-jest.mock('@/platform/device/connectivity', () => ({
-  addConnectivityListener: (listener: (connectivity: object) => void) => {
-    listener({ isConnected: true, isInternetReachable: true });
-    return () => undefined;
-  },
-}));
+jest.mock('@/platform/device/connectivity', () => require('@/testing/connectivity'));
 
 const email = 'mia@example.com';
 const record = {
