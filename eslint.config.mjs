@@ -15,5 +15,6 @@ export default tseslint.config(
       '@typescript-eslint/no-unused-vars': ['error', { argsIgnorePattern: '^_', ignoreRestSiblings: true }],
     },
   },
+  { files: ['**/*.js'], rules: { '@typescript-eslint/no-require-imports': 'off' } },
   { files: ['{backend,e2e,scripts,bench}/**'], rules: { '@typescript-eslint/no-floating-promises': 'off' } },
 );

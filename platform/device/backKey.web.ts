@@ -1,2 +1,5 @@
 // A browser's back button belongs to its history, so no press is ever heard.
-export const addBackKeyListener = (_: () => boolean): (() => void) => () => undefined;
+export const addBackKeyListener =
+  (_: () => boolean): (() => void) =>
+  () =>
+    undefined;

@@ -1,4 +1,12 @@
-import { appendToTextFile, deleteFile, documentsFolder, fileExists, listFolder, readTextFile, writeTextFile } from '@/platform/device/files';
+import {
+  appendToTextFile,
+  deleteFile,
+  documentsFolder,
+  fileExists,
+  listFolder,
+  readTextFile,
+  writeTextFile,
+} from '@/platform/device/files';
 
 test('files are written, grow, are listed by their folder and go with it', async () => {
   const folder = `${documentsFolder}/offline`;

@@ -19,5 +19,7 @@ test("the phone's requests take a file", async () => {
   await appendFile(form, 'image', { uri: 'file:///photo.jpg', name: 'avatar.jpg', type: 'image/jpeg' });
 
   const { body } = await convertFormDataAsync(form);
-  expect(new TextDecoder().decode(body)).toMatch(/name="image"; filename="avatar.jpg"\r\ncontent-type: image\/jpeg\r\n\r\ncontent of file:\/\/\/photo.jpg/);
+  expect(new TextDecoder().decode(body)).toMatch(
+    /name="image"; filename="avatar.jpg"\r\ncontent-type: image\/jpeg\r\n\r\ncontent of file:\/\/\/photo.jpg/,
+  );
 });

@@ -1,5 +1,11 @@
 import { ImageManipulator, SaveFormat } from 'expo-image-manipulator';
-import { type ImagePickerAsset, type ImagePickerOptions, launchCameraAsync, launchImageLibraryAsync, type MediaType } from 'expo-image-picker';
+import {
+  type ImagePickerAsset,
+  type ImagePickerOptions,
+  launchCameraAsync,
+  launchImageLibraryAsync,
+  type MediaType,
+} from 'expo-image-picker';
 import { getFileSize } from './pickedFiles';
 
 export { removeAllFiles, removeFile } from './pickedFiles';
@@ -77,7 +83,10 @@ async function toMedia(asset: ImagePickerAsset, options: PickerOptions): Promise
   };
 }
 
-async function toJpeg({ uri, width: fullWidth, height: fullHeight }: ImagePickerAsset, { cropping, width, height, freeStyleCropEnabled, compressImageQuality = 1 }: PickerOptions) {
+async function toJpeg(
+  { uri, width: fullWidth, height: fullHeight }: ImagePickerAsset,
+  { cropping, width, height, freeStyleCropEnabled, compressImageQuality = 1 }: PickerOptions,
+) {
   const context = ImageManipulator.manipulate(uri);
   if (cropping && width && height) {
     if (freeStyleCropEnabled) {

@@ -16,4 +16,7 @@ const launchLink = window.location.pathname + window.location.search;
 export const getLaunchLink = async (): Promise<string | null> => (launchLink === '/' ? null : launchLink);
 
 // A link opens a page of its own in the browser, so none arrives in a running one.
-export const addLinkListener = (_: (address: string) => void): (() => void) => () => undefined;
+export const addLinkListener =
+  (_: (address: string) => void): (() => void) =>
+  () =>
+    undefined;

@@ -8,7 +8,8 @@ const other = { sharedPreferencesName: 'otherPrefs', keychainService: 'otherKeyc
 const mockKeystore = new Map<string, string>();
 jest.mock('expo-secure-store', () => ({
   getItemAsync: async (key: string, options: { keychainService: string }) => mockKeystore.get(options.keychainService + key) ?? null,
-  setItemAsync: async (key: string, value: string, options: { keychainService: string }) => void mockKeystore.set(options.keychainService + key, value),
+  setItemAsync: async (key: string, value: string, options: { keychainService: string }) =>
+    void mockKeystore.set(options.keychainService + key, value),
 }));
 const mockFiles = new Map<string, { encryptionKey: string; values: Map<string, string> }>();
 jest.mock('react-native-mmkv', () => ({
@@ -17,7 +18,11 @@ jest.mock('react-native-mmkv', () => ({
     const file = mockFiles.get(id) ?? { encryptionKey, values: new Map<string, string>() };
     if (file.encryptionKey !== encryptionKey) throw new Error('Wrong key');
     mockFiles.set(id, file);
-    return { getString: (key: string) => file.values.get(key), set: (key: string, value: string) => file.values.set(key, value), remove: (key: string) => file.values.delete(key) };
+    return {
+      getString: (key: string) => file.values.get(key),
+      set: (key: string, value: string) => file.values.set(key, value),
+      remove: (key: string) => file.values.delete(key),
+    };
   },
 }));
 
@@ -32,7 +37,11 @@ describe.each(['./secureStore.ts', './secureStore.web.ts'])('%s', (module) => {
   test('keeps namespaces apart and outlasts the process', async () => {
     const before = start(module);
     const large = 'é🌿'.repeat(1_000_000);
-    await Promise.all([before.setItem('cache', large, namespace), before.setItem('cache', 'other', other), before.setItem('gone', 'x', namespace)]);
+    await Promise.all([
+      before.setItem('cache', large, namespace),
+      before.setItem('cache', 'other', other),
+      before.setItem('gone', 'x', namespace),
+    ]);
     await before.removeItem('gone', namespace);
 
     const after = start(module);
@@ -44,7 +53,13 @@ describe.each(['./secureStore.ts', './secureStore.web.ts'])('%s', (module) => {
   test('overlapping calls for one key take effect in order, and no change is lost', async () => {
     const store = start(module);
     const append = (letter: string) => store.updateItem('text', (text = '') => text + letter, namespace);
-    const calls = [store.setItem('text', 'a', namespace), append('b'), store.setItem('text', 'c', namespace), store.setItem('text', 'd', namespace), ...'efghijklmnop'.split('').map(append)];
+    const calls = [
+      store.setItem('text', 'a', namespace),
+      append('b'),
+      store.setItem('text', 'c', namespace),
+      store.setItem('text', 'd', namespace),
+      ...'efghijklmnop'.split('').map(append),
+    ];
     const read = store.getItem('text', namespace);
     calls.push(store.removeItem('text', namespace), store.setItem('text', 'last', namespace));
     await Promise.all(calls);

@@ -24,7 +24,10 @@ async function openVault(namespace: string): Promise<Vault> {
     write: async (id, text) => {
       if (text === undefined) return table.remove([id]);
       const iv = crypto.getRandomValues(new Uint8Array(12));
-      await table.put(id, { iv, data: await crypto.subtle.encrypt({ name: 'AES-GCM', iv }, key, new TextEncoder().encode(text)) } satisfies Sealed);
+      await table.put(id, {
+        iv,
+        data: await crypto.subtle.encrypt({ name: 'AES-GCM', iv }, key, new TextEncoder().encode(text)),
+      } satisfies Sealed);
     },
   };
 }
@@ -49,7 +52,11 @@ const waitingWrites = new Map<string, Write>();
 const done = () => undefined;
 
 /** Runs the work once everything asked before for the same key is done. */
-function inTurn<T>(key: string, { sharedPreferencesName: namespace }: SecureNamespace, work: (vault: Vault, id: string) => Promise<T>): Promise<T> {
+function inTurn<T>(
+  key: string,
+  { sharedPreferencesName: namespace }: SecureNamespace,
+  work: (vault: Vault, id: string) => Promise<T>,
+): Promise<T> {
   const id = `${namespace}/${key}`;
   waitingWrites.delete(id);
   const result = (turns.get(id) ?? Promise.resolve()).then(async () => work(await vaultOf(namespace), id));

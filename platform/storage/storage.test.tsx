@@ -24,7 +24,13 @@ import {
 
 test('a reset empties what belongs to the user and nothing else', async () => {
   expect(await getSecureRoles()).toBeUndefined();
-  await setSecureTokens({ access_token: 'a', refresh_token: 'r', expires_in: 60, expires_at: '2026-01-01T00:00:00Z', token_type: 'Bearer' });
+  await setSecureTokens({
+    access_token: 'a',
+    refresh_token: 'r',
+    expires_in: 60,
+    expires_at: '2026-01-01T00:00:00Z',
+    token_type: 'Bearer',
+  });
   expect(JSON.parse((await getSecureTokens())!)).toMatchObject({ refresh_token: 'r', expires_in: 60 });
   await setSecureRoles(['education']);
   await setLangTag('"v1"');
@@ -32,7 +38,15 @@ test('a reset empties what belongs to the user and nothing else', async () => {
   await secureStore.setItem('kept', 'yes', devicePersistPrefs);
 
   await clearAllSecureData();
-  const values = [getSecureTokens(), getSecureEmail(), getSecureLang(), getLangTag(), getSecureRoles(), getDeviceSettings(), getUsersLastVisit()];
+  const values = [
+    getSecureTokens(),
+    getSecureEmail(),
+    getSecureLang(),
+    getLangTag(),
+    getSecureRoles(),
+    getDeviceSettings(),
+    getUsersLastVisit(),
+  ];
   expect(await Promise.all(values)).toEqual(['{}', '', '', '', [], {}, {}]);
   expect(await secureStore.getItem('kept', devicePersistPrefs)).toBe('yes');
 });
@@ -41,7 +55,9 @@ test('device settings merge, however many callers write at once', async () => {
   await setDeviceSettings({ isBiometryUsed: true });
   const patches = Array.from({ length: 50 }, (_, index) => ({ [`field${index}`]: index }));
   await Promise.all([...patches, { isOfflineActive: true }, { credentialsStored: true }].map(setDeviceSettings));
-  expect(await getDeviceSettings()).toEqual(Object.assign({ isBiometryUsed: true, isOfflineActive: true, credentialsStored: true }, ...patches));
+  expect(await getDeviceSettings()).toEqual(
+    Object.assign({ isBiometryUsed: true, isOfflineActive: true, credentialsStored: true }, ...patches),
+  );
 
   await setDeviceSettings({ isBiometryUsed: undefined });
   expect(await getDeviceSettings()).not.toHaveProperty('isBiometryUsed');

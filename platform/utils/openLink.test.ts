@@ -8,7 +8,11 @@ const open = jest.spyOn(window, 'open').mockReturnValue(null);
 beforeEach(() => open.mockClear());
 
 test.each([
-  ['a public PDF in the viewer, whole', 'https://site.com/Guide.PDF?a=1&b=2', 'https://viewer.com/view?url=https%3A%2F%2Fsite.com%2FGuide.PDF%3Fa%3D1%26b%3D2'],
+  [
+    'a public PDF in the viewer, whole',
+    'https://site.com/Guide.PDF?a=1&b=2',
+    'https://viewer.com/view?url=https%3A%2F%2Fsite.com%2FGuide.PDF%3Fa%3D1%26b%3D2',
+  ],
   ['a page by itself', 'https://site.com/guide', 'https://site.com/guide'],
   ['a PDF with a token by itself', 'https://site.com/guide.pdf?access_token=abc', 'https://site.com/guide.pdf?access_token=abc'],
   ['a PDF behind a password by itself', 'https://me:pw@site.com/guide.pdf', 'https://me:pw@site.com/guide.pdf'],
@@ -23,5 +27,8 @@ test('a script and an empty address open nothing and fail nobody', async () => {
   await openLink('javascript:alert(1)');
   await openLink(undefined);
   expect(open).not.toHaveBeenCalled();
-  expect(log.mock.calls).toEqual([['not supported url ', 'javascript:alert(1)'], ['not supported url ', undefined]]);
+  expect(log.mock.calls).toEqual([
+    ['not supported url ', 'javascript:alert(1)'],
+    ['not supported url ', undefined],
+  ]);
 });

@@ -30,7 +30,9 @@ const onThisMachine = /^(localhost|127\.0\.0\.1|10\.0\.2\.2)(?![\w.-])/;
 export function secureUri(address: string): string;
 export function secureUri(address: string | null | undefined): string | null | undefined;
 export function secureUri(address: string | null | undefined) {
-  return address?.replace('http://', (scheme, start: number) => (onThisMachine.test(address.slice(start + scheme.length)) ? scheme : 'https://'));
+  return address?.replace('http://', (scheme, start: number) =>
+    onThisMachine.test(address.slice(start + scheme.length)) ? scheme : 'https://',
+  );
 }
 
 /** The value of the authorization header */

@@ -76,7 +76,9 @@ export function Carousel<Item extends { id?: string | null }>({
 }
 
 /** Reports when the user slides, and that a card inside was pressed. The wrappers lose the type of the items. */
-export const CarouselAE = withSliderAnalyticsContext(withCarouselAnalyticsContext(Carousel), 'Slider') as <Item extends { id?: string | null }>(
+export const CarouselAE = withSliderAnalyticsContext(withCarouselAnalyticsContext(Carousel), 'Slider') as <
+  Item extends { id?: string | null },
+>(
   props: CarouselProps<Item> & SliderAnalyticsProps,
 ) => ReactElement;
 

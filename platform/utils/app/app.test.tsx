@@ -42,7 +42,12 @@ test('a visit is reported once a calendar day, and again when the report failed'
 });
 
 test('features shown at the same time are all remembered, in order', async () => {
-  await Promise.all([addShownFeatures('ana', ['a', 'b']), addShownFeatures('ana', 'c'), addShownFeatures('ben', 'd'), addShownFeatures('ana', 'a')]);
+  await Promise.all([
+    addShownFeatures('ana', ['a', 'b']),
+    addShownFeatures('ana', 'c'),
+    addShownFeatures('ben', 'd'),
+    addShownFeatures('ana', 'a'),
+  ]);
   expect(await getShownFeatures('ana')).toEqual(['a', 'b', 'c', 'a']);
   expect(await getShownFeatures('nobody')).toEqual([]);
 });
@@ -50,7 +55,9 @@ test('features shown at the same time are all remembered, in order', async () =>
 test('a second tap is dropped, and a later one does what the last render says', () => {
   jest.useFakeTimers();
   const calls: string[] = [];
-  const { result, rerender } = renderHook(({ name }) => useThrottledCall((tap: number) => calls.push(name + tap)), { initialProps: { name: 'old' } });
+  const { result, rerender } = renderHook(({ name }) => useThrottledCall((tap: number) => calls.push(name + tap)), {
+    initialProps: { name: 'old' },
+  });
   act(() => result.current(1));
   rerender({ name: 'new' });
   jest.advanceTimersByTime(500);
@@ -82,7 +89,12 @@ test('calling codes', () => {
   const france = { id: '7', code: 'FR', phoneCode: '33' };
   const countries = [france, { id: '8', code: '', phoneCode: '1' }];
   expect(getPhoneCodeOptions(countries)).toEqual([{ id: '7', name: '(FR) +33' }]);
-  expect([getPhonePrefix(countries)(7), getPhonePrefix(countries)('9'), getPhonePrefix([])('7'), getPhonePrefix(countries)()]).toEqual(['+33 ', '+ ', '', '']);
+  expect([getPhonePrefix(countries)(7), getPhonePrefix(countries)('9'), getPhonePrefix([])('7'), getPhonePrefix(countries)()]).toEqual([
+    '+33 ',
+    '+ ',
+    '',
+    '',
+  ]);
   const user = { phone: '+33612345678', telephone: { code: '33', country: 'FR' } };
   expect(getPhoneWithoutCode(user)).toBe('612345678');
   expect(getPhoneWithoutCode({ phone: '+1 2' })).toBe('+1 2');

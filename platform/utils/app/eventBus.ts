@@ -8,7 +8,10 @@ export function createEventBus<Events extends Record<string, unknown>>() {
       listeners.set(name, named.add(listener));
       return () => void named.delete(listener);
     },
-    emit<Name extends keyof Events>(name: Name, ...[data]: undefined extends Events[Name] ? [data?: Events[Name]] : [data: Events[Name]]): void {
+    emit<Name extends keyof Events>(
+      name: Name,
+      ...[data]: undefined extends Events[Name] ? [data?: Events[Name]] : [data: Events[Name]]
+    ): void {
       [...(listeners.get(name) ?? [])].forEach((listener) => listener(data as never));
     },
   };

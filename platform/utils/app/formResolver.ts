@@ -14,7 +14,10 @@ export const formResolver =
     const names = [...Object.keys(values), ...Object.keys(rules)];
     // The schema sees every field, or it would pass over rules of those that are missing.
     const filled = Object.fromEntries(names.map((name) => [name, values[name] === '' ? undefined : values[name]]));
-    const fields = Object.entries(rules as Record<string, FieldRule>).map(([name, rule]) => [name, typeof rule === 'function' ? rule(filled) : rule]);
+    const fields = Object.entries(rules as Record<string, FieldRule>).map(([name, rule]) => [
+      name,
+      typeof rule === 'function' ? rule(filled) : rule,
+    ]);
     const { error } = await z.object(Object.fromEntries(fields) as z.ZodRawShape).safeParseAsync(filled);
     if (!error) return { values, errors: {} };
 

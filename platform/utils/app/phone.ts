@@ -20,7 +20,10 @@ export const getPhonePrefix =
 export const getPhoneWithoutCode = ({ phone, telephone }: PhoneOwner): string | undefined =>
   (telephone ? phone?.replace(`+${telephone.code ?? ''}`, '') : phone) ?? undefined;
 
-export function getUserInitPhoneCountry<Country extends PhoneCountry>({ telephone }: PhoneOwner, countries: readonly Country[]): Country | '' | undefined {
+export function getUserInitPhoneCountry<Country extends PhoneCountry>(
+  { telephone }: PhoneOwner,
+  countries: readonly Country[],
+): Country | '' | undefined {
   if (!telephone?.country) return '';
   return countries.find(({ code }) => code === telephone.country);
 }

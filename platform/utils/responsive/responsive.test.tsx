@@ -50,7 +50,11 @@ test('the listing grid follows a tablet that turns', () => {
 
 test('a phone lists one column of full width', () => {
   const { read, useListingConfigs } = onScreen(screens.lyingPhone);
-  expect(read(useListingConfigs).current).toMatchObject({ numColumns: 1, listItemStyle: { maxWidth: '100%' }, columnWrapperStyle: undefined });
+  expect(read(useListingConfigs).current).toMatchObject({
+    numColumns: 1,
+    listItemStyle: { maxWidth: '100%' },
+    columnWrapperStyle: undefined,
+  });
 });
 
 test.each([
