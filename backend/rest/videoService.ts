@@ -14,7 +14,7 @@ const forVideo =
     return film ? json(tell(`${state.address}/videos/${film}`, params.id!)) : json([{ error_code: 'RESOURCE_NOT_FOUND' }], 404);
   };
 
-const sources = (file: string) => [{ container: 'MP4', codec: 'H264', type: 'video/mp4', src: `${file}.mp4`, width: 1280, height: 720 }];
+const sources = (file: string) => [{ container: 'MP4', codec: 'H264', type: 'video/mp4', src: `${file}.mp4`, width: 960, height: 540 }];
 const images = (file: string) => ({ poster: { src: `${file}.jpg` }, thumbnail: { src: `${file}.jpg` } });
 
 /** Tokens that this service gave out need no memory: they carry their mark. */
