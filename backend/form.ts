@@ -1,4 +1,4 @@
-export type UploadedFile = { name: string; type: string; size: number; arrayBuffer: () => Promise<ArrayBuffer> };
+type UploadedFile = { name: string; type: string; size: number; arrayBuffer: () => Promise<ArrayBuffer> };
 
 /** The fields of a multipart form; none where the body is not one. */
 export async function readForm(request: Request): Promise<Map<string, string | UploadedFile>> {

@@ -1,7 +1,7 @@
 import type { ComponentType } from 'react';
 
 /** Gives a screen's component. Its module is evaluated with the first call, when the screen is first opened. */
-export type LazyScreen = () => ComponentType;
+type LazyScreen = () => ComponentType;
 
 const unbuilt: LazyScreen = () => require('@/platform/screens/UnbuiltScreen').UnbuiltScreen;
 

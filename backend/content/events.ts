@@ -244,7 +244,7 @@ function startOf({ starts }: Seed, place: number, startedAt: Date) {
 }
 
 /** Event times are UTC clock times without a zone. */
-export const clockTime = (moment: Date) => moment.toISOString().slice(0, 19);
+const clockTime = (moment: Date) => moment.toISOString().slice(0, 19);
 
 export const createEvents = (startedAt: Date): Event[] =>
   seeds.map((seed, place) => {

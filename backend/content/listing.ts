@@ -19,7 +19,7 @@ export type Entry<Value> = {
 export type FacetField = keyof Terms;
 
 type Choice = { [field: string]: string[] | null | undefined };
-export type ListRequest = { facets?: Choice | null; page?: PageInput | null; sorting?: SortingInput | null };
+type ListRequest = { facets?: Choice | null; page?: PageInput | null; sorting?: SortingInput | null };
 type Offer = {
   fields?: FacetField[];
   /** The values of the status facet, which are offered even where nothing is found under them. */

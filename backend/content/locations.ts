@@ -86,9 +86,9 @@ const shops = [
   { name: 'Skyline Duty Free', kind: 'Travel retail', countries: ['GB', 'FR', 'US', 'AE', 'JP'] },
 ];
 
-export type SampleCity = City & { country: Country; state?: EntityTeaserDto };
-export type SampleRetailer = Omit<RetailerDto, 'cities' | 'country'> & { country: Country; cities: SampleCity[] };
-export type SampleDoor = DoorDto & { retailer: SampleRetailer; city: SampleCity };
+type SampleCity = City & { country: Country; state?: EntityTeaserDto };
+type SampleRetailer = Omit<RetailerDto, 'cities' | 'country'> & { country: Country; cities: SampleCity[] };
+type SampleDoor = DoorDto & { retailer: SampleRetailer; city: SampleCity };
 export type SampleCountry = Country & { uuid: string; states: EntityTeaserDto[] };
 
 /** The app offers the links of retail operations to people of this country only. */

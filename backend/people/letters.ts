@@ -5,7 +5,7 @@ import type { Account } from './accounts.ts';
 /** An e-mail with a link, as it would have gone out. Whoever plays the person finds it in the state, or at /control/letters. */
 export type Letter = { to: string; purpose: Purpose; uid: string; hash: string; timestamp: number; link: string; isUsed: boolean };
 export type Purpose = 'confirmation' | 'reset';
-export type LinkParameters = { uid: number | string; hash: string; timestamp: number };
+type LinkParameters = { uid: number | string; hash: string; timestamp: number };
 
 const paths: Record<Purpose, string> = { confirmation: '/email-confirmation', reset: '/reset-password' };
 const validFor = 24 * 60 * 60;

@@ -6,7 +6,7 @@ export type Workplace = Pick<UserBff, 'location' | 'state' | 'city' | 'retailer'
 const byId = <Kind extends { id: string }>(list: Kind[], id: number | string | null) => list.find((one) => one.id === String(id)) ?? null;
 
 /** Ids as the app sends them; null clears, and what is not sent stays as it is. */
-export type WorkplaceIds = {
+type WorkplaceIds = {
   location?: number[] | null;
   state?: number | null;
   city?: number | null;

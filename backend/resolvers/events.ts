@@ -31,7 +31,7 @@ function canRegister({ details, startsAt, endsAt }: Event) {
   return status === 'Active' && Boolean(registrationAvailable) && Date.now() <= closesAt;
 }
 
-export const eventFor = (learner: Learner, { details }: Event): EventBff => ({
+const eventFor = (learner: Learner, { details }: Event): EventBff => ({
   ...details,
   __typename: 'EventBFF',
   subscribed: learner.events.has(details.id),

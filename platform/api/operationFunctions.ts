@@ -13,9 +13,9 @@ type Result<Data> = { data?: Data; error?: ErrorLike; loading: boolean };
 /** Options may be left out where the operation needs no variables. */
 type Optional<Variables, Options> = Record<string, never> extends Variables ? [options?: Options] : [options: Options];
 
-export type QueryOptions<Data, Variables extends OperationVariables> = useQuery.Options<Data, Variables> & Outcome<Data>;
+type QueryOptions<Data, Variables extends OperationVariables> = useQuery.Options<Data, Variables> & Outcome<Data>;
 
-export type LazyQueryOptions<Data, Variables extends OperationVariables> = useLazyQuery.Options<Data, Variables> &
+type LazyQueryOptions<Data, Variables extends OperationVariables> = useLazyQuery.Options<Data, Variables> &
   Outcome<Data> & { context?: DefaultContext };
 
 type Prepared<Data, Variables extends OperationVariables> = LazyQueryOptions<Data, Variables> & { variables?: Variables };

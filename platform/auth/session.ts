@@ -27,7 +27,7 @@ const withExpiry = (payload: TokenPayload): AuthTokens => ({
   expires_at: new Date(Date.now() + payload.expires_in * 1000).toISOString(),
 });
 
-export class SessionEnded extends Error {
+class SessionEnded extends Error {
   constructor() {
     super('The session ended meanwhile');
   }

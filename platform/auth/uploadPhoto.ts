@@ -5,7 +5,7 @@ import { sessionStorage } from '@/platform/storage';
 import { renewToken } from './renewal';
 import { getAccessTokenHeader } from './tokenStore';
 
-export type PhotoType = 'avatar' | 'hero';
+type PhotoType = 'avatar' | 'hero';
 
 /** Replaces the picture of the signed-in user, or the one at the top of the profile. */
 export async function uploadPhoto(

@@ -11,7 +11,7 @@ import type { TextStyles } from './types/textStyles';
 import type { PlatformColorThemes } from './types/themes';
 import type { BrandKey } from '@/platform/constants/brands';
 
-export type ApplicationType = {
+type ApplicationType = {
   isMonobrand: boolean;
   isMultibrand: boolean;
   monobrandKey?: BrandKey;
@@ -20,7 +20,7 @@ export type ApplicationType = {
 };
 
 /** What the platform reads of the record of the build's own brand */
-export type Monobrand = { id: string; uuid: string };
+type Monobrand = { id: string; uuid: string };
 
 type Slots = {
   platformColors: Palette;

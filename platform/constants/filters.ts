@@ -64,4 +64,3 @@ export const FILTERS_OPTIONS = [
 export const DEFAULT_OPTION = FILTERS_OPTIONS[0]!;
 
 export const FOLLOWERS_TABS = { FOLLOWERS: 'followers', FOLLOWING: 'following' } as const;
-export type FollowersTab = (typeof FOLLOWERS_TABS)[keyof typeof FOLLOWERS_TABS];

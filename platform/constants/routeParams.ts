@@ -45,7 +45,7 @@ type PdfParams = {
 };
 
 /** What the learning record says of content that was looked at */
-export type TrackingParams = { uuid?: string | null; brands?: string | null; bundle?: string; platform?: string | null };
+type TrackingParams = { uuid?: string | null; brands?: string | null; bundle?: string; platform?: string | null };
 
 type VideoPlayerParams = {
   video: Video;

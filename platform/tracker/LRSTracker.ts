@@ -22,7 +22,7 @@ export type LrsSettings = {
   registration?: string | null;
 };
 
-export type UserTargeting = { brands: string[]; countries: string[]; regions: string[]; platform: string };
+type UserTargeting = { brands: string[]; countries: string[]; regions: string[]; platform: string };
 
 type MaybeTokens = Partial<AuthTokens> | null | undefined;
 export type GetTokens = () => MaybeTokens | Promise<MaybeTokens>;

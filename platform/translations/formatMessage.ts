@@ -1,7 +1,7 @@
 import { type FormatXMLElementFn, IntlMessageFormat } from 'intl-messageformat';
 
 export type MessageValue = string | number | null | undefined;
-export type TagRenderer<Result> = FormatXMLElementFn<Result>;
+type TagRenderer<Result> = FormatXMLElementFn<Result>;
 type Values<Result> = Record<string, MessageValue | Result | TagRenderer<Result>>;
 
 type Compiled = { formatter: IntlMessageFormat; tags: string[] };

@@ -7,5 +7,5 @@ export { initData, type LocaleData } from './localeStore';
 export { defaultTranslations, type MessageKey } from './messages';
 export { type RichValues } from './Message';
 export { deleteTranslationsFile, formatTranslationsFileName, readTranslationsFile, writeTranslationsFile } from './translationsFile';
-export { type LocaleStore, useInitTranslations, useLocaleStore } from './useLocaleStore';
+export { useInitTranslations, useLocaleStore } from './useLocaleStore';
 export { type MessageValues, type Translations, useTranslations } from './useTranslations';

@@ -4,7 +4,7 @@ import { loadLanguage } from './loadLanguage';
 import { type LocaleData, localeStoreVar } from './localeStore';
 import { startTranslations } from './startTranslations';
 
-export type LocaleStore = { data: LocaleData; fetch: typeof loadLanguage };
+type LocaleStore = { data: LocaleData; fetch: typeof loadLanguage };
 
 /** The language that the app shows, and the function that changes it */
 export function useLocaleStore(): LocaleStore {

@@ -1,6 +1,6 @@
 const grades = ['byte', 'kb', 'mb', 'gb', 'tb'] as const;
 
-export type FileSizeGrade = (typeof grades)[number];
+type FileSizeGrade = (typeof grades)[number];
 
 /** A number of bytes in the unit that people read best */
 export function mapFileSize(bytes: number): { value: number; grade: FileSizeGrade } {

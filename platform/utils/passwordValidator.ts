@@ -8,7 +8,7 @@ const rules = [
   { key: 'requiredSymbols', limit: 1, pattern: /[!@#%^&*/+\-=<>?();:.{}~$"']/ },
 ];
 
-export type PasswordMessage = { message: string; status: 'success' | 'error' };
+type PasswordMessage = { message: string; status: 'success' | 'error' };
 
 /** The rules of a new password, each with a text and whether it is kept */
 export function passwordValidator(translate: Translate, password?: string | null): { hasError: boolean; messages: PasswordMessage[] } {

@@ -1,7 +1,7 @@
 import { cycle } from '../items.ts';
 import type { Module } from './index.ts';
 
-export type Quiz = { question: string; answers: string[]; right: number };
+type Quiz = { question: string; answers: string[]; right: number };
 
 /** Which thought was in this module, and which are from others? A single thought needs no question. */
 export function quizFor(module: Module, all: Module[]): Quiz | undefined {

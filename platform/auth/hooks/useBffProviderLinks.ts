@@ -4,7 +4,7 @@ import { fetchWhileConnected } from '@/platform/utils/fetchWhileConnected';
 import { useInternetReachable } from '@/platform/utils/InternetContext';
 
 /** The self-service pages of the identity provider */
-export type ProviderLinks = Partial<
+type ProviderLinks = Partial<
   Record<'MFA_UNLOCK_ACCOUNT_URL' | 'MFA_UNLOCK_ACCOUNT_SUCCESS_URL' | 'MFA_RESET_PASSWORD_URL' | 'MFA_RESET_PASSWORD_SUCCESS_URL', string>
 >;
 

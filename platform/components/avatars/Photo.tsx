@@ -10,7 +10,7 @@ import { Image } from '../elementary/Image';
 import { Text } from '../elementary/Text';
 import { CameraIcon } from './CameraIcon';
 
-export type UserPhoto = {
+type UserPhoto = {
   style?: { sm?: string | null } | null;
   url?: string | null;
   /** A file just picked, not yet saved */

@@ -6,7 +6,7 @@ import type { CardItem } from './cardItem';
 
 type Given = { data: CardItem; hideBrand?: boolean; themed?: Themed; offlineMode?: boolean };
 
-export type CardData = Given & {
+type CardData = Given & {
   /** How far the copy on this device is */
   offline: OfflineStatus;
   poster?: Picture;

@@ -14,7 +14,7 @@ const PAGE_MARGIN = IS_TABLET_SCREEN ? 48 : 24;
 
 type SwiperItem = { uuid?: string | null };
 
-export type CardSwiperProps<Item> = Partial<Omit<FlatListProps<Item>, 'data' | 'renderItem' | 'ListFooterComponent' | 'onScroll'>> & {
+type CardSwiperProps<Item> = Partial<Omit<FlatListProps<Item>, 'data' | 'renderItem' | 'ListFooterComponent' | 'onScroll'>> & {
   data: readonly Item[];
   renderItem?: (info: { item: Item; index: number }) => ReactElement | null;
   /** Stands after the last card, as wide as a card; a single card on a phone has none. */

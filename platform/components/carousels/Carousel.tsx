@@ -7,7 +7,7 @@ import { useInterval } from '@/platform/utils/useInterval';
 import { type CarouselHandle, CustomCarousel } from './CustomCarousel';
 import { Pagination } from './Pagination';
 
-export type CarouselProps<Item> = {
+type CarouselProps<Item> = {
   data?: readonly Item[] | null;
   renderItem: (info: { item: Item; index: number; activeIndex: number }) => ReactElement | null;
   /** The width of the window when not given */

@@ -8,7 +8,7 @@ export type CarouselHandle = {
   scrollToPrev: () => void;
 };
 
-export type RenderPage<Item> = (info: { item: Item; index: number }) => ReactElement | null;
+type RenderPage<Item> = (info: { item: Item; index: number }) => ReactElement | null;
 
 type Props<Item> = {
   data: readonly Item[];

@@ -7,7 +7,7 @@ import { Icon } from './Icon';
 import { Text } from './Text';
 import { TouchableOpacity } from './TouchableOpacity';
 
-export type CheckboxItemProps<Id> = {
+type CheckboxItemProps<Id> = {
   id?: Id;
   label?: ReactNode;
   isChecked?: boolean;

@@ -2,7 +2,7 @@ import { ScrollView, type StyleProp, type ViewStyle } from 'react-native';
 import type { TextStyleKey } from '@/platform/config/types/textStyles';
 import { RadioItem } from './RadioItem';
 
-export type RadioOption = { id: string | number; label: string };
+type RadioOption = { id: string | number; label: string };
 
 type Props<Option extends RadioOption> = {
   options: readonly Option[];

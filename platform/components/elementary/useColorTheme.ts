@@ -7,7 +7,7 @@ import type { ThemeScreenID } from '@/platform/constants/screens';
 /** Absent where the build does not theme the screen */
 export type Themed = Partial<ColorTheme> | undefined;
 
-export type StyleFactory<Styles> = (themed: Themed, palette: typeof colors) => Styles;
+type StyleFactory<Styles> = (themed: Themed, palette: typeof colors) => Styles;
 
 function themeOf(brandUuid: string | null | undefined, screen: ThemeScreenID): Themed {
   const { applicationType, platformColorThemes } = platformConfigStore;

@@ -9,7 +9,7 @@ import { Loading } from '../elementary/Loading';
 import { Form, type FormProps } from './Form';
 import { FormScrollView } from './FormScrollView';
 
-export type ScrollViewFormProps = FormProps & {
+type ScrollViewFormProps = FormProps & {
   /** A spinner takes the place of the content */
   loading?: boolean;
   /** What a pull runs */

@@ -11,7 +11,7 @@ import { Icon } from '../elementary/Icon';
 import { ScaleRTLElement } from '../elementary/RTLElements';
 import { TouchableOpacity } from '../elementary/TouchableOpacity';
 
-export type BackButtonProps = {
+type BackButtonProps = {
   /** In place of a step back in the navigator */
   onPress?: () => void;
   hide?: boolean;

@@ -7,7 +7,7 @@ import { SearchButton } from './SearchButton';
 
 const header = platformConfigStore.platformStyles.header;
 export const headerTypes = header['header-types'];
-export type HeaderLook = keyof typeof headerTypes;
+type HeaderLook = keyof typeof headerTypes;
 
 export type HeaderBaseFloatingProps = {
   type?: HeaderLook;

@@ -20,7 +20,7 @@ const defaultTitleType = screenSized<TextStyleKey>({
 
 const titleColors = { [Brightness.Dark]: 'primaryWhite', [Brightness.Light]: 'primaryBlack' } as const;
 
-export type HeroImageProps = {
+type HeroImageProps = {
   pageType?: PageType;
   /** Wins over every other picture */
   source?: ImageSourcePropType;

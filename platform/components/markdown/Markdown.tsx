@@ -8,7 +8,7 @@ import { parseMarkdown } from './parseMarkdown';
 import { createMarkdownStyles, type CustomMarkdownStyles } from './styles';
 import { useFirstFew } from './useFirstFew';
 
-export type MarkdownProps = {
+type MarkdownProps = {
   children?: string | null;
   customStyles?: CustomMarkdownStyles;
   containerStyle?: StyleProp<ViewStyle>;

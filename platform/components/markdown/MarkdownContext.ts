@@ -1,7 +1,7 @@
 import { createContext, use } from 'react';
 import { createMarkdownStyles, type MarkdownStyles } from './styles';
 
-export type MarkdownContextValue = {
+type MarkdownContextValue = {
   markdownStyles: MarkdownStyles;
   /** Tells the texts of a page apart: each may have a footnote of the same name. */
   textId: string;

@@ -23,7 +23,7 @@ export const MD_HEADINGS = ['heading1', 'heading2', 'heading3', 'heading4', 'hea
 export type HeadingType = (typeof MD_HEADINGS)[number];
 export const isHeading = (type: string): type is HeadingType => (MD_HEADINGS as readonly string[]).includes(type);
 
-export type ParsedMarkdown = { body: MarkdownNode; footnotes: MarkdownNode[] };
+type ParsedMarkdown = { body: MarkdownNode; footnotes: MarkdownNode[] };
 
 /** The blocks of a text, and the notes that it defines */
 export function parseMarkdown(text: string): ParsedMarkdown {

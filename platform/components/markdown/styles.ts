@@ -6,7 +6,7 @@ import type { TextStyleKey } from '@/platform/config/types/textStyles';
 import { screenSized } from '@/platform/utils/responsive';
 import type { HeadingType } from './parseMarkdown';
 
-export type MarkdownStyleKey =
+type MarkdownStyleKey =
   | HeadingType
   | 'body'
   | 'text'

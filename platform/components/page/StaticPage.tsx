@@ -6,7 +6,7 @@ import { getHeaderByType } from './headers/getHeaderByType';
 import { headerThemeOf, type PageHeaderProps } from './headers/headerTheme';
 import { useSafeAreaStyles } from './useSafeAreaStyles';
 
-export type StaticPageProps = PageHeaderProps & {
+type StaticPageProps = PageHeaderProps & {
   screenBackgroundColor?: string;
   loading?: boolean;
   contentStyle?: StyleProp<ViewStyle>;

@@ -7,5 +7,4 @@ export { usePageLoadingContext } from './PageLoadingContext';
 export { useScrollIntoView } from './ScrollIntoView';
 export { ScrollPage } from './ScrollPage';
 export { StaticPage } from './StaticPage';
-export type { ListResult } from './usePagedList';
 export { useScrollPageHandlersRef } from './useScrollPageHandlersRef';

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { tapLightly } from '@/platform/device/haptics';
 import { useInternetReachable } from '@/platform/utils/InternetContext';
 
-export type ListResult<Item> = { items: readonly Item[]; hasNextPage: boolean };
+type ListResult<Item> = { items: readonly Item[]; hasNextPage: boolean };
 
 export type ListLoaders<Item> = {
   /** Gets what `reload` was given, and nothing for the first load */

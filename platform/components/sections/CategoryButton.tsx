@@ -5,7 +5,7 @@ import { commonStyles } from '../elementary/commonStyles';
 import { Text } from '../elementary/Text';
 import { TouchableOpacity } from '../elementary/TouchableOpacity';
 
-export type CategoryButtonProps = {
+type CategoryButtonProps = {
   label: string;
   /** Stands after the label, also when it is 0 */
   count?: number;

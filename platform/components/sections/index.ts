@@ -1,6 +1,6 @@
 export { AboutSection } from './AboutSection';
 export { AccordionHeader } from './AccordionHeader';
-export { CategoryButton, type CategoryButtonProps } from './CategoryButton';
+export { CategoryButton } from './CategoryButton';
 export { CategorySection } from './CategorySection';
 export { RelatedLearning } from './RelatedLearning';
 export { RelatedSection } from './RelatedSection';

@@ -9,7 +9,7 @@ import type { Themed } from '../elementary/useColorTheme';
 import { TypeTagAE } from './TypeTag';
 
 /** `sourceName` is the name that analytics know. */
-export type TopicTag = { id: string | number; name?: string | null; uuid?: string | null; sourceName?: string | null };
+type TopicTag = { id: string | number; name?: string | null; uuid?: string | null; sourceName?: string | null };
 
 type Props = {
   tags?: readonly TopicTag[] | null;

@@ -1,3 +1,3 @@
 export { Subnavigation, type SubnavigationOption } from './Subnavigation';
-export { TagsSection, type TopicTag } from './TagsSection';
+export { TagsSection } from './TagsSection';
 export { NotClickableTags, TypeTag, TypeTagAE } from './TypeTag';

@@ -2,7 +2,7 @@ import type { ColorValue, ViewStyle } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
 
 /** Path data, by how it is painted. */
-export type Sketch = {
+type Sketch = {
   /** A translucent dark ground, for drawings that lie on pictures */
   ground?: string;
   /** Filled with the drawing's colour */

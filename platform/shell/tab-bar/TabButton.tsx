@@ -16,7 +16,7 @@ type IconTable = Partial<Record<string, string>>;
 /** The names of the drawings by tab */
 export type TabIcons = { regular: IconTable; active: IconTable; disabled?: IconTable };
 
-export type TabOptions = BottomTabNavigationOptions & { tabBarTestID?: string };
+type TabOptions = BottomTabNavigationOptions & { tabBarTestID?: string };
 
 const { tabFontType } = platformConfigStore.platformFonts.dashboard;
 const { moreTabTitleKey } = platformConfigStore.platformConstants.dashboard;

@@ -2,7 +2,7 @@ import type { FieldErrors, FieldValues, Resolver } from 'react-hook-form';
 import { z } from 'zod';
 
 /** What a field must be, or a function that tells it from the form's values */
-export type FieldRule = z.ZodType | ((values: Record<string, unknown>) => z.ZodType);
+type FieldRule = z.ZodType | ((values: Record<string, unknown>) => z.ZodType);
 
 /**
  * Composes the rules of a form's fields. Each field shows the message of its first rule that fails; a field that was

@@ -2,7 +2,7 @@ import type { ApolloClient } from '@apollo/client';
 import { CombinedGraphQLErrors } from '@apollo/client/errors';
 import { RegistrationCodeRoleDocument } from '@/platform/api/generated/operations';
 
-export type CodeAnswer = 'valid' | 'invalid' | 'unanswered';
+type CodeAnswer = 'valid' | 'invalid' | 'unanswered';
 
 async function ask(client: ApolloClient, code: string): Promise<CodeAnswer> {
   try {

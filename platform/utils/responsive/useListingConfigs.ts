@@ -2,7 +2,7 @@ import type { ViewStyle } from 'react-native';
 import { IS_TABLET_SCREEN } from './screenConstants';
 import { useScreenOriented } from './useScreenOriented';
 
-export type ListingConfigs = {
+type ListingConfigs = {
   numColumns: number;
   /** Lets a list reach into the padding of its page */
   listOutContentStyle: ViewStyle;

@@ -1,7 +1,7 @@
 import { type OrientationState, useOrientationContext } from './OrientationContext';
 import { type ScreenChoice, screenSized } from './screenSized';
 
-export type OrientationChoice<T> = { portrait?: T; landscape?: T };
+type OrientationChoice<T> = { portrait?: T; landscape?: T };
 
 type Oriented<Choice> = Choice | ((orientation: OrientationState) => Choice);
 

@@ -3,7 +3,7 @@ import { EventSource } from '@/platform/utils/EventSource';
 import type { MarkdownNode } from '../parseMarkdown';
 
 /** A mark in a text that names a note */
-export type FootnoteReference = { id: string; ref: HostInstance; textId: string; label: string; meta?: object };
+type FootnoteReference = { id: string; ref: HostInstance; textId: string; label: string; meta?: object };
 type Footnotes = { textId: string; notes: readonly MarkdownNode[] };
 
 /** Browsers name it Node.DOCUMENT_POSITION_PRECEDING, phones don't. */

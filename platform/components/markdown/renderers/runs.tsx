@@ -9,7 +9,7 @@ import { MarkdownFootnoteRef } from './MarkdownFootnoteRef';
 import { MarkdownLink } from './MarkdownLink';
 import { MarkdownSuperscript } from './MarkdownSuperscript';
 
-export type RunProps = { node: MarkdownNode; flow: Flow };
+type RunProps = { node: MarkdownNode; flow: Flow };
 
 /** What stands in a line of text. Plain text needs no element of its own: it takes the look of what it stands in. */
 export const resolveChild = (node: MarkdownNode, flow: Flow): ReactNode => {

@@ -5,7 +5,7 @@ import { HeaderHome } from './HeaderHome';
 import type { PageHeaderProps } from './headerTheme';
 import { HeaderSearch, HeaderTitle, HeaderTitleAction } from './TitleHeaders';
 
-export type HeaderSet = {
+type HeaderSet = {
   /** Scrolls with the content */
   topHeaderComponent?: ReactElement;
   /** Comes in over the content when somebody scrolls back up */

@@ -4,7 +4,7 @@ import { LeftButtons } from './LeftButtons';
 import { ProgressBar } from './ProgressBar';
 import { RightButtons } from './RightButtons';
 
-export type PlayerControlsProps = ComponentProps<typeof LeftButtons> &
+type PlayerControlsProps = ComponentProps<typeof LeftButtons> &
   ComponentProps<typeof ProgressBar> &
   ComponentProps<typeof RightButtons> & { unlockOrientations?: boolean };
 
