@@ -13,7 +13,7 @@ import {
 import { act, render, waitFor } from '@testing-library/react';
 import { type ComponentType, type ReactNode, useEffect, useState } from 'react';
 import { getTokens } from '@/platform/auth/tokenStore';
-import { platformConfigStore } from '@/platform/config/store';
+import { platformConfigStore } from '@/platform/config';
 import { getSecureTokens, sessionStorage, setSecureTokens } from '@/platform/storage';
 import { getInitialDeepLink, updateDeeplinkHandled } from '@/platform/utils/app/initialLink';
 import { defaultItemNavHandlers } from './itemHandlers';

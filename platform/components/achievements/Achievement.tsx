@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
+import { platformConfigStore } from '@/platform/config';
 import { colors } from '@/platform/config/assets';
-import { platformConfigStore } from '@/platform/config/store';
 import { localeShortDate } from '@/platform/utils/dates';
 import { Text } from '../elementary/Text';
 import type { Themed } from '../elementary/useColorTheme';

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
+import { platformConfigStore } from '@/platform/config';
 import { colors } from '@/platform/config/assets';
-import { platformConfigStore } from '@/platform/config/store';
 import { getImageOrThumbnailBffUri } from '@/platform/offline/media';
 import { Icon } from '../elementary/Icon';
 import { Image } from '../elementary/Image';

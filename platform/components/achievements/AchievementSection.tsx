@@ -1,6 +1,6 @@
 import { Fragment } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { platformConfigStore } from '@/platform/config/store';
+import { platformConfigStore } from '@/platform/config';
 import { screenSized } from '@/platform/utils/responsive/screenSized';
 import { DashedLine } from '../elementary/DashedLine';
 import { Separator } from '../elementary/Separator';

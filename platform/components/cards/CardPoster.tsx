@@ -1,8 +1,8 @@
 import { Image as Backdrop } from 'expo-image';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Bundle, EventStatus } from '@/platform/api/generated/schema';
+import { platformConfigStore } from '@/platform/config';
 import { colors } from '@/platform/config/assets';
-import { platformConfigStore } from '@/platform/config/store';
 import { getImageOrThumbnailBffUri, type PictureSize } from '@/platform/offline/media';
 import { screenSized } from '@/platform/utils/responsive/screenSized';
 import { Icon } from '../elementary/Icon';

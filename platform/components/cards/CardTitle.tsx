@@ -1,5 +1,5 @@
 import type { StyleProp, TextStyle } from 'react-native';
-import { platformConfigStore } from '@/platform/config/store';
+import { platformConfigStore } from '@/platform/config';
 import type { CardType } from '@/platform/config/types/fonts';
 import type { ColorName } from '@/platform/config/types/palette';
 import { Text } from '../elementary/Text';

@@ -1,5 +1,5 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { platformConfigStore } from '@/platform/config/store';
+import { platformConfigStore } from '@/platform/config';
 import type { LockedBadgeType } from '@/platform/config/types/constants/values';
 import { Icon } from '../elementary/Icon';
 

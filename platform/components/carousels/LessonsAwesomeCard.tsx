@@ -1,6 +1,6 @@
 import { ImageBackground, StyleSheet, View } from 'react-native';
+import { platformConfigStore } from '@/platform/config';
 import { colors, PNG } from '@/platform/config/assets';
-import { platformConfigStore } from '@/platform/config/store';
 import { screenSized } from '@/platform/utils/responsive/screenSized';
 import { Text } from '../elementary/Text';
 

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import type { SliderAnalyticsProps } from '@/platform/analytics/wrappers/sliders';
-import { platformConfigStore } from '@/platform/config/store';
+import { platformConfigStore } from '@/platform/config';
 import { LESSONS_CARDS_LIMIT } from '@/platform/constants/limits';
 import { useTranslations } from '@/platform/translations';
 import { screenSized } from '@/platform/utils/responsive/screenSized';

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
+import { platformConfigStore } from '@/platform/config';
 import { colors } from '@/platform/config/assets';
-import { platformConfigStore } from '@/platform/config/store';
 import { TouchableOpacity } from '../elementary/TouchableOpacity';
 
 type Props = {

@@ -1,7 +1,7 @@
 import type { ReactElement } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import type { SliderAnalyticsProps } from '@/platform/analytics/wrappers/sliders';
-import { platformConfigStore } from '@/platform/config/store';
+import { platformConfigStore } from '@/platform/config';
 import type { CardType } from '@/platform/config/types/fonts';
 import { Card } from '../cards/Card';
 import type { CardItem } from '../cards/cardItem';

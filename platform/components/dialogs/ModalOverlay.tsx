@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { platformConfigStore } from '@/platform/config';
 import { colors } from '@/platform/config/assets';
-import { platformConfigStore } from '@/platform/config/store';
 import { screenSized } from '@/platform/utils/responsive';
 
 type Props = { children: ReactNode; style?: StyleProp<ViewStyle>; testID?: string };

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { platformConfigStore } from '@/platform/config/store';
+import { platformConfigStore } from '@/platform/config';
 import { LoadingOverlay } from '../heroes/LoadingOverlay';
 import { DimmedModal } from './DimmedModal';
 

@@ -1,7 +1,7 @@
 import { type Ref, use, useImperativeHandle, useState } from 'react';
 import { type GestureResponderEvent, Keyboard, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { platformConfigStore } from '@/platform/config';
 import { colors } from '@/platform/config/assets';
-import { platformConfigStore } from '@/platform/config/store';
 import { isRightToLeft } from '@/platform/device/layoutDirection';
 import { Icon } from '../elementary/Icon';
 import { Text } from '../elementary/Text';

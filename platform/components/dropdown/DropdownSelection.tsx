@@ -1,8 +1,8 @@
 import { use } from 'react';
 import { FlatList, type GestureResponderEvent, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { platformConfigStore } from '@/platform/config';
 import { colors } from '@/platform/config/assets';
-import { platformConfigStore } from '@/platform/config/store';
 import { capitalizeFirst } from '@/platform/utils/text';
 import { DialogButtons } from '../dialogs/DialogButtons';
 import { DimmedModal } from '../dialogs/DimmedModal';

@@ -1,7 +1,7 @@
 import { type NavigationProp, StackActions, useRoute } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
+import { platformConfigStore } from '@/platform/config';
 import { colors } from '@/platform/config/assets';
-import { platformConfigStore } from '@/platform/config/store';
 import type { AllRoutes } from '@/platform/constants/routeParams';
 import { routes } from '@/platform/constants/routes';
 import { useSessionContext } from '@/platform/storage';

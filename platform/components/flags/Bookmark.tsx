@@ -1,9 +1,9 @@
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import type { ContentItem } from '@/platform/analytics/contentValues';
 import { withBookmarkAnalyticsContext } from '@/platform/analytics/wrappers/bookmark';
+import { platformConfigStore } from '@/platform/config';
 import { colors } from '@/platform/config/assets';
 import type { DrawingProps } from '@/platform/config/drawings';
-import { platformConfigStore } from '@/platform/config/store';
 import type { FlagColorType } from '@/platform/config/types/constants/values';
 import type { OfflineItem } from '@/platform/offline/createOfflineStub';
 import { useBookmarkStatus } from '@/platform/offline/useBookmarkStatus';

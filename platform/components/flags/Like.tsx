@@ -11,7 +11,7 @@ import { splitEventValues } from '@/platform/analytics/valueRules';
 import { useFlagStatus } from '@/platform/api/data/useFlagStatus';
 import { Bundle, FlagType } from '@/platform/api/generated/schema';
 import { colors } from '@/platform/config/assets';
-import { platformConfigStore } from '@/platform/config/store';
+import { platformConfigStore } from '@/platform/config';
 import type { FlagColorType } from '@/platform/config/types/constants/values';
 import { useTranslations } from '@/platform/translations';
 import { useInternetContext } from '@/platform/utils/InternetContext';

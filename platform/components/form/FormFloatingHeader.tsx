@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { type StatusBarStyle, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { platformConfigStore } from '@/platform/config';
 import { colors } from '@/platform/config/assets';
-import { platformConfigStore } from '@/platform/config/store';
 import { commonStyles } from '../elementary/commonStyles';
 import { Fading } from '../page/Fading';
 import { FocusedStatusBar } from '../page/FocusedStatusBar';

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { platformConfigStore } from '@/platform/config/store';
+import { platformConfigStore } from '@/platform/config';
 import { screenSized } from '@/platform/utils/responsive/screenSized';
 import { Text } from '../elementary/Text';
 import { BackButtonAE } from '../headers/BackButton';

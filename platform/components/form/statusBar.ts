@@ -1,7 +1,7 @@
 import type { StatusBarStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { platformConfigStore } from '@/platform/config';
 import { colors } from '@/platform/config/assets';
-import { platformConfigStore } from '@/platform/config/store';
 import type { StatusBarType } from '@/platform/config/types/constants/values';
 import type { Themed } from '../elementary/useColorTheme';
 

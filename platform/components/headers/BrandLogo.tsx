@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useBffFeatureToggles } from '@/platform/api/data/featureToggles';
+import { platformConfigStore } from '@/platform/config';
 import { colors } from '@/platform/config/assets';
-import { platformConfigStore } from '@/platform/config/store';
 import { IS_TABLET_SCREEN } from '@/platform/utils/responsive/screenConstants';
 import { Icon } from '../elementary/Icon';
 

@@ -1,6 +1,6 @@
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import type { ButtonAnalyticsProps } from '@/platform/analytics';
-import { platformConfigStore } from '@/platform/config/store';
+import { platformConfigStore } from '@/platform/config';
 import type { ButtonType } from '@/platform/config/types/kitStyles';
 import { Button, ButtonAE } from '../elementary/Button';
 import { Loading } from '../elementary/Loading';

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { platformConfigStore } from '@/platform/config/store';
+import { platformConfigStore } from '@/platform/config';
 import { commonStyles } from '../elementary/commonStyles';
 import { BackButtonAE } from './BackButton';
 import { SearchButton } from './SearchButton';

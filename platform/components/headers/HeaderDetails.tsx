@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { Bundle } from '@/platform/api/generated/schema';
+import { platformConfigStore } from '@/platform/config';
 import { colors } from '@/platform/config/assets';
-import { platformConfigStore } from '@/platform/config/store';
 import type { StatusBarType } from '@/platform/config/types/constants/values';
 import { useTranslations } from '@/platform/translations';
 import { Icon } from '../elementary/Icon';

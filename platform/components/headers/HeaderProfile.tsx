@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { PageType } from '@/platform/api/generated/schema';
-import { platformConfigStore } from '@/platform/config/store';
+import { platformConfigStore } from '@/platform/config';
 import { IS_TABLET_SCREEN } from '@/platform/utils/responsive/screenConstants';
 import { useScreenOriented } from '@/platform/utils/responsive/useScreenOriented';
 import { secureUri } from '@/platform/utils/text';

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Bundle } from '@/platform/api/generated/schema';
-import { platformConfigStore } from '@/platform/config/store';
+import { platformConfigStore } from '@/platform/config';
 import { PointsMetadata } from '../cards/PointsMetadata';
 
 const { showPointsPlusIcon, iconsGap = 24 } = platformConfigStore.platformConstants.header['header-details'];

@@ -1,7 +1,7 @@
 import { type ReactNode, useEffect, useEffectEvent } from 'react';
 import { type ImageSourcePropType, type ImageStyle, type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
 import { Brightness, type PageType } from '@/platform/api/operations';
-import { platformConfigStore } from '@/platform/config/store';
+import { platformConfigStore } from '@/platform/config';
 import type { ColorName } from '@/platform/config/types/palette';
 import type { TextStyleKey } from '@/platform/config/types/textStyles';
 import { screenSized } from '@/platform/utils/responsive/screenSized';

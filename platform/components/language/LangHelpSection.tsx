@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useSupportLinks } from '@/platform/api/data/supportLinks';
-import { platformConfigStore } from '@/platform/config/store';
+import { platformConfigStore } from '@/platform/config';
 import type { ColorName } from '@/platform/config/types/palette';
 import { useTranslations } from '@/platform/translations';
 import { HelpDialog } from './HelpDialog';

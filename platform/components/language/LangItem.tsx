@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { Platform } from 'react-native';
-import { platformConfigStore } from '@/platform/config/store';
+import { platformConfigStore } from '@/platform/config';
 import type { ColorName } from '@/platform/config/types/palette';
 import { useLocaleStore, useTranslations } from '@/platform/translations';
 import { BottomSelectionDialog } from '../dialogs/BottomSelectionDialog';

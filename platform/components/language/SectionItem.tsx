@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
+import { platformConfigStore } from '@/platform/config';
 import { colors } from '@/platform/config/assets';
-import { platformConfigStore } from '@/platform/config/store';
 import type { ColorName } from '@/platform/config/types/palette';
 import { Icon } from '../elementary/Icon';
 import { Text } from '../elementary/Text';

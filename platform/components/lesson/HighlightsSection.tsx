@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { platformConfigStore } from '@/platform/config/store';
+import { platformConfigStore } from '@/platform/config';
 import { Separator } from '../elementary/Separator';
 import { Text } from '../elementary/Text';
 import type { Themed } from '../elementary/useColorTheme';

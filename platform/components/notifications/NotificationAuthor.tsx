@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { NotificationType } from '@/platform/api/generated/schema';
+import { platformConfigStore } from '@/platform/config';
 import { colors } from '@/platform/config/assets';
-import { platformConfigStore } from '@/platform/config/store';
 import type { NotificationPerson } from '@/platform/notifications/events';
 import { SocialUserPhoto } from '../avatars/SocialUserPhoto';
 import { Icon } from '../elementary/Icon';

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
+import { platformConfigStore } from '@/platform/config';
 import { colors } from '@/platform/config/assets';
-import { platformConfigStore } from '@/platform/config/store';
 import type { NotificationLink, NotificationToast } from '@/platform/notifications/events';
 import { useTranslations } from '@/platform/translations';
 import { openLink } from '@/platform/utils/openLink';

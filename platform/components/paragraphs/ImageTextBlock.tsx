@@ -1,5 +1,5 @@
 import { type ImageStyle, View } from 'react-native';
-import { platformConfigStore } from '@/platform/config/store';
+import { platformConfigStore } from '@/platform/config';
 import { IS_TABLET_SCREEN } from '@/platform/utils/responsive';
 import { ButtonAE } from '../elementary/Button';
 import type { Themed } from '../elementary/useColorTheme';

@@ -1,5 +1,5 @@
 import { type ImageStyle, View, type ViewStyle } from 'react-native';
-import { platformConfigStore } from '@/platform/config/store';
+import { platformConfigStore } from '@/platform/config';
 import { useOrientationContext } from '@/platform/utils/responsive';
 import { MediaCarousel, type MediaItem } from '../video';
 import { useArticleParagraphStyle } from './useArticleParagraphStyle';

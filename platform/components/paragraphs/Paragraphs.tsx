@@ -1,7 +1,7 @@
 import { Fragment, type ReactNode } from 'react';
 import { type ImageStyle, View } from 'react-native';
 import { Bundle } from '@/platform/api/generated/schema';
-import { platformConfigStore } from '@/platform/config/store';
+import { platformConfigStore } from '@/platform/config';
 import { ThemeScreenID } from '@/platform/constants/screens';
 import { IS_TABLET_SCREEN, useOrientationContext } from '@/platform/utils/responsive';
 import { Separator } from '../elementary/Separator';

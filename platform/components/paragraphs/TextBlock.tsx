@@ -1,5 +1,5 @@
 import type { StyleProp, ViewStyle } from 'react-native';
-import { platformConfigStore } from '@/platform/config/store';
+import { platformConfigStore } from '@/platform/config';
 import type { TextStyleKey } from '@/platform/config/types/textStyles';
 import { IS_TABLET_SCREEN, useOrientationContext } from '@/platform/utils/responsive';
 import type { Themed } from '../elementary/useColorTheme';

@@ -1,5 +1,5 @@
 import { type ViewStyle } from 'react-native';
-import { platformConfigStore } from '@/platform/config/store';
+import { platformConfigStore } from '@/platform/config';
 import { screenSized } from '@/platform/utils/responsive';
 import type { Themed } from '../elementary/useColorTheme';
 

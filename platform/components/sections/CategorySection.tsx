@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { platformConfigStore } from '@/platform/config/store';
+import { platformConfigStore } from '@/platform/config';
 import { useTranslations } from '@/platform/translations';
 import { screenSized } from '@/platform/utils/responsive';
 import { Card, type CardItem } from '../cards';

@@ -1,4 +1,4 @@
-import { platformConfigStore } from '@/platform/config/store';
+import { platformConfigStore } from '@/platform/config';
 import { useTranslations } from '@/platform/translations';
 import { RelatedContent, type RelatedContentProps } from './RelatedContent';
 

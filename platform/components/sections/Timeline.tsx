@@ -1,7 +1,7 @@
 import { Image as Picture } from 'expo-image';
 import { useEffect } from 'react';
 import { LayoutAnimation, StyleSheet, View } from 'react-native';
-import { platformConfigStore } from '@/platform/config/store';
+import { platformConfigStore } from '@/platform/config';
 import type { TextStyleKey } from '@/platform/config/types/textStyles';
 import { ThemeScreenID } from '@/platform/constants/screens';
 import { tryGetLocalURL } from '@/platform/offline/localFiles';

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { type ImageStyle, StyleSheet, View } from 'react-native';
+import { platformConfigStore } from '@/platform/config';
 import { colors } from '@/platform/config/assets';
-import { platformConfigStore } from '@/platform/config/store';
 import { screenSized } from '@/platform/utils/responsive';
 import { Image } from '../elementary/Image';
 import { Text } from '../elementary/Text';

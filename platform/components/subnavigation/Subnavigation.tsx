@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useAnalyticsFilterEvents } from '@/platform/analytics';
+import { platformConfigStore } from '@/platform/config';
 import { colors } from '@/platform/config/assets';
-import { platformConfigStore } from '@/platform/config/store';
 import { useTranslations } from '@/platform/translations';
 import { useStateSwitcher } from '@/platform/utils/useStateSwitcher';
 import { BottomSelectionDialog } from '../dialogs/BottomSelectionDialog';

@@ -1,7 +1,7 @@
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { withButtonAnalyticsContext } from '@/platform/analytics';
+import { platformConfigStore } from '@/platform/config';
 import { colors } from '@/platform/config/assets';
-import { platformConfigStore } from '@/platform/config/store';
 import { useInternetContext } from '@/platform/utils/InternetContext';
 import { Text } from '../elementary/Text';
 import { TouchableOpacity, type TouchableOpacityProps } from '../elementary/TouchableOpacity';

@@ -1,5 +1,5 @@
 import { type ImageStyle, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { platformConfigStore } from '@/platform/config/store';
+import { platformConfigStore } from '@/platform/config';
 import { IS_TABLET_SCREEN, type OrientationState, useOrientationContext } from '@/platform/utils/responsive';
 import { CarouselAE } from '../carousels';
 import { Text } from '../elementary/Text';

@@ -1,8 +1,8 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { type ImageStyle, type StyleProp, StyleSheet, View } from 'react-native';
 import { useAnalyticsContext, useAnalyticsScreenType } from '@/platform/analytics';
+import { platformConfigStore } from '@/platform/config';
 import { colors } from '@/platform/config/assets';
-import { platformConfigStore } from '@/platform/config/store';
 import type { Video } from '@/platform/constants/routeParams';
 import { useTranslations } from '@/platform/translations';
 import { screenSized } from '@/platform/utils/responsive';

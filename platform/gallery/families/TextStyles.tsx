@@ -1,5 +1,5 @@
 import { Text } from 'react-native';
-import { platformConfigStore } from '@/platform/config/store';
+import { platformConfigStore } from '@/platform/config';
 import { Example } from '../Example';
 
 export function TextStyles() {

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { SearchButton } from '@/platform/components';
 import { ButtonAE } from '@/platform/components/elementary/Button';
 import { VerticalLine } from '@/platform/components/headers/VerticalLine';
-import { platformConfigStore } from '@/platform/config/store';
+import { platformConfigStore } from '@/platform/config';
 import { useLessonContext } from './LessonContext';
 
 const { headerTextColor } = platformConfigStore.platformConstants['screen-headers'].primary;

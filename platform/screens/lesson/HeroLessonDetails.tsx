@@ -2,7 +2,7 @@ import { type RouteProp, useRoute } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { ProgressBar, Text } from '@/platform/components';
 import { ButtonAE } from '@/platform/components/elementary/Button';
-import { platformConfigStore } from '@/platform/config/store';
+import { platformConfigStore } from '@/platform/config';
 import type { AllRoutes } from '@/platform/constants/routeParams';
 import type { commonDetailsRoutes } from '@/platform/constants/routes';
 import { IS_TABLET_SCREEN } from '@/platform/utils/responsive';

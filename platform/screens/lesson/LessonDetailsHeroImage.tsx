@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { ChipLockedIcon, Image } from '@/platform/components';
-import { platformConfigStore } from '@/platform/config/store';
+import { platformConfigStore } from '@/platform/config';
 import { getImageOrThumbnailBffUri, getPreviewBff } from '@/platform/offline/media';
 import { IS_TABLET_SCREEN, screenSized, useOrientationContext } from '@/platform/utils/responsive';
 import { useLessonContext } from './LessonContext';

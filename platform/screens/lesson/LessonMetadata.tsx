@@ -1,7 +1,7 @@
 import { BulletedRow } from '@/platform/components';
 import { TextInfo } from '@/platform/components/elementary/TextInfo';
 import { Bundle } from '@/platform/api/generated/schema';
-import { platformConfigStore } from '@/platform/config/store';
+import { platformConfigStore } from '@/platform/config';
 import { useTranslations } from '@/platform/translations';
 import { useLessonContext } from './LessonContext';
 

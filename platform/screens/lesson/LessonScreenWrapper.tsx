@@ -1,7 +1,7 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import type { ReactNode } from 'react';
 import { AnalyticsContextProvider, splitEventValues, useAE_ScreenViewed, useAE_SearchResultOpened } from '@/platform/analytics';
-import { platformConfigStore } from '@/platform/config/store';
+import { platformConfigStore } from '@/platform/config';
 import type { AllRoutes } from '@/platform/constants/routeParams';
 import type { commonDetailsRoutes } from '@/platform/constants/routes';
 import { type Lesson, useLessonContext } from './LessonContext';

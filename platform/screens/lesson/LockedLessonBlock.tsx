@@ -1,7 +1,7 @@
 import { type NavigationProp, StackActions, useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { InlineLinkText, Separator, Text } from '@/platform/components';
-import { platformConfigStore } from '@/platform/config/store';
+import { platformConfigStore } from '@/platform/config';
 import type { AllRoutes } from '@/platform/constants/routeParams';
 import { commonDetailsRoutes } from '@/platform/constants/routes';
 import { useTranslations } from '@/platform/translations';

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Icon, Link, Separator, Text } from '@/platform/components';
+import { platformConfigStore } from '@/platform/config';
 import { colors } from '@/platform/config/assets';
-import { platformConfigStore } from '@/platform/config/store';
 import { screenSized } from '@/platform/utils/responsive';
 import type { Module } from './LessonContext';
 import { getPartState } from './lessonState';

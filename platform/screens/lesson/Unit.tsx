@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { BookmarkAE, CardMetadata, Icon, Image, Text, TouchableOpacity, withPressNavigation } from '@/platform/components';
+import { platformConfigStore } from '@/platform/config';
 import { colors } from '@/platform/config/assets';
-import { platformConfigStore } from '@/platform/config/store';
 import { ANIMATION_FADE_IN_OUT } from '@/platform/constants/limits';
 import { getImageOrThumbnailBffUri, getPreviewBff } from '@/platform/offline/media';
 import { useInternetContext } from '@/platform/utils';

@@ -3,7 +3,7 @@ import { type HostInstance, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Text } from '@/platform/components';
 import { commonStyles } from '@/platform/components/elementary/commonStyles';
-import { platformConfigStore } from '@/platform/config/store';
+import { platformConfigStore } from '@/platform/config';
 import { useTranslations } from '@/platform/translations';
 import type { Lesson } from './LessonContext';
 import { getNextIndex } from './lessonState';

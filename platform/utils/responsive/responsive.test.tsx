@@ -15,7 +15,7 @@ const onScreen = (size: Size) => {
   jest.resetModules();
   jest.doMock('react', () => React);
   const helpers = require('@/platform/utils/responsive') as typeof import('@/platform/utils/responsive');
-  const { platformConfigStore } = require('@/platform/config/store') as typeof import('@/platform/config/store');
+  const { platformConfigStore } = require('@/platform/config') as typeof import('@/platform/config');
   const read = <T,>(hook: () => T) => renderHook(hook, { wrapper: helpers.OrientationContextProvider }).result;
   return { ...helpers, platformConfigStore, read };
 };

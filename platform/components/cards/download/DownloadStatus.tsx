@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
-import { platformConfigStore } from '@/platform/config/store';
+import { platformConfigStore } from '@/platform/config';
 import { useSessionBookmarks } from '@/platform/offline/bookmarks';
 import { useOfflineContext } from '@/platform/offline/OfflineContext';
 import { useTranslations } from '@/platform/translations';

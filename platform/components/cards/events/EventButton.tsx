@@ -1,7 +1,7 @@
 import { type ReactElement, useEffect, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Bundle } from '@/platform/api/generated/schema';
-import { platformConfigStore } from '@/platform/config/store';
+import { platformConfigStore } from '@/platform/config';
 import { getButtonsShowRules, useEventProgress } from '@/platform/events';
 import { useTranslations } from '@/platform/translations';
 import { afterInteractions } from '@/platform/utils/afterInteractions';

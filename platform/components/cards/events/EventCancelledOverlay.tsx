@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { platformConfigStore } from '@/platform/config/store';
+import { platformConfigStore } from '@/platform/config';
 import { useTranslations } from '@/platform/translations';
 import { screenSized } from '@/platform/utils/responsive/screenSized';
 import { Text } from '../../elementary/Text';

@@ -1,6 +1,6 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { isVirtualEventBundle } from '@/platform/api/bundles';
-import { platformConfigStore } from '@/platform/config/store';
+import { platformConfigStore } from '@/platform/config';
 import { getEventBundleKey, useTranslations } from '@/platform/translations';
 import { getEventDurationString, getEventTimeRangeString } from '@/platform/utils/dates';
 import { Text } from '../../elementary/Text';

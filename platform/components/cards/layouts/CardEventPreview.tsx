@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { EventStatus } from '@/platform/api/generated/schema';
-import { platformConfigStore } from '@/platform/config/store';
+import { platformConfigStore } from '@/platform/config';
 import { useThrottledCall } from '@/platform/utils/app/useThrottledCall';
 import { BookmarkAE } from '../../flags';
 import { CardPoster } from '../CardPoster';

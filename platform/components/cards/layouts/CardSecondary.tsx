@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { Bundle } from '@/platform/api/generated/schema';
-import { platformConfigStore } from '@/platform/config/store';
+import { platformConfigStore } from '@/platform/config';
 import { useTranslations } from '@/platform/translations';
 import { CardDescription } from '../CardDescription';
 import { CardPoster } from '../CardPoster';

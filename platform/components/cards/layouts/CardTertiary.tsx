@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { colors } from '@/platform/config/assets';
-import { platformConfigStore } from '@/platform/config/store';
+import { platformConfigStore } from '@/platform/config';
 import { commonStyles } from '../../elementary/commonStyles';
 import { CardDescription } from '../CardDescription';
 import { CardPoster } from '../CardPoster';

@@ -1,7 +1,7 @@
 import { useSyncExternalStore } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { platformConfigStore } from '@/platform/config/store';
+import { platformConfigStore } from '@/platform/config';
 import { IS_TABLET_SCREEN, useOrientationContext } from '@/platform/utils/responsive';
 import { commonStyles, gaps } from '../../elementary/commonStyles';
 import { Separator } from '../../elementary/Separator';

@@ -1,4 +1,4 @@
-import { platformConfigStore } from '@/platform/config/store';
+import { platformConfigStore } from '@/platform/config';
 import type { CustomMarkdownStyles } from '../styles';
 
 const { fontSize, lineHeight } = platformConfigStore.textStyles['label-disclaimer'];

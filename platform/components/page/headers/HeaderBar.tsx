@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { platformConfigStore } from '@/platform/config/store';
+import { platformConfigStore } from '@/platform/config';
 import { Text, type TextProps } from '../../elementary/Text';
 import { HEADER_HEIGHT } from '../constants';
 import { headerThemeOf, type PageHeaderProps } from './headerTheme';

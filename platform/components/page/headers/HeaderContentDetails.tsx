@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Bundle, useLessonDetailsQuery, useProductDetailsQuery } from '@/platform/api/operations';
-import { platformConfigStore } from '@/platform/config/store';
+import { platformConfigStore } from '@/platform/config';
 import { useSessionContext } from '@/platform/storage';
 import { getLanguage } from '@/platform/translations/languages';
 import { CommentsCount } from '../../cards/CommentsCount';

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
+import { platformConfigStore } from '@/platform/config';
 import { colors } from '@/platform/config/assets';
-import { platformConfigStore } from '@/platform/config/store';
 import { BrandLogo } from '../../headers/BrandLogo';
 import { SearchButton } from '../../headers/SearchButton';
 import { VerticalLine } from '../../headers/VerticalLine';

@@ -1,7 +1,7 @@
 import { type NavigationProp, useNavigation } from '@react-navigation/native';
 import { useAnalyticsNavigationEvents } from '@/platform/analytics/navigationEvents';
 import { useCurrentUser } from '@/platform/api/data/currentUser';
-import { platformConfigStore } from '@/platform/config/store';
+import { platformConfigStore } from '@/platform/config';
 import type { AllRoutes } from '@/platform/constants/routeParams';
 import { commonProfileRoutes } from '@/platform/constants/routes';
 import { useTranslations } from '@/platform/translations';

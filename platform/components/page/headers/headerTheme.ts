@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import type { Bundle } from '@/platform/api/generated/schema';
-import { platformConfigStore } from '@/platform/config/store';
+import { platformConfigStore } from '@/platform/config';
 import type { HeaderTheme } from '@/platform/config/types/constants';
 import type { HeaderThemeType, HeaderType } from '@/platform/config/types/constants/values';
 import type { MessageValues } from '@/platform/translations';

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import type { BannerTeaserFragment } from '@/platform/api/operations';
 import { Image, Text } from '@/platform/components/elementary';
-import { platformConfigStore } from '@/platform/config/store';
+import { platformConfigStore } from '@/platform/config';
 import { IS_SCREEN_HEIGHT_LESS_720, IS_TABLET_SCREEN, screenSized, useOrientationContext } from '@/platform/utils/responsive';
 import { getAlignmentStyles, getMobileAlignment } from './alignment';
 import { BannerAction } from './BannerAction';

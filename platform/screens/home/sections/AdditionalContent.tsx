@@ -2,7 +2,7 @@ import { useArticleDetails } from '@/platform/api/data';
 import { Bundle } from '@/platform/api/generated/schema';
 import { Loading } from '@/platform/components/elementary';
 import { Paragraphs } from '@/platform/components/paragraphs';
-import { platformConfigStore } from '@/platform/config/store';
+import { platformConfigStore } from '@/platform/config';
 import { BrandUUID } from '@/platform/constants/brands';
 import { ThemeScreenID } from '@/platform/constants/screens';
 import { useHomeContext } from '../HomeContext';

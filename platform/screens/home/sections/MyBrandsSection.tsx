@@ -4,8 +4,8 @@ import { useAnalyticsInteractionEvents, withCarouselAnalyticsContext, withSlider
 import type { BrandTeaserFragment } from '@/platform/api/operations';
 import { useSlideStart } from '@/platform/components/carousels/useSlideStart';
 import { Text } from '@/platform/components/elementary';
+import { platformConfigStore } from '@/platform/config';
 import { colors } from '@/platform/config/assets';
-import { platformConfigStore } from '@/platform/config/store';
 import { BrandUUID } from '@/platform/constants/brands';
 import { EmptyValue_AE } from '@/platform/constants/limits';
 import type { AllRoutes } from '@/platform/constants/routeParams';

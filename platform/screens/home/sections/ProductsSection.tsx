@@ -1,6 +1,6 @@
 import { SectionCardSwiper } from '@/platform/components/carousels';
+import { platformConfigStore } from '@/platform/config';
 import { colors } from '@/platform/config/assets';
-import { platformConfigStore } from '@/platform/config/store';
 import { EmptyValue_AE } from '@/platform/constants/limits';
 import { homeRoutes } from '@/platform/constants/routes';
 import { useHomeContext } from '../HomeContext';

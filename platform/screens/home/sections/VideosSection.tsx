@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { Card } from '@/platform/components/cards';
 import { SectionCardSwiper } from '@/platform/components/carousels';
+import { platformConfigStore } from '@/platform/config';
 import { colors } from '@/platform/config/assets';
-import { platformConfigStore } from '@/platform/config/store';
 import { EmptyValue_AE } from '@/platform/constants/limits';
 import { useHomeContext } from '../HomeContext';
 import { rootTestID } from '../testIds';

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Icon, Image, OrderRTLElement, ScaleRTLElement, Text, TouchableOpacity } from '@/platform/components/elementary';
-import { platformConfigStore } from '@/platform/config/store';
+import { platformConfigStore } from '@/platform/config';
 import { IS_TABLET_SCREEN, type OrientationState, useOrientationContext } from '@/platform/utils/responsive';
 import { HomeScreenConstants } from './HomeScreenConstants';
 

@@ -2,7 +2,7 @@ import type { ComponentType, ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useAnalyticsNavigationEvents } from '@/platform/analytics';
 import { Loading } from '@/platform/components/elementary';
-import { platformConfigStore } from '@/platform/config/store';
+import { platformConfigStore } from '@/platform/config';
 import { tabs } from '@/platform/constants/routes';
 import { useBannerLink } from '@/platform/links';
 import { IS_TABLET_SCREEN } from '@/platform/utils/responsive';

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { useCurrentUser, useWelcomeBannerItems } from '@/platform/api/data';
 import { Text } from '@/platform/components/elementary';
+import { platformConfigStore } from '@/platform/config';
 import { colors } from '@/platform/config/assets';
-import { platformConfigStore } from '@/platform/config/store';
 import { isRightToLeft } from '@/platform/device/layoutDirection';
 import { sessionStorage } from '@/platform/storage';
 import { useTranslations } from '@/platform/translations';
