@@ -2,7 +2,7 @@ import type { NotificationType } from '@/platform/api/generated/schema';
 import type { TextStyleKey } from '@/platform/config/types/textStyles';
 import type { ParamsOf } from '@/platform/constants/routeParams';
 import type { RouteName } from '@/platform/constants/routes';
-import { createEventBus } from '@/platform/utils/app/eventBus';
+import { createEventBus } from '@/platform/utils/eventBus';
 
 export const NotificationEventNames = { Show: 'show', Clear: 'Clear' } as const;
 export type NotificationEventNames = (typeof NotificationEventNames)[keyof typeof NotificationEventNames];

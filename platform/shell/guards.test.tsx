@@ -1,7 +1,7 @@
 import '@/testing/brand';
 import { MockedProvider } from '@apollo/client/testing/react';
 import { act, render, screen } from '@testing-library/react';
-import { inactivityListeners } from '@/platform/utils/EventSource';
+import { inactivityListeners } from '@/platform/utils/app/appEvents';
 import { InternetContextProvider } from '@/platform/utils/InternetContext';
 import { SessionContextProvider, sessionStorage } from '@/platform/storage';
 import { setOnline } from '@/testing/connectivity';

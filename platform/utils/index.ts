@@ -3,6 +3,7 @@ export * from './afterInteractions';
 export * from './app';
 export * from './dates';
 export * from './downloadAsTxt';
+export * from './eventBus';
 export * from './EventSource';
 export * from './getBrandsString';
 export * from './getErrorCode';

@@ -1,7 +1,7 @@
 import { useApolloClient } from '@apollo/client/react';
 import { useEffect, useState } from 'react';
 import { afterInteractions } from '@/platform/utils/afterInteractions';
-import { flagsListener } from '@/platform/utils/EventSource';
+import { flagsListener } from '@/platform/utils/app/appEvents';
 import { FlagStatusDocument, type FlagStatusQuery, type FlagType, UpdateFlagDocument } from '../operations';
 
 type Known = { uuid: string; status: NonNullable<FlagStatusQuery['flagStatus']> };

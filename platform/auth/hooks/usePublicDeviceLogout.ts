@@ -2,7 +2,7 @@ import { useApolloClient } from '@apollo/client/react';
 import { useEffect } from 'react';
 import { restartApp } from '@/platform/device/restart';
 import { sessionStorage } from '@/platform/storage';
-import { inactivityListeners } from '@/platform/utils/EventSource';
+import { inactivityListeners } from '@/platform/utils/app/appEvents';
 
 /** On a shared device, the app starts afresh when its user has walked away. */
 export function usePublicDeviceLogout(): void {

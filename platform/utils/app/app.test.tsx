@@ -2,10 +2,10 @@ import { act, renderHook } from '@testing-library/react';
 import { platformConfigStore, setApplicationType } from '@/platform/config';
 import { openLibrary } from '@/platform/device/imagePicker';
 import { getUsersLastVisit, sessionStorage } from '@/platform/storage';
+import { createEventBus } from '../eventBus';
 import {
   addShownFeatures,
   checkIsVisited,
-  createEventBus,
   DOWNLOADS_KEY,
   filterSettingsTabs,
   getPhoneCodeOptions,
