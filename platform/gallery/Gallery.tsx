@@ -19,15 +19,17 @@ import { Dropdowns } from './families/Dropdowns';
 import { Events } from './families/Events';
 import { Fields } from './families/Fields';
 import { FormFields } from './families/FormFields';
-import { Forms, PageFrames, ScreenHeaders } from './families/Frames';
+import { Forms } from './families/Forms';
 import { Icons } from './families/Icons';
 import { Loaders } from './families/Loaders';
 import { LongTexts } from './families/LongTexts';
 import { Notifications } from './families/Notifications';
-import { PageSections } from './families/PageSections';
+import { PageFrames } from './families/PageFrames';
 import { Pictures } from './families/Pictures';
 import { Popups } from './families/Popups';
+import { ScreenHeaders } from './families/ScreenHeaders';
 import { Sections } from './families/Sections';
+import { Subnavigations } from './families/Subnavigations';
 import { TextStyles } from './families/TextStyles';
 
 /** Every family of components has a file in families/ and its line here; the address picks one: /gallery#Icons */
@@ -50,7 +52,7 @@ const families: Record<string, ComponentType> = {
   Dropdowns,
   FormFields,
   Sections,
-  PageSections,
+  Subnavigations,
   Notifications,
   LongTexts,
   Cards,

@@ -1,55 +1,67 @@
-import { NavigationContainer, NavigationIndependentTree } from '@react-navigation/native';
 import { useState } from 'react';
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useColorTheme } from '@/platform/components/elementary/useColorTheme';
-import { AboutSection } from '@/platform/components/sections/AboutSection';
-import { AccordionHeader } from '@/platform/components/sections/AccordionHeader';
-import { NotClickableTags, Subnavigation, TagsSection } from '@/platform/components/subnavigation';
-import { colors } from '@/platform/config/assets';
+import { AboutSection, AccordionHeader, CategoryButton, CategorySection, Tabs, Timeline } from '@/platform/components/sections';
 import { ThemeScreenID } from '@/platform/constants/screens';
+import { ContentFrame } from '../ContentFrame';
 import { Example } from '../Example';
+import { items } from '../sampleContent';
 
+const all = Object.values(items);
+const story = 'A small house by the sea begins to make **creams** by hand, and the whole town comes to try them.';
 const long = 'What every advisor wants to know about the care of very dry and very sensitive skin in winter';
+const years = ['1921', '1948', '1975', '1999', '2024'].map((year, index) => ({
+  id: year,
+  year,
+  description: story,
+  image: index % 2 ? null : { url: `/scenes/${index ? 'garden-steps' : 'podium-arches'}.jpg` },
+}));
 const tabs = [
-  { id: 'story', name: 'Our story' },
-  { id: 'courses', label: 'pages.brand.sections.navigationTabs.title.courses' },
-  { id: 'care', name: long },
+  { name: 'posts', label: 'pages.profile.communitySection.tabs.posts.title' },
+  { name: 'gallery', label: 'pages.profile.communitySection.tabs.gallery.title' },
 ];
-const tags = ['Skincare', 'Make-up', '', 'Fragrance', 'Retail', long].map((name, index) => ({ id: index, name }));
 
-function Shown() {
+export function Sections() {
   const { themed } = useColorTheme(undefined, ThemeScreenID.BLP);
-  const [tab, setTab] = useState('courses');
+  const [tab, setTab] = useState('posts');
   return (
-    <>
-      <Example name="AccordionHeader" note="closed, open, something selected">
-        <View>
-          <AccordionHeader index={0} title="Category" renderSeparator />
-          <AccordionHeader index={1} title="Skin type" isActive isAnyChecked />
-          <AccordionHeader index={2} title={long} isAnyChecked titleFont="body-large" titleColor="primaryBlack" />
-        </View>
-      </Example>
-      <Example name="AboutSection">
-        <AboutSection title="About this course" description={`${long}. `.repeat(3)} themed={themed} />
-      </Example>
-      <Example name="Subnavigation">
-        <Subnavigation options={tabs} selectedValue={tab} onSelectedValueChange={setTab} themed={themed} testID="tabs" />
-      </Example>
-      <Example name="TagsSection" note="pressed only online">
-        <TagsSection tags={tags} themed={{ colors: { tagsBackground: colors.tag3, tagsLabel: colors.primary3 } }} testID="topics" />
-      </Example>
-      <Example name="NotClickableTags">
-        <NotClickableTags label="Fragrance" />
-      </Example>
-    </>
+    <ContentFrame>
+      <View style={styles.page}>
+        <Example name="AccordionHeader" note="closed, open, something selected">
+          <View>
+            <AccordionHeader index={0} title="Category" renderSeparator />
+            <AccordionHeader index={1} title="Skin type" isActive isAnyChecked />
+            <AccordionHeader index={2} title={long} isAnyChecked titleFont="body-large" titleColor="primaryBlack" />
+          </View>
+        </Example>
+        <Example name="AboutSection">
+          <AboutSection title="About this course" description={`${long}. `.repeat(3)} themed={themed} />
+        </Example>
+        <Example name="Tabs">
+          <Tabs tabs={tabs} activeTabName={tab} onPress={setTab} />
+        </Example>
+        <Example name="CategoryButton" note="count, selected, disabled">
+          <View style={styles.buttons}>
+            <CategoryButton label="Courses" count={12} />
+            <CategoryButton label="Videos" count={0} isSelected />
+            <CategoryButton label="Events" isSelected disabled />
+          </View>
+        </Example>
+        <Example name="Timeline">
+          <Timeline timeline={years} testID="years" />
+        </Example>
+        <Example name="CategorySection">
+          <CategorySection
+            data={all}
+            sectionName="Skincare"
+            sectionDescription="Everything for dry and sensitive skin"
+            sectionId="7"
+            onExploreAllPress={() => undefined}
+          />
+        </Example>
+      </View>
+    </ContentFrame>
   );
 }
 
-/** The tags look for the screens that they open. */
-export const Sections = () => (
-  <NavigationIndependentTree>
-    <NavigationContainer documentTitle={{ enabled: false }}>
-      <Shown />
-    </NavigationContainer>
-  </NavigationIndependentTree>
-);
+const styles = StyleSheet.create({ page: { marginHorizontal: -16, gap: 24 }, buttons: { flexDirection: 'row', gap: 8, padding: 16 } });

@@ -1,0 +1,65 @@
+import { FlashList } from '@shopify/flash-list';
+import { StyleSheet, View } from 'react-native';
+import { PageType } from '@/platform/api/generated/schema';
+import { Text } from '@/platform/components/elementary/Text';
+import { Form, FormHeader } from '@/platform/components/form';
+import { HeaderFloating } from '@/platform/components/headers';
+import { HeroImage } from '@/platform/components/heroes';
+import { colors } from '@/platform/config/assets';
+import { LONG_TITLE, Paragraphs, Screen } from '../Screen';
+
+const rows = Array.from({ length: 1000 }, (_, index) => ({ id: String(index), name: `Lesson ${index + 1}` }));
+
+const Row = ({ item: row }: { item: (typeof rows)[number] }) => (
+  <View style={styles.row}>
+    <Text type="body">{row.name}</Text>
+  </View>
+);
+
+export function Forms() {
+  const frame = {
+    renderHeader: () => (
+      <FormHeader
+        testID="form"
+        renderHeaderContent={() => <HeroImage pageType={PageType.LessonListing} titleText={LONG_TITLE} style={styles.hero} />}
+      />
+    ),
+    renderFloatingHeader: () => <HeaderFloating title={LONG_TITLE} />,
+  };
+  return (
+    <>
+      <Screen name="Form.ScrollView">
+        <Form.ScrollView {...frame} renderStickyFooter={() => <Text style={styles.footer}>Footer</Text>} testID="scroll">
+          <Paragraphs />
+        </Form.ScrollView>
+      </Screen>
+      <Screen name="Form.ScrollView refreshing">
+        <Form.ScrollView
+          {...frame}
+          statusBarParams={{ type: 'white-background' }}
+          refreshBarParams={{ isRefreshing: true, setOffsetY: () => undefined, onResponderRelease: () => undefined }}
+        >
+          <Paragraphs />
+        </Form.ScrollView>
+      </Screen>
+      <Screen name="Form.FlashList">
+        <Form.FlashList {...frame} items={rows} keyExtractor={({ id }) => id} renderItem={Row} testID="list" />
+      </Screen>
+      <Screen name="The same rows in a bare list">
+        <View style={styles.bare} testID="bare-list">
+          <FlashList data={rows} keyExtractor={({ id }) => id} renderItem={Row} />
+        </View>
+      </Screen>
+      <Screen name="Form.FlatList empty">
+        <Form.FlatList {...frame} noContentComponent={<Text style={styles.footer}>Nothing here yet</Text>} />
+      </Screen>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  bare: { flex: 1 },
+  footer: { padding: 16, textAlign: 'center' },
+  hero: { width: '100%', height: 248, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 24 },
+  row: { padding: 16, borderBottomWidth: 1, borderColor: colors.borderDark },
+});
