@@ -28,7 +28,7 @@ export function Sections() {
     <ContentFrame>
       <View style={styles.page}>
         <Example name="AccordionHeader" note="closed, open, something selected">
-          <View>
+          <View style={styles.accordion}>
             <AccordionHeader index={0} title="Category" renderSeparator />
             <AccordionHeader index={1} title="Skin type" isActive isAnyChecked />
             <AccordionHeader index={2} title={long} isAnyChecked titleFont="body-large" titleColor="primaryBlack" />
@@ -64,4 +64,8 @@ export function Sections() {
   );
 }
 
-const styles = StyleSheet.create({ page: { marginHorizontal: -16, gap: 24 }, buttons: { flexDirection: 'row', gap: 8, padding: 16 } });
+const styles = StyleSheet.create({
+  page: { marginHorizontal: -16, gap: 24 },
+  accordion: { paddingHorizontal: 16 },
+  buttons: { flexDirection: 'row', gap: 8, padding: 16 },
+});
