@@ -19,6 +19,9 @@ type Props = HeaderBaseFloatingProps & {
   entity?: MarkedItem | null;
   bundle?: Bundle;
   showPoints?: boolean;
+  showBookmarks?: boolean;
+  /** Reports changes of the bookmark */
+  useAE?: boolean;
   showDownloadButton?: boolean;
   onDownloadPress?: () => void;
   themed?: Themed;
@@ -31,6 +34,8 @@ export function HeaderDetails({
   entity,
   bundle,
   showPoints,
+  showBookmarks,
+  useAE,
   showDownloadButton = false,
   onDownloadPress,
   themed,
@@ -53,7 +58,17 @@ export function HeaderDetails({
       showBottomBorder={showBottomBorder}
       style={[statusBarParams?.type === 'white-gradient' && { marginTop: top }, style]}
     >
-      <ItemMarks item={entity} bundle={bundle} color={color} showPoints={showPoints} style={styles.marks} testID={testID}>
+      <ItemMarks
+        item={entity}
+        bundle={bundle}
+        color={color}
+        showPoints={showPoints}
+        showBookmarks={showBookmarks}
+        useAE={useAE}
+        style={styles.marks}
+        testID={testID}
+        likeTestID={`${testID}-product-like`}
+      >
         {showDownloadButton && (
           <TouchableOpacity
             onPress={onDownloadPress}

@@ -2,36 +2,63 @@ import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Bundle } from '@/platform/api/generated/schema';
 import { platformConfigStore } from '@/platform/config';
+import { CommentsCount } from '../cards/CommentsCount';
 import { PointsMetadata } from '../cards/PointsMetadata';
+import { Bookmark, BookmarkAE, type BookmarkProps } from '../flags/Bookmark';
+import { Like, LIKE_SUPPORTED_BUNDLES } from '../flags/Like';
 
-const { showPointsPlusIcon, iconsGap = 24 } = platformConfigStore.platformConstants.header['header-details'];
+const { showPointsPlusIcon, likeType, iconsGap = 24 } = platformConfigStore.platformConstants.header['header-details'];
+const showsComments = platformConfigStore.platformConstants.comments.header.showComments && platformConfigStore.featureToggle.showComments;
 
 /** What the headers of detail screens know of the shown item */
-export type MarkedItem = { id: string; uuid?: string | null; points?: number | null; commentCount?: number | null };
+export type MarkedItem = BookmarkProps['entity'] & { uuid?: string | null; points?: number | null; commentCount?: number | null };
 
 type Props = {
   item?: MarkedItem | null;
   bundle?: Bundle;
   color: string;
   showPoints?: boolean;
+  showBookmarks?: boolean;
+  /** Reports changes of the bookmark */
+  useAE?: boolean;
   style?: StyleProp<ViewStyle>;
   testID: string;
+  likeTestID: string;
   children?: ReactNode;
 };
 
-/** What an item is worth, and what can be done with it */
-export const ItemMarks = ({ item, bundle, color, showPoints = true, style, testID, children }: Props) => (
-  <View style={[styles.marks, style]}>
-    {showPoints && (
-      <PointsMetadata
-        value={item?.points}
-        showPlusIcon={bundle === Bundle.LearningPath && showPointsPlusIcon}
-        color={color}
-        testID={`${testID}-points-icon`}
-      />
-    )}
-    {children}
-  </View>
-);
+/** What people think of an item, what it is worth, and what can be done with it */
+export function ItemMarks({
+  item,
+  bundle,
+  color,
+  showPoints = true,
+  showBookmarks = true,
+  useAE = false,
+  style,
+  testID,
+  likeTestID,
+  children,
+}: Props) {
+  const ItemBookmark = useAE ? BookmarkAE : Bookmark;
+  return (
+    <View style={[styles.marks, style]}>
+      {item?.uuid && LIKE_SUPPORTED_BUNDLES.includes(bundle) && (
+        <Like entity={item} uuid={item.uuid} color={color} colorType={likeType} testID={likeTestID} />
+      )}
+      {item && showsComments && <CommentsCount count={item.commentCount} color={color} testID={testID} />}
+      {showPoints && (
+        <PointsMetadata
+          value={item?.points}
+          showPlusIcon={bundle === Bundle.LearningPath && showPointsPlusIcon}
+          color={color}
+          testID={`${testID}-points-icon`}
+        />
+      )}
+      {item && showBookmarks && <ItemBookmark entity={item} color={color} colorType={likeType} testID={`${testID}-bookmark-icon`} />}
+      {children}
+    </View>
+  );
+}
 
 const styles = StyleSheet.create({ marks: { flexDirection: 'row', alignItems: 'center', gap: iconsGap } });

@@ -3,8 +3,6 @@ import { Bundle, useLessonDetailsQuery, useProductDetailsQuery } from '@/platfor
 import { platformConfigStore } from '@/platform/config';
 import { useSessionContext } from '@/platform/storage';
 import { getLanguage } from '@/platform/translations/languages';
-import { CommentsCount } from '../../cards/CommentsCount';
-import { BookmarkAE, Like, LIKE_SUPPORTED_BUNDLES } from '../../flags';
 import { BackButtonAE } from '../../headers/BackButton';
 import { ItemMarks } from '../../headers/ItemMarks';
 import { SearchButton } from '../../headers/SearchButton';
@@ -13,8 +11,6 @@ import { HEADER_HEIGHT } from '../constants';
 import { headerThemeOf, type PageHeaderProps } from './headerTheme';
 
 const { separator } = platformConfigStore.platformStyles.header['header-details'];
-const { likeType, iconsGap = 24 } = platformConfigStore.platformConstants.header['header-details'];
-const showsComments = platformConfigStore.platformConstants.comments.header.showComments && platformConfigStore.featureToggle.showComments;
 const brandBorder = platformConfigStore.platformStyles['screen-headers']?.headerBottomBorder;
 
 type Content = NonNullable<PageHeaderProps['headerContent']>;
@@ -28,17 +24,7 @@ export function HeaderContentDetails({ headerContent, testID = '', ...props }: P
     <View style={[styles.header, { backgroundColor: headerBackgroundColor }, props.headerBottomBorder && brandBorder]}>
       <BackButtonAE onPress={props.headerBackButtonHandler} colorValue={headerTextColor} testID={`${testID}-back-button`} />
       <View style={styles.end}>
-        {item && (
-          <View style={styles.marks}>
-            {item.uuid && LIKE_SUPPORTED_BUNDLES.includes(bundle) && (
-              <Like entity={item} uuid={item.uuid} color={headerTextColor} colorType={likeType} testID={`${testID}-like`} />
-            )}
-            {showsComments && <CommentsCount count={item.commentCount} color={headerTextColor} testID={testID} />}
-            <ItemMarks item={item} bundle={bundle} color={headerTextColor} testID={testID}>
-              <BookmarkAE entity={item} color={headerTextColor} colorType={likeType} testID={`${testID}-bookmark-icon`} />
-            </ItemMarks>
-          </View>
-        )}
+        <ItemMarks item={item} bundle={bundle} color={headerTextColor} useAE testID={testID} likeTestID={`${testID}-like`} />
         <VerticalLine height={20} color={headerTextColor} style={separator} />
         <SearchButton color={headerTextColor} testID={testID} />
       </View>
@@ -69,5 +55,4 @@ const styles = StyleSheet.create({
     zIndex: 1,
   },
   end: { flexDirection: 'row', alignItems: 'center' },
-  marks: { flexDirection: 'row', alignItems: 'center', gap: iconsGap },
 });
