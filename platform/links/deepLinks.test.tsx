@@ -150,11 +150,18 @@ describe('links about the account', () => {
     await setSecureTokens(tokens);
   });
 
-  test('a link to reset the password ends the session and brings its code along', async () => {
+  test('a link to reset the password brings its code along and leaves the session to the backend’s verdict', async () => {
     const { ref, getOpenRoutes } = await signIn();
     mockLinks.send('zaq://reset-password?uid=7&hash=a%2Fb+c%3D');
     await waitFor(() => expect(getOpenRoutes()).toEqual([['Update password']]));
     expect(ref.getCurrentRoute()?.params).toEqual({ uid: '7', timestamp: null, hash: 'a/b+c=' });
+    expect(await getTokens()).toEqual(tokens);
+  });
+
+  test('a link to the login ends the session', async () => {
+    const { getOpenRoutes } = await signIn();
+    mockLinks.send('https://academy.example/login');
+    await waitFor(() => expect(getOpenRoutes()).toEqual([['Login']]));
     expect(sessionStorage.getItem('tokens')).toBeNull();
     expect(JSON.parse((await getSecureTokens())!)).toMatchObject({ access_token: '', refresh_token: '' });
   });

@@ -15,19 +15,18 @@ const routesWithoutAuth: Partial<Record<string, RouteName>> = {
   '/email-confirmation': routes.EMAIL_CONFIRMATION,
 };
 
-/** Mails about the account end the session on this device and lead to the page that they are for. */
+/** Follows links about the account. Only the one to the login signs out: a code in a link proves nothing until the backend takes it. */
 export async function handlePathWithoutAuth(url: URL, navigation: Pick<Navigation, 'reset'>): Promise<boolean> {
   const name = isOwnSite(url) ? routesWithoutAuth[url.pathname] : undefined;
   if (!name) return false;
+  if (name === routes.LOGIN) {
+    await logout().finally(finishLogoutProcess);
+    navigation.reset({ index: 0, routes: [{ name }] });
+    return true;
+  }
   const query = readQuery(url);
   const params = { uid: query.get('uid'), timestamp: query.get('timestamp'), hash: query.get('hash') };
-
-  try {
-    await logout();
-  } finally {
-    finishLogoutProcess();
-  }
-  navigation.reset({ index: 0, routes: [name === routes.LOGIN ? { name } : { name, params }] });
+  navigation.reset({ index: 0, routes: [{ name, params }] });
   return true;
 }
 
