@@ -21,8 +21,8 @@ export const community = {
       separator: { display: 'none' },
       achievementsContainer: tileShadowSmall,
       // Two tiles in a row on phones, four on tablets, with lines between them
-      first: { borderBottomWidth: 1 },
-      second: { borderBottomWidth: 1 },
+      first: IS_TABLET_SCREEN ? {} : { borderBottomWidth: 1 },
+      second: IS_TABLET_SCREEN ? {} : { borderBottomWidth: 1 },
       third: { borderRightWidth: 1 },
       tile: { item: { height: 92, width: IS_TABLET_SCREEN ? '25%' : '50%' } },
     },
