@@ -39,7 +39,7 @@ export function journey(title: string, run: (journey: Journey) => Promise<void>,
     const page = await context.newPage();
     page.setDefaultTimeout(15_000);
     const failures: Error[] = [];
-    page.on('pageerror', (error) => failures.push(error));
+    context.on('weberror', (error) => failures.push(error.error()));
     try {
       const open = async (path = '/') => void (await page.goto(backend.url + path));
       await run({
@@ -62,13 +62,28 @@ export function journey(title: string, run: (journey: Journey) => Promise<void>,
       if (failures.length > 0) throw new AggregateError(failures, `The page threw: ${failures.map(({ message }) => message).join('; ')}`);
     } catch (error) {
       mkdirSync(screenshots, { recursive: true });
-      await page.screenshot({ path: `${screenshots}/failed ${title.replaceAll(/\W+/g, ' ')}.png` }).catch(() => undefined);
+      await context
+        .pages()
+        .at(-1)
+        ?.screenshot({ path: `${screenshots}/failed ${title.replaceAll(/\W+/g, ' ')}.png` })
+        .catch(() => undefined);
       throw error;
     } finally {
       await context.close();
       await backend.close();
     }
   });
+}
+
+/** Reads all cards of the open module and answers its question; the module then closes itself. */
+export async function finishModule(page: Page) {
+  const module = page.frameLocator('iframe');
+  const next = module.getByRole('button', { name: 'Next' });
+  await next.waitFor();
+  while (await next.isVisible()) await next.click();
+  for (const answer of await module.locator('.answer').all()) if (await answer.isEnabled()) await answer.click();
+  await module.getByRole('button', { name: 'Done' }).click();
+  await page.locator('iframe').waitFor({ state: 'detached' });
 }
 
 /** Cuts the app off from its backend, while the browser can still load the app. Gives what the app asks for in vain. */

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import type { Backend } from '../backend/server.ts';
-import { journey } from './harness.ts';
+import { finishModule, journey } from './harness.ts';
 
 type Statement = {
   verb: { id: string };
@@ -24,17 +24,6 @@ const lessonNamed = ({ state }: Backend, name: string) => state.content.lessons.
 const launchButton = (page: Page) => page.getByTestId('lesson-path-launch');
 const title = (page: Page, name: string) => page.getByTestId('lesson-path-title').getByText(name).waitFor();
 const module = (page: Page) => page.frameLocator('iframe');
-
-/** Reads all cards of the open module and answers its question; the module then closes itself. */
-async function finishModule(page: Page) {
-  const next = module(page).getByRole('button', { name: 'Next' });
-  const answers = module(page).locator('.answer');
-  await next.waitFor();
-  while (await next.isVisible()) await next.click();
-  for (const answer of await answers.all()) if (await answer.isEnabled()) await answer.click();
-  await module(page).getByRole('button', { name: 'Done' }).click();
-  await page.locator('iframe').waitFor({ state: 'detached' });
-}
 
 journey('a course goes on with its next module, and its card shows how far it is', async ({ page, backend, signIn, look }) => {
   const { teaser, modules } = lessonNamed(backend, 'Finding the Right Red');

@@ -6,6 +6,7 @@ import { storeUserSession } from './userSession';
 export function useCurrentUser() {
   const { data, loading, error, refetch } = useCurrentUserQuery({
     fetchPolicy: useFetchPolicy(),
+    errorPolicy: 'all',
     // Several parts of a screen ask at the same time.
     context: { queryDeduplication: true },
     onCompleted: ({ currentUser }) => currentUser && storeUserSession(currentUser),
