@@ -15,7 +15,7 @@ import { useSupportLinks } from './supportLinks';
 import { useOptionsReducer } from './useOptionsReducer';
 import { loadAllCities, loadAllCountries } from './workplaceOptions';
 
-jest.mock('@/platform/device/connectivity', () => ({ addConnectivityListener: () => () => undefined }));
+jest.mock('@/platform/device/connectivity', () => require('@/testing/connectivity'));
 jest.mock('@/platform/device/links', () => ({ canOpenLink: async () => true, openLinkOutside: jest.fn() }));
 
 beforeEach(() => {
