@@ -1,6 +1,6 @@
 import { Image, StyleSheet, Text, View } from 'react-native';
 import { platformConfigStore } from '@/platform/config';
-import { PNG } from '@/platform/config/assets';
+import { colors, PNG } from '@/platform/config/assets';
 
 export function Pictures() {
   return (
@@ -17,5 +17,6 @@ export function Pictures() {
 
 const styles = StyleSheet.create({
   pictures: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
-  picture: { width: 171, height: 171 },
+  // Some pictures are white.
+  picture: { width: 171, height: 171, backgroundColor: colors.inactive1 },
 });
