@@ -41,6 +41,30 @@ journey('tabs keep their place, sections open above them, and a second press lea
   await seeRoute(page, 'Home screen');
 });
 
+journey('a link leads to its lesson after the login and the fingerprint offer, and only once', async ({ page, open }) => {
+  await page.addInitScript(() => {
+    let settings: object;
+    Object.defineProperty(window, 'appSettings', {
+      get: () => settings,
+      set: (given: object) => (settings = { ...given, SIMULATED_BIOMETRICS: 'accept' }),
+    });
+  });
+  await open('/lessons/step-2-2501?type=LearningPath');
+  await page.getByLabel('Email or employee ID').fill('mia@example.com');
+  await page.keyboard.press('Enter');
+  await page.getByLabel('Password', { exact: true }).fill('Sample-pass1');
+  await page.keyboard.press('Enter');
+  await page.getByRole('button', { name: 'Turn on Fingerprint' }).click();
+  await page.getByRole('heading', { name: 'From Hello to See You Soon' }).waitFor();
+
+  await goBack(page);
+  await press(page, 'more');
+  await page.getByRole('button', { name: 'Sign out' }).click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Sign out' }).click();
+  await page.getByText('Welcome back, Mia!').waitFor();
+  await seeRoute(page, 'Home screen');
+});
+
 journey(
   'a tablet turns and keeps the open screen',
   async ({ page, signIn, look }) => {
