@@ -9,7 +9,7 @@ import { VideoBanner } from './VideoBanner';
 
 type Props = { banner: BannerTeaserFragment; size: { width: number; height: number }; isActive: boolean; testID: string };
 
-const titleFont = platformConfigStore.platformFonts.home['hero-banner']?.titleFont ?? 'heading-xs';
+const titleFont = platformConfigStore.platformFonts.home['hero-banner']?.titleFont ?? 'heading-s';
 
 /** The media of this kind of screen, and where a video comes from when that has none */
 function chooseMedia({ content, settings }: BannerTeaserFragment, isLandscape: boolean) {
