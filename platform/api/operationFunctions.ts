@@ -1,6 +1,7 @@
 import type { DefaultContext, ErrorLike, OperationVariables, TypedDocumentNode } from '@apollo/client';
 import { useLazyQuery, useMutation, useQuery, useSubscription, useSuspenseQuery } from '@apollo/client/react';
 import { useCallback, useEffect, useEffectEvent, useLayoutEffect, useRef } from 'react';
+import { filter, firstValueFrom } from 'rxjs';
 
 type Outcome<Data> = {
   /** Called with the data of each answer. */
@@ -51,13 +52,24 @@ export const lazyQueryFunction = <Data, Variables extends OperationVariables>(do
       prepared.current = { variables, context };
     });
     // Callers start queries from effects, so the function must stay the same.
+    const { observable } = result;
+    const latest = useRef<symbol>(undefined);
     const execute = useCallback(
-      (given: useLazyQuery.ExecOptions = {}) =>
-        run({
-          variables: { ...prepared.current.variables, ...given.variables },
-          context: given.context ?? prepared.current.context,
-        }),
-      [run],
+      async (given: useLazyQuery.ExecOptions = {}) => {
+        const execution = (latest.current = Symbol('execution'));
+        try {
+          return await run({
+            variables: { ...prepared.current.variables, ...given.variables },
+            context: given.context ?? prepared.current.context,
+          });
+        } catch (error) {
+          // When something else changes its part of the cache, the client drops the request for a new one, whose answer counts.
+          const isReplaced = (error as Error).name === 'AbortError' && latest.current === execution && observable.hasObservers();
+          if (!isReplaced) throw error;
+          return firstValueFrom(observable.pipe(filter(({ loading }) => !loading)));
+        }
+      },
+      [run, observable],
     );
     return [execute, result];
   } as LazyQueryFunction<Data, Variables>;

@@ -1,9 +1,10 @@
-import { ApolloClient, ApolloLink, InMemoryCache, type DocumentNode, type OperationVariables } from '@apollo/client';
+import { ApolloClient, ApolloLink, gql, InMemoryCache, type DocumentNode, type OperationVariables } from '@apollo/client';
 import { ApolloProvider } from '@apollo/client/react';
 import { act, renderHook, waitFor } from '@testing-library/react';
 import { Kind, visit } from 'graphql';
 import { of } from 'rxjs';
 import type { ReactNode } from 'react';
+import { createTestClient } from '@/testing/client';
 import * as operations from './operations';
 
 const exported = Object.entries(operations);
@@ -75,6 +76,24 @@ describe('the generated functions', () => {
     ]);
     expect(onCompleted.mock.calls.map(([data]) => data.flagStatus.uuid)).toEqual(['a', 'b']);
     expect(result.current[1].data?.flagStatus?.uuid).toBe('b');
+  });
+
+  test('a lazy query has its answer also when the cache changes on the way', async () => {
+    const { client, wrapper } = await createTestClient({ FlagStatus: ({ uuid }) => flagOf({ uuid }).data });
+    const variables = { uuid: 'a', type: operations.FlagType.Like };
+    const { result } = renderHook(() => operations.useFlagStatusLazyQuery({ variables, errorPolicy: 'all' }), { wrapper });
+    await act(async () => {
+      const answer = result.current[0]();
+      const part = gql`
+        query Part($uuid: String!, $type: FlagType!) {
+          flagStatus(uuid: $uuid, type: $type) {
+            count
+          }
+        }
+      `;
+      client.writeQuery({ query: part, variables, data: { flagStatus: { __typename: 'FlagStatus', count: 7 } } });
+      expect((await answer).data?.flagStatus).toMatchObject({ flagged: true });
+    });
   });
 
   test('a query tells of its answer once, or of its error', async () => {
