@@ -31,6 +31,12 @@ journey('tabs keep their place, sections open above them, and a second press lea
   await press(page, 'more');
   await seeRoute(page, 'More overlay');
   await look('frame more');
+  const reachable = (testID: string) =>
+    page.getByTestId(testID).evaluate((element) => {
+      element.focus();
+      return document.activeElement === element;
+    });
+  assert.deepEqual([await reachable('sign-out'), await reachable('home-screen-top-search-button')], [true, false]);
   await press(page, 'home');
   await seeRoute(page, 'Home screen');
   assert.equal(await isSelected(page, 'home'), 'true');

@@ -2,13 +2,14 @@ import { PageType } from '@/platform/api/generated/schema';
 import { brandsRoutes } from '@/platform/constants/routes';
 import { screens } from '../screens';
 import { ZaqCommonDetailsNavigator } from './groups';
+import { coverable } from './coverable';
 import { createAppStack, tabStackOptions } from './stack';
 
 const Stack = createAppStack();
 
 export function BrandsNavigator() {
   return (
-    <Stack.Navigator initialRouteName={brandsRoutes.BRAND_PAGE} screenOptions={tabStackOptions}>
+    <Stack.Navigator initialRouteName={brandsRoutes.BRAND_PAGE} screenOptions={tabStackOptions} screenLayout={coverable}>
       <Stack.Screen
         name={brandsRoutes.PRODUCTS}
         getComponent={screens.ListingScreen}

@@ -2,13 +2,14 @@ import { PageType } from '@/platform/api/generated/schema';
 import { consumersRoutes } from '@/platform/constants/routes';
 import { screens } from '../screens';
 import { ZaqCommonDetailsNavigator } from './groups';
+import { coverable } from './coverable';
 import { createAppStack, tabStackOptions } from './stack';
 
 const Stack = createAppStack();
 
 export function ConsumersNavigator() {
   return (
-    <Stack.Navigator initialRouteName={consumersRoutes.CONSUMER_LIST} screenOptions={tabStackOptions}>
+    <Stack.Navigator initialRouteName={consumersRoutes.CONSUMER_LIST} screenOptions={tabStackOptions} screenLayout={coverable}>
       <Stack.Screen
         name={consumersRoutes.CONSUMER_LIST}
         getComponent={screens.ListingScreen}

@@ -12,6 +12,7 @@ import { MicrolearningPopup } from '@/platform/screens/microlearning/Microlearni
 import { Dashboard } from '@/platform/shell/tab-bar';
 import { BrandsNavigator } from './BrandsNavigator';
 import { ConsumersNavigator } from './ConsumersNavigator';
+import { coverable } from './coverable';
 import { HomeNavigator } from './HomeNavigator';
 import { MoreNavigator } from './MoreNavigator';
 import { SearchNavigator } from './SearchNavigator';
@@ -58,7 +59,11 @@ export function DashboardRoot() {
   );
   return (
     <>
-      <Tab.Navigator screenOptions={{ headerShown: false }} tabBar={(props) => <Dashboard {...props} icons={icons} />}>
+      <Tab.Navigator
+        screenOptions={{ headerShown: false }}
+        screenLayout={coverable}
+        tabBar={(props) => <Dashboard {...props} icons={icons} />}
+      >
         <Tab.Screen name={tabs.HOME} component={HomeNavigator} options={withTestID('home-tab')} />
         <Tab.Screen name={tabs.SEARCH_RESULTS} component={SearchNavigator} options={withTestID('search-tab')} layout={forgotten} />
         <Tab.Screen name={tabs.BRANDS_TAB} component={BrandsNavigator} options={withTestID('brands-tab')} layout={forgotten} />

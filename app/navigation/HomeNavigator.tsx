@@ -2,13 +2,14 @@ import { PageType } from '@/platform/api/generated/schema';
 import { homeRoutes } from '@/platform/constants/routes';
 import { screens } from '../screens';
 import { CatalogueNavigator, ZaqCommonDetailsNavigator } from './groups';
+import { coverable } from './coverable';
 import { createAppStack, tabStackOptions } from './stack';
 
 const Stack = createAppStack();
 
 export function HomeNavigator() {
   return (
-    <Stack.Navigator initialRouteName={homeRoutes.HOME} screenOptions={tabStackOptions}>
+    <Stack.Navigator initialRouteName={homeRoutes.HOME} screenOptions={tabStackOptions} screenLayout={coverable}>
       <Stack.Screen name={homeRoutes.HOME} getComponent={screens.HomeScreen} />
       <Stack.Screen name={homeRoutes.NOTIFICATIONS} getComponent={screens.NotificationCenterScreen} />
       <Stack.Screen name={homeRoutes.PRODUCTS} getComponent={screens.ListingScreen} initialParams={{ pageType: PageType.ProductListing }} />

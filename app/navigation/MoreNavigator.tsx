@@ -3,13 +3,14 @@ import { moreRoutes } from '@/platform/constants/routes';
 import { SublistingType } from '@/platform/constants/screens';
 import { screens } from '../screens';
 import { ZaqCommonDetailsNavigator, ZaqCommonProfileNavigator } from './groups';
+import { coverable } from './coverable';
 import { createAppStack, tabStackOptions } from './stack';
 
 const Stack = createAppStack();
 
 export function MoreNavigator() {
   return (
-    <Stack.Navigator initialRouteName={moreRoutes.MORE} screenOptions={tabStackOptions}>
+    <Stack.Navigator initialRouteName={moreRoutes.MORE} screenOptions={tabStackOptions} screenLayout={coverable}>
       <Stack.Screen name={moreRoutes.MORE} getComponent={screens.MoreScreen} options={{ gestureEnabled: false }} />
       <Stack.Screen
         name={moreRoutes.LEADERSHIP}

@@ -8,6 +8,7 @@ import { withAuth, withNotifications, withOrientationUnlock, withProgressSync, w
 import { screens } from '../screens';
 import { DashboardRoot } from './DashboardRoot';
 import { CatalogueNavigator, ZaqCommonDetailsNavigator, ZaqCommonProfileNavigator } from './groups';
+import { coverable } from './coverable';
 import { cardStyle, createAppStack } from './stack';
 
 const Stack = createAppStack();
@@ -40,7 +41,11 @@ const wrapped = {
 export function RootNavigator() {
   useLayoutEffect(() => void hideSplashScreen(), []);
   return (
-    <Stack.Navigator initialRouteName={routes.LOGIN} screenOptions={{ headerShown: false, gestureEnabled: false, cardStyle }}>
+    <Stack.Navigator
+      initialRouteName={routes.LOGIN}
+      screenOptions={{ headerShown: false, gestureEnabled: false, cardStyle }}
+      screenLayout={coverable}
+    >
       <Stack.Screen name={routes.UPDATE_PASSWORD} getComponent={wrapped.UpdatePasswordScreen} />
       <Stack.Screen name={routes.EMAIL_CONFIRMATION} getComponent={wrapped.EmailConfirmationScreen} />
       <Stack.Screen name={routes.REGISTRATION} getComponent={wrapped.RegistrationScreen} />

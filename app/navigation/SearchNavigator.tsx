@@ -2,13 +2,14 @@ import { PageType } from '@/platform/api/generated/schema';
 import { searchRoutes } from '@/platform/constants/routes';
 import { screens } from '../screens';
 import { ZaqCommonDetailsNavigator } from './groups';
+import { coverable } from './coverable';
 import { createAppStack, tabStackOptions } from './stack';
 
 const Stack = createAppStack();
 
 export function SearchNavigator() {
   return (
-    <Stack.Navigator initialRouteName={searchRoutes.PRODUCTS} screenOptions={tabStackOptions}>
+    <Stack.Navigator initialRouteName={searchRoutes.PRODUCTS} screenOptions={tabStackOptions} screenLayout={coverable}>
       <Stack.Screen name={searchRoutes.SEARCH_RESULTS} getComponent={screens.SearchResultsScreen} />
       <Stack.Screen
         name={searchRoutes.PRODUCTS}

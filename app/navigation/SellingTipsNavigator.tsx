@@ -2,13 +2,14 @@ import { PageType } from '@/platform/api/generated/schema';
 import { sellingTipsRoutes } from '@/platform/constants/routes';
 import { screens } from '../screens';
 import { ZaqCommonDetailsNavigator } from './groups';
+import { coverable } from './coverable';
 import { createAppStack, tabStackOptions } from './stack';
 
 const Stack = createAppStack();
 
 export function SellingTipsNavigator() {
   return (
-    <Stack.Navigator initialRouteName={sellingTipsRoutes.SELLING_TIPS_LIST} screenOptions={tabStackOptions}>
+    <Stack.Navigator initialRouteName={sellingTipsRoutes.SELLING_TIPS_LIST} screenOptions={tabStackOptions} screenLayout={coverable}>
       <Stack.Screen
         name={sellingTipsRoutes.SELLING_TIPS_LIST}
         getComponent={screens.ListingScreen}
