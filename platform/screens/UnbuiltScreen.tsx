@@ -1,22 +1,38 @@
-import { useNavigation, useRoute } from '@react-navigation/native';
-import { StyleSheet, View } from 'react-native';
+import { useNavigation } from '@react-navigation/native';
+import type { ReactNode } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Button, Icon, Text } from '@/platform/components/elementary';
 import { colors } from '@/platform/config/assets';
-import { Button, Text } from '@/platform/components';
+import { useTranslations } from '@/platform/translations';
 
-/** Stands at the place of a screen that is still to come. */
-export function UnbuiltScreen() {
+/** Stands at the place of a screen that is still to come; `children` are what already works there. */
+export function UnbuiltScreen({ children }: { children?: ReactNode }) {
   const navigation = useNavigation();
-  const { name } = useRoute();
-  const { top } = useSafeAreaInsets();
+  const { f } = useTranslations();
+  const { top, bottom } = useSafeAreaInsets();
   return (
-    <View style={[styles.screen, { paddingTop: top + 24 }]}>
-      <Text type="heading-xs" color="primaryBlack" accessibilityRole="header">
-        {name}
+    <ScrollView style={styles.screen} contentContainerStyle={[styles.content, { paddingTop: top + 24, paddingBottom: bottom + 24 }]}>
+      <Icon.PNG name="FallBackImage" style={styles.picture} />
+      <Text type="heading-xs" color="primaryBlack" accessibilityRole="header" style={styles.title}>
+        {f('common.unbuilt.title')}
       </Text>
-      {navigation.canGoBack() && <Button label="Back" onPress={() => navigation.goBack()} testID="back" />}
-    </View>
+      <Text type="body" color="primaryBlack" style={styles.text}>
+        {f('common.unbuilt.subtitle')}
+      </Text>
+      {navigation.canGoBack() && (
+        <Button label={f('navigation.back')} onPress={() => navigation.goBack()} style={styles.button} testID="back" />
+      )}
+      {children}
+    </ScrollView>
   );
 }
 
-const styles = StyleSheet.create({ screen: { flex: 1, gap: 24, padding: 24, backgroundColor: colors.whiteAbsolute } });
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: colors.whiteAbsolute },
+  content: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 24 },
+  picture: { width: 240, height: 180, borderRadius: 4 },
+  title: { marginTop: 32, textAlign: 'center' },
+  text: { marginTop: 8, maxWidth: 400, textAlign: 'center' },
+  button: { marginTop: 32, minWidth: 210 },
+});

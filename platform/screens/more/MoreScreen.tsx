@@ -1,9 +1,28 @@
+import { type NavigationProp, useNavigation } from '@react-navigation/native';
+import { StyleSheet, View } from 'react-native';
+import { MenuLink } from '@/platform/components/elementary/MenuLink';
+import type { AllRoutes } from '@/platform/constants/routeParams';
+import { moreRoutes } from '@/platform/constants/routes';
+import { useTranslations } from '@/platform/translations';
 import { UnbuiltScreen } from '../UnbuiltScreen';
 import { SignOutLink } from './SignOutLink';
 
-export const MoreScreen = () => (
-  <>
-    <UnbuiltScreen />
-    <SignOutLink />
-  </>
-);
+export function MoreScreen() {
+  const navigation = useNavigation<NavigationProp<AllRoutes>>();
+  const { f } = useTranslations();
+  return (
+    <UnbuiltScreen>
+      <View style={styles.links}>
+        <MenuLink
+          label={f('navigation.items.language')}
+          onLinkPress={() => navigation.navigate(moreRoutes.LANGUAGE)}
+          isSubMenu
+          testID="language"
+        />
+        <SignOutLink />
+      </View>
+    </UnbuiltScreen>
+  );
+}
+
+const styles = StyleSheet.create({ links: { alignSelf: 'stretch', marginTop: 40 } });
