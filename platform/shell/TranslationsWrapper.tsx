@@ -1,5 +1,10 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useEffect } from 'react';
+import { setPageLanguage } from '@/platform/device/pageLanguage';
 import { useInitTranslations } from '@/platform/translations';
 
 /** Nothing is drawn without its texts. */
-export const TranslationsWrapper = ({ children }: { children: ReactNode }) => (useInitTranslations().data.translations ? children : null);
+export function TranslationsWrapper({ children }: { children: ReactNode }) {
+  const { translations, locale } = useInitTranslations().data;
+  useEffect(() => setPageLanguage(locale), [locale]);
+  return translations ? children : null;
+}

@@ -1,0 +1,2 @@
+/** Only browsers need to be told. */
+export const setPageLanguage = (_: string): void => undefined;
