@@ -18,6 +18,8 @@ export const ModalOverlay = ({ children, style, testID }: Props) => (
 const styles = StyleSheet.create({
   panel: {
     width: '100%',
+    // On tablets a line of text and a button stay in one glance.
+    maxWidth: 480,
     alignSelf: 'center',
     justifyContent: 'space-between',
     paddingHorizontal: screenSized({ small: 16, tablet: 54, default: 32 }),

@@ -52,7 +52,8 @@ export function MenuLink({
     >
       <Text
         type={font}
-        color={disabled ? 'inactive1' : 'primaryBlack'}
+        // What is chosen can't be pressed either, yet it is the one to read.
+        color={disabled && !isSelected ? 'inactive1' : 'primaryBlack'}
         style={[styles.label, labelStyle]}
         testID={testID && `${testID}-link-label`}
       >

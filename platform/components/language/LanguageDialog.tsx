@@ -62,7 +62,16 @@ export function LanguageDialog({ visible, selectionItems, onConfirm, onClose, te
 
 const styles = StyleSheet.create({
   layer: { position: 'absolute', top: '27%', bottom: 24, start: '10%', end: '10%' },
-  panel: { flexShrink: 1, maxHeight: 400, backgroundColor: colors.whiteAbsolute, zIndex: 10, elevation: 20 },
+  panel: {
+    alignSelf: 'center',
+    flexShrink: 1,
+    width: '100%',
+    maxWidth: 480,
+    maxHeight: 400,
+    backgroundColor: colors.whiteAbsolute,
+    zIndex: 10,
+    elevation: 20,
+  },
   scroll: { flexShrink: 1 },
   content: { gap: 24, padding: 24 },
 });
