@@ -1,5 +1,6 @@
 import type { NotificationType } from '@/platform/api/generated/schema';
 import type { TextStyleKey } from '@/platform/config/types/textStyles';
+import type { SVGName } from '@/platform/config/types/drawings';
 import type { ParamsOf } from '@/platform/constants/routeParams';
 import type { RouteName } from '@/platform/constants/routes';
 import { createEventBus } from '@/platform/utils/eventBus';
@@ -21,7 +22,7 @@ export type NotificationToast = {
   desc: string;
   descTextType?: TextStyleKey;
   /** A drawing of the build, in place of the image */
-  svgName?: string;
+  svgName?: SVGName;
   image?: Picture | null;
   /** Where a press leads */
   link?: NotificationLink;

@@ -1,4 +1,5 @@
 import { colors } from '@/platform/config/assets';
+import type { ColorSVGName } from '@/platform/config/types/drawings';
 import type { IconProps } from '../elementary/Icon';
 import { IconTextInfo } from '../elementary/IconTextInfo';
 import type { TextInfoProps } from '../elementary/TextInfo';
@@ -8,7 +9,7 @@ type Props = {
   showPlusIcon?: boolean;
   color?: string;
   /** In place of the gem */
-  icon?: IconProps;
+  icon?: IconProps<ColorSVGName>;
   text?: TextInfoProps;
   testID?: string;
 };

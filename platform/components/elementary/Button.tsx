@@ -3,6 +3,7 @@ import { withButtonAnalyticsContext } from '@/platform/analytics/wrappers/button
 import { platformConfigStore } from '@/platform/config';
 import { colors } from '@/platform/config/assets';
 import type { ButtonSize, ButtonType } from '@/platform/config/types/kitStyles';
+import type { ColorSVGName } from '@/platform/config/types/drawings';
 import { Icon } from './Icon';
 import { Text } from './Text';
 import { TouchableOpacity, type TouchableOpacityProps } from './TouchableOpacity';
@@ -13,7 +14,7 @@ export type ButtonProps = Omit<TouchableOpacityProps, 'children'> & {
   type?: ButtonType;
   labelStyle?: StyleProp<TextStyle>;
   /** A `ColorSVG` name */
-  icon?: string;
+  icon?: ColorSVGName;
 };
 
 const fonts = platformConfigStore.platformFonts.elementary.button;

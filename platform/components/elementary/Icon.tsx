@@ -3,9 +3,9 @@ import { Image } from 'react-native';
 import { ColorSVG, PNG, SVG } from '@/platform/config/assets';
 import type { Drawing, DrawingProps } from '@/platform/config/drawings';
 
-export type IconProps = {
+export type IconProps<Name extends string = string> = {
   /** A name that the build lacks draws nothing */
-  name?: string;
+  name?: Name;
   /** Properties of the drawing: its size and colours */
   style?: DrawingProps;
   testID?: string;
@@ -13,16 +13,16 @@ export type IconProps = {
 
 type Table<Item> = Partial<Record<string, Item>>;
 
-const iconOf = (drawings: Table<Drawing>) =>
-  function DrawnIcon({ name = '', style, testID }: IconProps) {
-    const Drawing = drawings[name];
+const iconOf = <Name extends string>(drawings: Record<Name, Drawing>) =>
+  function DrawnIcon({ name, style, testID }: IconProps<Name>) {
+    const Drawing = name && (drawings as Table<Drawing>)[name];
     return Drawing ? <Drawing {...style} testID={testID} /> : null;
   };
 
-type BitmapProps = Omit<ComponentProps<typeof Image>, 'source'> & { name?: string };
+type BitmapProps = Omit<ComponentProps<typeof Image>, 'source'> & { name?: keyof typeof PNG };
 
-function BitmapIcon({ name = '', ...props }: BitmapProps) {
-  return <Image {...props} source={(PNG as Table<ComponentProps<typeof Image>['source']>)[name]} />;
+function BitmapIcon({ name, ...props }: BitmapProps) {
+  return <Image {...props} source={name && PNG[name]} />;
 }
 
 /** Pictures of the build by name */

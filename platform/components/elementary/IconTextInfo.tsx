@@ -1,9 +1,10 @@
-import type { ReactNode } from 'react';
+import type { ComponentType, ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+import type { ColorSVGName, SVGName } from '@/platform/config/types/drawings';
 import { Icon, type IconProps } from './Icon';
 import { TextInfo, type TextInfoProps } from './TextInfo';
 
-type Variant = Pick<IconProps, 'name' | 'style'>;
+type Variant = Pick<IconProps<SVGName | ColorSVGName>, 'name' | 'style'>;
 
 type Props = {
   icon: { active?: Variant; inactive?: Variant; disabled?: Variant };
@@ -20,7 +21,7 @@ type Props = {
 
 export function IconTextInfo({ icon, isActive = true, disabled, isSimpleSvg, text, textCustom, containerStyle, testID, children }: Props) {
   const variant = (disabled && icon.disabled) || (isActive ? icon.active : icon.inactive);
-  const Drawn = isSimpleSvg ? Icon.SVG : Icon.ColorSVG;
+  const Drawn = (isSimpleSvg ? Icon.SVG : Icon.ColorSVG) as ComponentType<Variant>;
   return (
     <View style={[styles.row, containerStyle]}>
       <Drawn {...variant} />

@@ -5,6 +5,7 @@ import { colors } from '@/platform/config/assets';
 import type { DrawingProps } from '@/platform/config/drawings';
 import type { ColorName } from '@/platform/config/types/palette';
 import type { TextStyleKey } from '@/platform/config/types/textStyles';
+import type { ColorSVGName } from '@/platform/config/types/drawings';
 import { Icon } from './Icon';
 import { Text, type TextProps } from './Text';
 import { TouchableOpacity, type TouchableOpacityProps } from './TouchableOpacity';
@@ -17,7 +18,7 @@ export type LinkProps = Omit<TouchableOpacityProps, 'children'> & {
   /** The ground that the icon lies on: dark for "primary" */
   type?: 'primary' | 'secondary';
   /** A `ColorSVG` name */
-  icon?: string;
+  icon?: ColorSVGName;
   iconStyle?: DrawingProps;
   /** Of the block that holds text, underline and icon */
   style?: StyleProp<ViewStyle>;

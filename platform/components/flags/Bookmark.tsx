@@ -5,6 +5,7 @@ import { platformConfigStore } from '@/platform/config';
 import { colors } from '@/platform/config/assets';
 import type { DrawingProps } from '@/platform/config/drawings';
 import type { FlagColorType } from '@/platform/config/types/constants/values';
+import type { ColorSVGName } from '@/platform/config/types/drawings';
 import type { OfflineItem } from '@/platform/offline/createOfflineStub';
 import { useBookmarkStatus } from '@/platform/offline/useBookmarkStatus';
 import { useTranslations } from '@/platform/translations';
@@ -20,7 +21,7 @@ export type BookmarkProps = {
   showTitle?: boolean;
   color?: string;
   /** A `ColorSVG` name */
-  iconType?: string;
+  iconType?: ColorSVGName;
   colorType?: FlagColorType;
   /** Called once the bookmark has changed */
   handleToggle?: (isBookmarked: boolean) => void;

@@ -4,6 +4,7 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import { withBackButtonAnalyticsContext } from '@/platform/analytics/wrappers/buttons';
 import { colors } from '@/platform/config/assets';
 import type { DrawingProps } from '@/platform/config/drawings';
+import type { ColorSVGName } from '@/platform/config/types/drawings';
 import { useTranslations } from '@/platform/translations';
 import { useHardwareBack } from '@/platform/utils/useHardwareBack';
 import { useThrottledCall } from '@/platform/utils/app/useThrottledCall';
@@ -17,7 +18,7 @@ type BackButtonProps = {
   hide?: boolean;
   colorValue?: string;
   /** A `ColorSVG` name */
-  iconName?: string;
+  iconName?: ColorSVGName;
   /** Laid over the icon's own colours and size */
   style?: DrawingProps;
   containerStyle?: StyleProp<ViewStyle>;

@@ -2,12 +2,16 @@ import { StyleSheet, View } from 'react-native';
 import { useBffFeatureToggles } from '@/platform/api/data/featureToggles';
 import { platformConfigStore } from '@/platform/config';
 import { colors } from '@/platform/config/assets';
+import type { ColorSVGName } from '@/platform/config/types/drawings';
 import { IS_TABLET_SCREEN } from '@/platform/utils/responsive/screenConstants';
 import { Icon } from '../elementary/Icon';
 
 const { isMonobrand, isMultibrand } = platformConfigStore.applicationType;
 const { iconName, defaultLogoFillColor = colors.primaryWhite } = platformConfigStore.platformConstants.header['header-home'];
 const { logo } = platformConfigStore.platformStyles.header['header-home'];
+
+/** Only builds for several brands have it. */
+const ribbonLogo = 'FullLogoRibbon' as ColorSVGName;
 
 /** The logo of the home screen. Builds for several brands have a ribbon for festive days, and two logos where there is room. */
 export function BrandLogo({ testID = '' }: { testID?: string }) {
@@ -22,7 +26,7 @@ export function BrandLogo({ testID = '' }: { testID?: string }) {
   }
   return (
     <Icon.ColorSVG
-      name={!isMonobrand && hasRibbon ? 'FullLogoRibbon' : iconName}
+      name={!isMonobrand && hasRibbon ? ribbonLogo : iconName}
       style={{ ...logo, fill: defaultLogoFillColor }}
       testID={`${testID}-logo`}
     />

@@ -2,11 +2,12 @@ import { StyleSheet } from 'react-native';
 import { platformConfigStore } from '@/platform/config';
 import { colors } from '@/platform/config/assets';
 import type { ColorName } from '@/platform/config/types/palette';
+import type { SVGName } from '@/platform/config/types/drawings';
 import { Icon } from '../elementary/Icon';
 import { Text } from '../elementary/Text';
 import { TouchableOpacity } from '../elementary/TouchableOpacity';
 
-type Props = { icon: string; label: string; color: ColorName; onPress: () => void; testID?: string };
+type Props = { icon: SVGName; label: string; color: ColorName; onPress: () => void; testID?: string };
 
 const font = platformConfigStore.platformFonts['lang-help-section'];
 const look = platformConfigStore.platformStyles['lang-help-container'];

@@ -8,10 +8,10 @@ import { Icon } from '../elementary/Icon';
 
 const { likeColor = colors.accent1 } = platformConfigStore.platformConstants['notification-author'] ?? {};
 
-const like = { name: 'LikeNotification', color: likeColor };
-const comment = { name: 'CommentNotification', color: colors.accent1 };
+const like = { name: 'LikeNotification', color: likeColor } as const;
+const comment = { name: 'CommentNotification', color: colors.accent1 } as const;
 
-const badges: Partial<Record<NotificationType, typeof like>> = {
+const badges: Partial<Record<NotificationType, typeof like | typeof comment>> = {
   [NotificationType.PostLiked]: like,
   [NotificationType.PostCommentLiked]: like,
   [NotificationType.ContentCommentLiked]: like,

@@ -1,6 +1,6 @@
 import type { ImageSourcePropType } from 'react-native';
 
-import type { Drawing } from '../drawings';
+import type { Drawing, GlobalColorSVGs, GlobalSVGs } from '../drawings';
 
 /** The monochrome drawings that a brand build supplies */
 export type BrandSVGName =
@@ -57,6 +57,10 @@ export type BrandColorSVGName =
   | 'FullLogo'
   | 'Check'
   | 'Comments';
+
+/** Everything that can be drawn: the platform's own drawings and the build's */
+export type SVGName = keyof typeof GlobalSVGs | BrandSVGName;
+export type ColorSVGName = keyof typeof GlobalColorSVGs | BrandColorSVGName;
 
 /** Page types with a default background; `M` is for upright tablets, `XL` for any device held sideways */
 export type PageBackgroundName =

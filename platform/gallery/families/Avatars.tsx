@@ -9,7 +9,10 @@ import { colors } from '@/platform/config/assets';
 import { Example } from '../Example';
 
 const portrait = `data:image/svg+xml,${encodeURIComponent('<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 9 9"><rect width="9" height="9" fill="tan"/><circle cx="4.5" cy="3.5" r="1.5"/><circle cx="4.5" cy="8" r="2.6"/></svg>')}`;
-const gem = { active: { name: 'Gem', style: { color: colors.accent1 } }, inactive: { name: 'Gem', style: { color: colors.inactive1 } } };
+const gem = {
+  active: { name: 'Gem', style: { color: colors.accent1 } },
+  inactive: { name: 'Gem', style: { color: colors.inactive1 } },
+} as const;
 
 export function Avatars() {
   return (

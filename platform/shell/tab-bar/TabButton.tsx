@@ -2,6 +2,7 @@ import type { BottomTabNavigationOptions } from '@react-navigation/bottom-tabs';
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Icon, Text, TouchableOpacity } from '@/platform/components';
+import type { SVGName } from '@/platform/config/types/drawings';
 import { NotificationIndicator } from '@/platform/components/notifications';
 import { platformConfigStore } from '@/platform/config';
 import { colors } from '@/platform/config/assets';
@@ -46,7 +47,10 @@ export function TabButton({ name, options, icons, isCurrent, onPress, style }: P
 
   const regular = isDisabled ? (icons.disabled?.[name] ?? icons.regular[name]) : icons.regular[name];
   const icon = (
-    <Icon.SVG name={isCurrent ? icons.active[name] : regular} style={{ color: isDisabled ? colors.primary3 : colors.primaryWhite }} />
+    <Icon.SVG
+      name={(isCurrent ? icons.active[name] : regular) as SVGName}
+      style={{ color: isDisabled ? colors.primary3 : colors.primaryWhite }}
+    />
   );
   return (
     <TouchableOpacity

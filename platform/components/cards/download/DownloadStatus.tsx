@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { platformConfigStore } from '@/platform/config';
+import type { SVGName } from '@/platform/config/types/drawings';
 import { useSessionBookmarks } from '@/platform/offline/bookmarks';
 import { useOfflineContext } from '@/platform/offline/OfflineContext';
 import { useTranslations } from '@/platform/translations';
@@ -15,7 +16,7 @@ type Props = { containerStyle?: StyleProp<ViewStyle>; testID?: string };
 type Tap = 'save' | 'pause' | 'resume' | 'askToRemove';
 
 /** What a status shows and what a tap on it does; without an icon it shows the ring */
-const statuses: Partial<Record<string, { icon?: string; tap?: Tap }>> = {
+const statuses: Partial<Record<string, { icon?: SVGName; tap?: Tap }>> = {
   ignore: { icon: 'DownloadStart', tap: 'save' },
   to_remove: { icon: 'DownloadStart', tap: 'save' },
   none: {},

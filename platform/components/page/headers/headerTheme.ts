@@ -4,6 +4,7 @@ import { platformConfigStore } from '@/platform/config';
 import type { HeaderTheme } from '@/platform/config/types/constants';
 import type { HeaderThemeType, HeaderType } from '@/platform/config/types/constants/values';
 import type { MessageValues } from '@/platform/translations';
+import type { ColorSVGName } from '@/platform/config/types/drawings';
 
 /** How a page describes its header */
 export type PageHeaderProps = {
@@ -19,7 +20,7 @@ export type PageHeaderProps = {
   headerTitleNode?: ReactNode;
   headerBackButton?: boolean;
   headerBackButtonHandler?: () => void;
-  headerBackButtonIconName?: string;
+  headerBackButtonIconName?: ColorSVGName;
   headerUseAE?: boolean;
   headerBottomBorder?: boolean;
   headerAction?: ReactNode;

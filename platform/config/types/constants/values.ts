@@ -1,11 +1,13 @@
+import type { ColorSVGName } from '../drawings';
+
 /** A dotted key of the message table */
 export type MessageKey = string;
 
 /** A colour as the palette holds it, not its name */
 export type ColorValue = string;
 
-/** The name of a drawing of the build */
-export type IconName = string;
+/** The name of a drawing that takes the caller's colours */
+export type IconName = ColorSVGName;
 
 export type HeaderThemeType = 'primary' | 'secondary';
 
