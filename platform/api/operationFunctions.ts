@@ -55,19 +55,20 @@ export const lazyQueryFunction = <Data, Variables extends OperationVariables>(do
     const { observable } = result;
     const latest = useRef<symbol>(undefined);
     const execute = useCallback(
-      async (given: useLazyQuery.ExecOptions = {}) => {
+      (given: useLazyQuery.ExecOptions = {}) => {
         const execution = (latest.current = Symbol('execution'));
-        try {
-          return await run({
-            variables: { ...prepared.current.variables, ...given.variables },
-            context: given.context ?? prepared.current.context,
-          });
-        } catch (error) {
+        const answer = run({
+          variables: { ...prepared.current.variables, ...given.variables },
+          context: given.context ?? prepared.current.context,
+        }).catch((error: Error) => {
           // When something else changes its part of the cache, the client drops the request for a new one, whose answer counts.
-          const isReplaced = (error as Error).name === 'AbortError' && latest.current === execution && observable.hasObservers();
+          const isReplaced = error.name === 'AbortError' && latest.current === execution && observable.hasObservers();
           if (!isReplaced) throw error;
           return firstValueFrom(observable.pipe(filter(({ loading }) => !loading)));
-        }
+        });
+        // The result carries the failure for those who do not wait.
+        answer.catch(() => undefined);
+        return answer;
       },
       [run, observable],
     );
