@@ -1,9 +1,9 @@
-import { execFileSync } from 'node:child_process';
 import { mkdirSync } from 'node:fs';
 import { after, test } from 'node:test';
 import { fileURLToPath } from 'node:url';
 import { chromium, type Browser, type BrowserContextOptions, type Page } from 'playwright-core';
 import { startBackend, type Backend } from '../backend/server.ts';
+import { findChromium } from './chromium.ts';
 
 const appFolder = process.env.APP_FOLDER ?? fileURLToPath(new URL('../dist/web', import.meta.url));
 const screenshots = fileURLToPath(new URL('../screenshots', import.meta.url));
@@ -103,16 +103,4 @@ export async function loseConnection(page: Page) {
 export async function findConnection(page: Page) {
   await page.unrouteAll();
   await page.evaluate(() => window.dispatchEvent(new Event('online')));
-}
-
-export function findChromium(): string {
-  if (process.env.CHROMIUM) return process.env.CHROMIUM;
-  for (const name of ['chromium', 'chromium-browser', 'google-chrome']) {
-    try {
-      return execFileSync('which', [name], { encoding: 'utf8' }).trim();
-    } catch {
-      // Not this one.
-    }
-  }
-  throw new Error('No Chromium on PATH: install it, or name it in the setting CHROMIUM');
 }
