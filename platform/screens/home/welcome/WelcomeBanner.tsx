@@ -26,7 +26,8 @@ export function WelcomeBanner() {
   if (error && !data) return null;
 
   const isFirstVisit = sessionStorage.getItem('lastAccess') === '0';
-  const greeting = `pages.home.welcomeBanner.title${isFirstVisit ? '.firstVisit' : ''}`;
+  const variant = !currentUser?.firstName ? '.anonymized' : isFirstVisit ? '.firstVisit' : '';
+  const greeting = `pages.home.welcomeBanner.title${variant}`;
   const figures = isRightToLeft() ? [rank, lessons, badges] : [rank, badges, lessons];
   return (
     <View style={[styles.banner, look]} testID={testID}>
