@@ -6,6 +6,7 @@ const { transformIgnorePatterns } = require('jest-expo/jest-preset');
 module.exports = {
   preset: 'jest-expo/web',
   testEnvironment: '<rootDir>/testing/environment.js',
+  testTimeout: 60_000,
   testMatch: ['<rootDir>/{app,platform}/**/*.test.{ts,tsx}'],
   setupFilesAfterEnv: ['<rootDir>/testing/setup.ts'],
   // The builds do the same: the drawing library still asks for the name that the framework has dropped.

@@ -14,12 +14,11 @@ await Promise.all([
   step('typecheck'),
   step('lint'),
   step('unit'),
-  (async () => {
-    // The two builds share the bundler's cache, so they follow each other.
-    await step('build:web');
-    await Promise.all([step('journeys'), step('build:android')]);
-  })(),
+  // The two builds share the bundler's cache, so they follow each other.
+  step('build:web').then(() => step('build:android')),
 ]);
+// People's ways through the app are watched with nothing else running.
+await step('journeys');
 
 if (broken.length > 0) console.log(`\nFailed: ${broken.join(', ')}`);
 console.log(`\n${passed} passed, ${failed} failed`);

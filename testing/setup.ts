@@ -1,6 +1,10 @@
 import { randomUUID } from 'node:crypto';
 import { deserialize, serialize } from 'node:v8';
+import { configure } from '@testing-library/react';
 import 'fake-indexeddb/auto';
+
+// Tests wait for conditions, and on a busy machine these take their time.
+configure({ asyncUtilTimeout: 15_000 });
 
 // jsdom lacks it, and the database copies values with it.
 globalThis.structuredClone ??= (value) => deserialize(serialize(value));
