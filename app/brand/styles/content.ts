@@ -57,7 +57,7 @@ export const content = {
   },
   'progress-bar': { progress: { backgroundColor: colors.accent1 } },
   'related-learning': { content: { paddingBottom: 40 } },
-  'section-card-swiper': { titleAllCaps: { marginRight: 24 } },
+  'section-card-swiper': { titleAllCaps: { marginEnd: 24 } },
   subnavigation: {
     iconColor: colors.primary3,
     container: { marginHorizontal: screenSized({ default: 24, tablet: 49 }), borderColor: colors.borderDark },

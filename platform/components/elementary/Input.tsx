@@ -7,6 +7,7 @@ import { isRightToLeft } from '@/platform/device/layoutDirection';
 import { useTranslations } from '@/platform/translations';
 import { Icon } from './Icon';
 import { type FieldMessage, InputMessages } from './InputMessages';
+import { textSide } from './textSide';
 import { TouchableOpacity } from './TouchableOpacity';
 
 export type InputProps = Omit<ComponentProps<typeof TextInput>, 'style'> & {
@@ -61,6 +62,7 @@ export function Input({
         aria-hidden
         style={[
           styles.label,
+          textSide(),
           useReducedMotion() && styles.still,
           input.placeholderColor,
           labelStyle,
@@ -146,7 +148,7 @@ const styles = StyleSheet.create({
   still: { transitionDuration: 0 } as TextStyle,
   rightAligned: { textAlign: 'right' },
   entry: { position: 'relative', paddingBottom: Platform.OS === 'android' ? 8 : 0, color: colors.primaryBlack },
-  hidden: { paddingRight: 32, ...(textStyles as Partial<Record<string, TextStyle>>)['secure-input'] },
+  hidden: { paddingEnd: 32, ...(textStyles as Partial<Record<string, TextStyle>>)['secure-input'] },
   underline: { width: '100%', borderBottomWidth: 2, borderBottomColor: colors.primary3 },
   focused: { borderBottomColor: colors.accent1 },
   wrong: { borderBottomColor: colors.utilityError2 },

@@ -4,6 +4,7 @@ import { platformConfigStore } from '@/platform/config';
 import { colors } from '@/platform/config/assets';
 import type { ColorName } from '@/platform/config/types/palette';
 import type { TextStyleKey } from '@/platform/config/types/textStyles';
+import { textSide } from './textSide';
 
 export type TextProps = ComponentProps<typeof NativeText> & {
   type?: TextStyleKey;
@@ -19,7 +20,7 @@ export function Text({ type, color, colorValue, style, onPress, disabled, ...pro
     <NativeText
       {...(onPress && pressable(onPress, disabled))}
       {...props}
-      style={[type && platformConfigStore.textStyles[type], textColor !== undefined && { color: textColor }, style]}
+      style={[textSide(), type && platformConfigStore.textStyles[type], textColor !== undefined && { color: textColor }, style]}
     />
   );
 }
