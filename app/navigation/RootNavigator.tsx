@@ -9,7 +9,7 @@ import { screens } from '../screens';
 import { DashboardRoot } from './DashboardRoot';
 import { CatalogueNavigator, ZaqCommonDetailsNavigator, ZaqCommonProfileNavigator } from './groups';
 import { coverable } from './coverable';
-import { cardStyle, createAppStack } from './stack';
+import { cardStyle, createAppStack, noHeader } from './stack';
 
 const Stack = createAppStack();
 
@@ -43,7 +43,7 @@ export function RootNavigator() {
   return (
     <Stack.Navigator
       initialRouteName={routes.LOGIN}
-      screenOptions={{ headerShown: false, gestureEnabled: false, cardStyle }}
+      screenOptions={{ ...noHeader, gestureEnabled: false, cardStyle }}
       screenLayout={coverable}
     >
       <Stack.Screen name={routes.UPDATE_PASSWORD} getComponent={wrapped.UpdatePasswordScreen} />
