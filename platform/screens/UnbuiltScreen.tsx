@@ -5,6 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Button, Icon, Text } from '@/platform/components/elementary';
 import { colors } from '@/platform/config/assets';
 import { useTranslations } from '@/platform/translations';
+import { screenSized } from '@/platform/utils/responsive';
 
 /** Stands at the place of a screen that is still to come; `children` are what already works there. */
 export function UnbuiltScreen({ children }: { children?: ReactNode }) {
@@ -14,7 +15,12 @@ export function UnbuiltScreen({ children }: { children?: ReactNode }) {
   return (
     <ScrollView style={styles.screen} contentContainerStyle={[styles.content, { paddingTop: top + 24, paddingBottom: bottom + 24 }]}>
       <Icon.PNG name="FallBackImage" style={styles.picture} />
-      <Text type="heading-xs" color="primaryBlack" accessibilityRole="header" style={styles.title}>
+      <Text
+        type={screenSized({ small: 'heading-xxs', default: 'heading-xs' })}
+        color="primaryBlack"
+        accessibilityRole="header"
+        style={styles.title}
+      >
         {f('common.unbuilt.title')}
       </Text>
       <Text type="body" color="primaryBlack" style={styles.text}>

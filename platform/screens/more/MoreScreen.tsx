@@ -25,4 +25,4 @@ export function MoreScreen() {
   );
 }
 
-const styles = StyleSheet.create({ links: { alignSelf: 'stretch', marginTop: 40 } });
+const styles = StyleSheet.create({ links: { width: '100%', maxWidth: 400, marginTop: 40 } });
