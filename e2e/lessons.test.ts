@@ -101,8 +101,8 @@ journey('a learning path shows its next unit, and a unit opens alone', async ({ 
 
   // The bar that comes in on the way back up has the same button.
   await page.mouse.move(195, 400);
-  await page.mouse.wheel(0, 2000);
-  await page.waitForFunction(() => document.querySelector('[data-testid="lesson-path-unit-0"]')!.getBoundingClientRect().bottom < 0);
+  // While the page still glides to the unit, the browser ignores the wheel.
+  while ((await row.boundingBox())!.y > -200) await page.mouse.wheel(0, 2000);
   await page.mouse.wheel(0, -100);
   await page.getByTestId('lesson-details-floating-launch').click();
   await seeAtTop();
