@@ -30,11 +30,14 @@ journey('what is pressed on a card, or in its dialogs, does not open the card', 
   const openings = () => warnings.filter((text) => text.includes('There is no screen for Event details')).length;
   await open('/gallery#Events');
   await page.getByTestId('Open to all-card-register-button').first().tap();
-  await page.getByTestId('Open to all-gift-go-to-form-title').tap();
-  await page.keyboard.press('Escape');
-  await page.getByTestId('Open to all-reg-reminder-title').tap();
-  await page.keyboard.press('Escape');
-  await page.getByTestId('Open to all-reg-reminder-title').waitFor({ state: 'detached' });
+  for (const dialog of ['gift-go-to-form', 'reg-reminder']) {
+    const title = page.getByTestId(`Open to all-${dialog}-title`);
+    // A dialog takes the keys with the focus, once it has appeared.
+    await title.and(page.locator('[role=dialog]:focus-within *')).waitFor();
+    await title.tap();
+    await page.keyboard.press('Escape');
+    await title.waitFor({ state: 'detached' });
+  }
   await page.getByTestId('Open to all-bookmark').tap();
   assert.equal(openings(), 0);
   await page.getByTestId('Open to all-title').tap();

@@ -70,6 +70,7 @@ journey('a toast is swiped away without being opened', async (journey) => {
   await signIn(june);
   await seeListening(journey, 1);
   const told = toast(journey, tellOfLesson(journey, 0));
+  await (await told.elementHandle())!.waitForElementState('stable');
   const { x, y, width, height } = (await told.boundingBox())!;
 
   const finger = await page.context().newCDPSession(page);
