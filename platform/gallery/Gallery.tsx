@@ -22,6 +22,7 @@ import { FormFields } from './families/FormFields';
 import { Forms } from './families/Forms';
 import { Icons } from './families/Icons';
 import { Loaders } from './families/Loaders';
+import { LongList } from './families/LongList';
 import { LongTexts } from './families/LongTexts';
 import { Notifications } from './families/Notifications';
 import { PageFrames } from './families/PageFrames';
@@ -55,6 +56,7 @@ const families: Record<string, ComponentType> = {
   Subnavigations,
   Notifications,
   LongTexts,
+  LongList,
   Cards,
   Events,
   Carousels,
