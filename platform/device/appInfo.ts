@@ -4,21 +4,25 @@ import Constants from 'expo-constants';
 
 const { expoConfig } = Constants;
 
-const deviceTypes: Partial<Record<DeviceType, string>> = {
-  [DeviceType.PHONE]: 'phone',
-  [DeviceType.TABLET]: 'tablet',
-  [DeviceType.DESKTOP]: 'desktop',
-  [DeviceType.TV]: 'tv',
-};
-
-/** The app and what it runs on. A browser knows no installed app, so there the build speaks for itself. */
+/**
+ * The app and what it runs on. A browser knows no installed app, so there the build speaks for itself.
+ * The device is looked at when it is asked for, since no start needs that.
+ */
 export const appInfo = {
   applicationName: applicationName ?? expoConfig?.name ?? '',
   bundleId: applicationId ?? (expoConfig?.extra?.bundleId as string),
   version: nativeApplicationVersion ?? expoConfig?.version ?? '',
   buildNumber: nativeBuildVersion ?? String(expoConfig?.extra?.buildNumber),
-  systemName: osName ?? '',
-  systemVersion: osVersion ?? '',
-  deviceName: deviceName ?? modelName ?? '',
-  deviceType: deviceTypes[deviceType ?? DeviceType.UNKNOWN] ?? 'unknown',
+  get systemName() {
+    return osName ?? '';
+  },
+  get systemVersion() {
+    return osVersion ?? '';
+  },
+  get deviceName() {
+    return deviceName ?? modelName ?? '';
+  },
+  get deviceType() {
+    return DeviceType[deviceType ?? DeviceType.UNKNOWN].toLowerCase();
+  },
 };

@@ -1,4 +1,4 @@
-import { format } from 'date-fns';
+import { format } from 'date-fns/format';
 import { appendToTextFile, documentsFolder } from './files';
 
 let pending = '';

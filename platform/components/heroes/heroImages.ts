@@ -13,10 +13,15 @@ const nothing: HeroImages = {};
 /** The pictures that the backend keeps for kinds of pages */
 export const heroImagesVar = makeVar(nothing);
 
-/** Once loaded, a page type that has no picture needs no further request. */
-export const areHeroImagesLoaded = (): boolean => heroImagesVar() !== nothing;
+let request: Promise<unknown> | undefined;
 
-export async function fetchHeroImages(client: ApolloClient): Promise<HeroImages> {
+/** Once loaded, a page type that has no picture needs no further request. */
+export const areHeroImagesLoaded = (): boolean => heroImagesVar() !== nothing && !request;
+
+const byPageType = (items: readonly HeroImageItemFragment[]): HeroImages =>
+  Object.fromEntries(items.flatMap((item) => (item.pageType ? [[item.pageType, item]] : [])));
+
+export async function fetchHeroImages(client: ApolloClient, onPart?: (heroes: HeroImages) => void): Promise<HeroImages> {
   const { applicationType, monobrand } = platformConfigStore;
   const brand = applicationType.isMonobrand && monobrand ? monobrand.id : undefined;
   const { items } = await allPagesLoader(10, async (page) => {
@@ -28,9 +33,11 @@ export async function fetchHeroImages(client: ApolloClient): Promise<HeroImages>
       errorPolicy: 'all',
     });
     if (!data?.heroImages) throw new Error('No hero images arrived');
-    return { items: data.heroImages.items ?? [], meta: { total: data.heroImages.meta?.total ?? 0 } };
+    const part = data.heroImages.items ?? [];
+    onPart?.(byPageType(part));
+    return { items: part, meta: { total: data.heroImages.meta?.total ?? 0 } };
   });
-  return Object.fromEntries(items.flatMap((item) => (item.pageType ? [[item.pageType, item]] : [])));
+  return byPageType(items);
 }
 
 /** Fetches the pictures' addresses for this session, and puts the pictures themselves into the cache. */
@@ -47,8 +54,6 @@ export async function initHeroImagesStore(client: ApolloClient): Promise<void> {
   await Image.prefetch(addresses.filter((address) => address != null).map((address) => secureUri(address)));
 }
 
-let request: Promise<unknown> | undefined;
-
 /** A page must not wait longer for the address of its picture. */
 const PATIENCE = 3000;
 
@@ -56,7 +61,8 @@ const PATIENCE = 3000;
 export function loadHeroImages(client: ApolloClient): Promise<unknown> {
   const fill = async () => {
     try {
-      heroImagesVar(await fetchHeroImages(client));
+      // A page whose picture has arrived need not wait for the others.
+      heroImagesVar(await fetchHeroImages(client, (part) => heroImagesVar({ ...heroImagesVar(), ...part })));
     } catch (error) {
       console.warn('No hero images', error);
     }

@@ -1,4 +1,4 @@
-import { differenceInCalendarDays } from 'date-fns';
+import { differenceInCalendarDays } from 'date-fns/differenceInCalendarDays';
 import { getUsersLastVisit, updateUsersLastVisit } from '@/platform/storage';
 
 const underWay = new Set<string>();

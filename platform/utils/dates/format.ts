@@ -1,4 +1,8 @@
-import { format, formatDistanceToNow, isValid, parseISO, toDate } from 'date-fns';
+import { format } from 'date-fns/format';
+import { formatDistanceToNow } from 'date-fns/formatDistanceToNow';
+import { isValid } from 'date-fns/isValid';
+import { parseISO } from 'date-fns/parseISO';
+import { toDate } from 'date-fns/toDate';
 import { getDateLocale } from './locale';
 
 export type DateInput = Date | string | number;

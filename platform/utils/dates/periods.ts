@@ -1,4 +1,7 @@
-import { endOfISOWeek, endOfMonth, startOfISOWeek, startOfMonth } from 'date-fns';
+import { endOfISOWeek } from 'date-fns/endOfISOWeek';
+import { endOfMonth } from 'date-fns/endOfMonth';
+import { startOfISOWeek } from 'date-fns/startOfISOWeek';
+import { startOfMonth } from 'date-fns/startOfMonth';
 import { CALENDAR_DATE_FORMAT, type DateInput, formatDate, readDate } from './format';
 
 /** Times of this device; an absent bound sets no limit. */
@@ -8,7 +11,7 @@ const toDay = (date: DateInput): string => formatDate(date, CALENDAR_DATE_FORMAT
 const wholeDays = (first: DateInput, last: DateInput): Period => ({ dateMin: `${toDay(first)}T00:00:00`, dateMax: `${toDay(last)}T23:59:59` });
 
 export const isAllTimePeriod = (oneBound: string | null | undefined, otherBound: string | null | undefined): boolean =>
-  oneBound === null && otherBound === null;
+  !oneBound && !otherBound;
 
 export const getAllTimePeriod = (): Period => ({ dateMin: null, dateMax: null });
 export const getFuturePeriod = (): Period => ({ dateMin: toDay(new Date()), dateMax: null });
