@@ -85,6 +85,8 @@ export function ListPage<Item extends { id: string }>(props: ListPageProps<Item>
           keyboardDismissMode="on-drag"
           onScroll={floatingComponent ? handleScroll : undefined}
           scrollEventThrottle={50}
+          // More cards at once would hold up a frame.
+          maxToRenderPerBatch={2}
           onEndReached={enableLoadMoreOnEndReached && hasNextPage ? () => void loadMore() : undefined}
           refreshControl={
             enableRefresh ? (
