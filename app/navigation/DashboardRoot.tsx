@@ -52,7 +52,7 @@ export function DashboardRoot() {
   useDashboardDeepLinking();
   usePublicDeviceLogout();
   useReturnToLogin();
-  if (!isInitiated) return <Loading testID="analytic-loading" />;
+  if (!isInitiated) return <Loading color="light-content" testID="analytic-loading" />;
 
   const forgotten = ({ route, children }: { route: { name: string }; children: ReactElement }) => (
     <ForgottenOnBlur name={route.name}>{children}</ForgottenOnBlur>

@@ -1,6 +1,7 @@
 import { NavigationContext } from '@react-navigation/native';
 import { type ReactNode, use, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { ScrollView, type ScrollViewInstance, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import Animated, { FadeOut } from 'react-native-reanimated';
 import { DASHBOARD_HEIGHT } from '@/platform/constants/limits';
 import { tapLightly } from '@/platform/device/haptics';
 import { useOrientationContext } from '@/platform/utils/responsive/OrientationContext';
@@ -101,7 +102,11 @@ export function ScrollPage(props: ScrollPageProps) {
           {floatingComponent}
         </Fading>
       )}
-      {(stage === 'loading' || isLoading) && <LoadingOverlay backgroundColor={headerBackgroundColor} testID={testID} />}
+      {(stage === 'loading' || isLoading) && (
+        <Animated.View exiting={FadeOut} style={styles.veil}>
+          <LoadingOverlay backgroundColor={headerBackgroundColor} testID={testID} />
+        </Animated.View>
+      )}
       <NoInternet style={styles.noInternet} testID={`${testID}-no-internet`} />
     </View>
   );
@@ -143,5 +148,6 @@ const styles = StyleSheet.create({
   beyondTop: { position: 'absolute', top: -1000, left: 0, right: 0, height: 1000 },
   overlay: { position: 'absolute', top: 0, left: 0, right: 0, zIndex: 20 },
   footer: { position: 'absolute', left: 0, right: 0, height: 500 },
+  veil: { ...StyleSheet.absoluteFill, zIndex: 25 },
   noInternet: { position: 'absolute', bottom: 0, left: 0, right: 0, zIndex: 30 },
 });
