@@ -13,13 +13,15 @@ for (const direction of ['ltr', 'rtl']) {
     await isInSight('podium-arches');
     await page.getByTestId('pictures-pagination-2').tap();
     await isInSight('window-light');
+    const chosen = page.getByTestId('pictures-pagination-2').and(page.locator('[aria-selected=true]'));
+    await chosen.waitFor();
     for (const viewport of [
       { width: 844, height: 390 },
       { width: 390, height: 844 },
     ]) {
       await page.setViewportSize(viewport);
       await isInSight('window-light');
-      assert.equal(await page.getByTestId('pictures-pagination-2').getAttribute('aria-selected'), 'true');
+      await chosen.waitFor();
     }
   });
 }
