@@ -93,7 +93,9 @@ async function finish(page: Page, { state, control }: Backend) {
   const { id } = control.account('mia@example.com').user;
   const expected = ['launched', 'passed', 'progressed'].map((name) => `${id} ${name}`);
   for (let tries = 0; tries < 50 && learned().length < expected.length; tries++) await page.waitForTimeout(100);
-  assert.deepEqual(learned().sort(), expected);
+  // A launch that was cut off is made again, and tells again that the lesson stands at its beginning.
+  const told = learned().filter((record, index, all) => !record.endsWith('progressed') || all.indexOf(record) === index);
+  assert.deepEqual(told.sort(), expected);
 }
 
 const paths = ['/graphql', '/auth', '/translations', '/brand-theme-settings', '/feature-toggles', '/config', '/sites'];
