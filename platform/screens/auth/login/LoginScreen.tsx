@@ -1,9 +1,8 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { PageType } from '@/platform/api/operations';
 import { useRenewToken } from '@/platform/auth';
-import { LoadingOverlay, useHeroImage } from '@/platform/components/heroes';
+import { LoadingOverlay } from '@/platform/components/heroes';
 import { colors } from '@/platform/config/assets';
 import { useInitialDeepLinking } from '@/platform/links';
 import { DismissKeyboardHOC } from '@/platform/shell/wrappers/DismissKeyboardHOC';
@@ -33,8 +32,6 @@ function Screen() {
   const isReady = useIsFocused() && isReachabilityKnown && isLinkHandled;
   useConditionRun(isReady, renewRequest);
   useConditionRun(isReady && renewFailed, bioRequest);
-  // Already on its way when the form is needed
-  useHeroImage(PageType.Login);
 
   if (!renewLoading) return <EmailForm bioError={error} isBioLoading={loading} />;
   return (
