@@ -1,5 +1,5 @@
 import assert from 'node:assert/strict';
-import { journey } from './harness.ts';
+import { journey, seeWholeHome } from './harness.ts';
 
 type Params = Record<string, string | number>;
 
@@ -61,6 +61,8 @@ journey('the way from the login through a lesson and back is reported step by st
   await page.getByTestId('login-continue').click();
   await page.getByLabel('Password', { exact: true }).fill('Sample-pass1');
   await page.getByTestId('login-password-continue').click();
+  // A press that waits under the veil would scroll the carousel.
+  await seeWholeHome(page);
   await page.getByTestId('home-courses-for-you-lessons-item-0').getByText('Finding the Right Red').click();
   await page.getByTestId('lesson-path-launch').click();
   await page.frameLocator('iframe').getByRole('button', { name: 'Next' }).waitFor();

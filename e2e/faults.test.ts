@@ -13,19 +13,22 @@ const COURSE = 'Finding the Right Red';
 const course = (page: Page) => page.getByText(COURSE).first();
 const launch = (page: Page) => page.getByTestId('lesson-path-launch');
 
+// What never answers may hold up the end of loading.
+const reopen = (page: Page) => page.reload({ waitUntil: 'commit' });
+
 /** A step of the road from a cold start to an open module */
 type Step = {
   go: (page: Page) => Promise<unknown>;
   arrived: (page: Page) => ReturnType<Page['locator']>;
   /** Tells people that it went wrong. */
-  trouble: string;
+  trouble: string | RegExp;
   /** What people do about it */
   tryAgain: (page: Page) => Promise<unknown>;
 };
 
 const road = {
   start: {
-    go: (page) => page.reload(),
+    go: reopen,
     arrived: email,
     trouble: 'app-failure',
     tryAgain: (page) => page.getByTestId('app-failure-button').click(),
@@ -49,7 +52,7 @@ const road = {
     tryAgain: (page) => password(page).press('Enter'),
   },
   restart: {
-    go: (page) => page.reload(),
+    go: reopen,
     arrived: course,
     trouble: 'home-screen-load-failure',
     tryAgain: (page) => page.getByTestId('home-screen-load-failure-button').click({ timeout: 5000 }),
@@ -67,8 +70,15 @@ const road = {
   module: {
     go: (page) => launch(page).click(),
     arrived: (page) => page.frameLocator('iframe').getByRole('button', { name: 'Next' }),
-    trouble: 'web-view-failure',
-    tryAgain: (page) => page.getByTestId('web-view-failure-button').click(),
+    trouble: /^(web-view-failure|lesson-path-refusal)$/,
+    tryAgain: async (page) => {
+      const refresh = page.getByTestId('lesson-path-refusal-leave-button');
+      if (!(await refresh.isVisible())) return page.getByTestId('web-view-failure-button').click();
+      // The module lacked what an earlier fault had kept back.
+      await refresh.click();
+      await refresh.waitFor({ state: 'detached' });
+      await launch(page).click({ timeout: 5000 });
+    },
   },
 } satisfies Record<string, Step>;
 

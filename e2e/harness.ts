@@ -69,10 +69,17 @@ export function journey(title: string, run: (journey: Journey) => Promise<void>,
         .catch(() => undefined);
       throw error;
     } finally {
+      if (!page.isClosed()) await page.unrouteAll({ behavior: 'ignoreErrors' });
       await context.close();
       await backend.close();
     }
   });
+}
+
+/** The home page is whole: its last section is there, and its veil is gone. */
+export async function seeWholeHome(page: Page) {
+  await page.getByTestId('My library-title').waitFor();
+  await page.getByTestId('home-screen-loading-overlay-spinner').waitFor({ state: 'detached' });
 }
 
 /** Reads all cards of the open module and answers its question; the module then closes itself. */

@@ -1,19 +1,12 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
-import { findConnection, journey, type Journey, loseConnection } from './harness.ts';
+import { findConnection, journey, type Journey, loseConnection, seeWholeHome } from './harness.ts';
 
 const names = ['HomePage', 'HomePageLessons', 'HomePageSocialMedia', 'Trapdoors', 'WelcomeBanner'];
 const askedOfHome = ({ backend }: Journey) =>
   backend.control.requests.flatMap(({ operation = '' }) => (names.includes(operation) ? operation : []));
 
-const veil = (page: Page) => page.getByTestId('home-screen-loading-overlay-spinner');
 const tile = (page: Page, name: string) => page.getByTestId(`${name}-title`);
-
-/** The page is whole: its veil is gone, and its last section is there. */
-async function seeWhole(page: Page) {
-  await tile(page, 'My library').waitFor();
-  await veil(page).waitFor({ state: 'detached' });
-}
 
 async function readHeadings(page: Page) {
   const headings = await page.getByRole('heading').all();
@@ -45,7 +38,7 @@ journey('a new user and then a returning one are greeted, and find the same page
   const { page, backend, signIn, look } = journey;
   backend.state.content.learners.set(backend.control.account('june@example.com').user.id, { marks: new Map(), events: new Set() });
   await signIn('june@example.com');
-  await seeWhole(page);
+  await seeWholeHome(page);
   await look('home new user');
   assert.deepEqual(await readHeadings(page), [...firstBanners, 'Welcome, June!', 'My lessons', ...more]);
   assert.match((await page.getByTestId('home-welcome-banner-lessons').textContent())!, /^0 \/ \d+Lessons$/);
@@ -53,17 +46,19 @@ journey('a new user and then a returning one are greeted, and find the same page
   await signOut(page);
   backend.control.requests = [];
   await signIn();
-  await seeWhole(page);
+  await seeWholeHome(page);
   await look('home returning user');
   assert.deepEqual(await readHeadings(page), [...firstBanners, 'Welcome back, Mia!', 'My lessons', 'Keep learning', ...more]);
   for (const name of ['HomePage', 'HomePageSocialMedia', 'Trapdoors']) assert.equal(backend.control.operations(name).length, 1, name);
-  assert.equal(backend.control.operations('HomePageLessons').length, 2);
+  // A list is asked for once more when another one arrives while it is on its way.
+  const lists = backend.control.operations('HomePageLessons').map(({ variables }) => JSON.stringify(variables));
+  assert.equal(new Set(lists).size, 2);
 });
 
 journey('a lesson opens and leads back to the page as it was; the profile opens over the menu', async (journey) => {
   const { page, backend, signIn } = journey;
   await signIn();
-  await seeWhole(page);
+  await seeWholeHome(page);
   const card = page.getByTestId('home-courses-for-you-lessons-item-0');
   const name = 'Finding the Right Red';
   await card.getByText(name).click();
@@ -87,7 +82,7 @@ journey('pictures go on by themselves until somebody touches them', async ({ pag
   backend.state.content.banners = banners.filter(({ content }) => !content?.mobile?.video);
   await page.clock.install();
   await signIn();
-  await seeWhole(page);
+  await seeWholeHome(page);
   const seeBanner = (place: number, timeout?: number) =>
     page.locator(`[data-testid=home-hero-banner-pagination-${place}][aria-selected=true]`).waitFor({ timeout });
   await seeBanner(0);
@@ -100,7 +95,7 @@ journey('pictures go on by themselves until somebody touches them', async ({ pag
 
 journey('one banner shows its film, the others their pictures', async ({ page, signIn, look }) => {
   await signIn();
-  await seeWhole(page);
+  await seeWholeHome(page);
   await page.getByTestId('home-hero-banner-pagination-1').click();
   const film = page.getByTestId('home-hero-banner-1-video');
   const isPaused = (wanted: boolean) =>
@@ -144,6 +139,6 @@ journey('a page that could not load says so, and fills with a pull or when the n
   await failure.waitFor();
   await look('home started offline');
   await findConnection(page);
-  await seeWhole(page);
+  await seeWholeHome(page);
   await failure.waitFor({ state: 'detached' });
 });
