@@ -1,18 +1,11 @@
 import type { ReactNode } from 'react';
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { colors } from '@/platform/config/assets';
-import { commonStyles } from '../elementary/commonStyles';
 import { Form, type FormProps } from './Form';
 
-export type BaseListFormProps = FormProps & {
-  /** The list */
-  content?: ReactNode;
-  renderFloatingHeader?: () => ReactNode;
-  renderStickyHeader?: () => ReactNode;
-  stickyHeaderStyle?: StyleProp<ViewStyle>;
-};
+/** The `content` is the list. */
+export class BaseListForm extends Form<FormProps & { content?: ReactNode }> {
+  override stickyHeaderColor = colors.primaryWhite;
 
-export class BaseListForm extends Form<BaseListFormProps> {
   override renderContent() {
     return (
       <>
@@ -21,19 +14,4 @@ export class BaseListForm extends Form<BaseListFormProps> {
       </>
     );
   }
-
-  override renderFloatingHeader() {
-    const content = this.props.renderFloatingHeader?.();
-    return content && <View style={styles.floatingHeader}>{content}</View>;
-  }
-
-  override renderStickyHeader() {
-    const { renderStickyHeader, stickyHeaderStyle } = this.props;
-    return renderStickyHeader && <View style={[styles.stickyHeader, stickyHeaderStyle]}>{renderStickyHeader()}</View>;
-  }
 }
-
-const styles = StyleSheet.create({
-  floatingHeader: { justifyContent: 'center' },
-  stickyHeader: { ...commonStyles.headerSize, ...commonStyles.headerBottomBorder, backgroundColor: colors.primaryWhite, zIndex: 10 },
-});

@@ -1,7 +1,9 @@
 import { PureComponent, type ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { KeyboardAvoidingView, type KeyboardAvoidingViewProps } from 'react-native-keyboard-controller';
+import { colors } from '@/platform/config/assets';
 import { IS_ANDROID } from '@/platform/utils/responsive/screenConstants';
+import { commonStyles } from '../elementary/commonStyles';
 import { NoInternet } from '../page/NoInternet';
 import { FormFloatingHeader } from './FormFloatingHeader';
 import { FormRefreshBar } from './FormRefreshBar';
@@ -20,6 +22,9 @@ export type FormProps = {
   /** Decides in place of the scroll offset */
   showFloatingHeader?: boolean;
   floatingHeaderStyle?: StyleProp<ViewStyle>;
+  renderFloatingHeader?: () => ReactNode;
+  renderStickyHeader?: () => ReactNode;
+  stickyHeaderStyle?: StyleProp<ViewStyle>;
   refreshBarParams?: RefreshBarParams;
   formStyle?: StyleProp<ViewStyle>;
   formContainerStyle?: StyleProp<ViewStyle>;
@@ -34,12 +39,20 @@ export type FormProps = {
 export class Form<Props extends FormProps = FormProps> extends PureComponent<Props, { isFloatingHeaderShown: boolean }> {
   state = { isFloatingHeaderShown: false };
 
-  renderStickyHeader(): ReactNode {
-    return null;
-  }
+  stickyHeaderColor = colors.whiteAbsolute;
 
   renderFloatingHeader(): ReactNode {
-    return null;
+    const content = this.props.renderFloatingHeader?.();
+    return content && <View style={styles.floatingHeader}>{content}</View>;
+  }
+
+  renderStickyHeader(): ReactNode {
+    const { renderStickyHeader, stickyHeaderStyle } = this.props;
+    return (
+      renderStickyHeader && (
+        <View style={[styles.stickyHeader, { backgroundColor: this.stickyHeaderColor }, stickyHeaderStyle]}>{renderStickyHeader()}</View>
+      )
+    );
   }
 
   renderContent(): ReactNode {
@@ -105,5 +118,7 @@ export class Form<Props extends FormProps = FormProps> extends PureComponent<Pro
 const styles = StyleSheet.create({
   screen: { flex: 1, overflow: 'hidden' },
   content: { flex: 1 },
+  floatingHeader: { justifyContent: 'center' },
+  stickyHeader: { ...commonStyles.headerSize, ...commonStyles.headerBottomBorder, zIndex: 10 },
   noInternet: { position: 'absolute', bottom: 0, left: 0, right: 0, zIndex: 30 },
 });

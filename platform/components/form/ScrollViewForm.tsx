@@ -18,12 +18,9 @@ type ScrollViewFormProps = FormProps & {
   refreshScreenData?: (result: never) => void;
   /** Scrolls with the content */
   renderHeader?: () => ReactNode;
-  renderFloatingHeader?: () => ReactNode;
   scrollingDetectionEnabled?: boolean;
   scrollViewProps?: ComponentProps<typeof FormScrollView>;
   onEndReached?: () => void;
-  renderStickyHeader?: () => ReactNode;
-  stickyHeaderStyle?: StyleProp<ViewStyle>;
   renderStickyFooter?: () => ReactNode;
   stickyFooterStyle?: StyleProp<ViewStyle>;
   hideFooterSafeArea?: boolean;
@@ -82,16 +79,6 @@ export class ScrollViewForm extends Form<ScrollViewFormProps> {
     );
   }
 
-  override renderFloatingHeader() {
-    const content = this.props.renderFloatingHeader?.();
-    return content && <View style={styles.floatingHeader}>{content}</View>;
-  }
-
-  override renderStickyHeader() {
-    const { renderStickyHeader, stickyHeaderStyle } = this.props;
-    return renderStickyHeader && <View style={[styles.stickyHeader, stickyHeaderStyle]}>{renderStickyHeader()}</View>;
-  }
-
   override renderStickyFooter() {
     const { renderStickyFooter, stickyFooterStyle, hideFooterSafeArea } = this.props;
     if (!renderStickyFooter) return null;
@@ -107,8 +94,6 @@ export class ScrollViewForm extends Form<ScrollViewFormProps> {
 const styles = StyleSheet.create({
   scroll: { flex: 1 },
   content: { flexGrow: 1, backgroundColor: colors.whiteAbsolute },
-  floatingHeader: { justifyContent: 'center' },
-  stickyHeader: { ...commonStyles.headerSize, ...commonStyles.headerBottomBorder, backgroundColor: colors.whiteAbsolute, zIndex: 10 },
   stickyFooter: {
     width: '100%',
     height: 96,

@@ -18,53 +18,34 @@ type ItemsProps<Item, List, Handle> = ListFormProps & {
   ref?: Ref<Handle>;
 };
 
-/** A pull refreshes these lists only where the bar can show it. */
-const withoutHiddenRefresh = <Props extends ListFormProps>(props: Props): Props =>
-  props.refreshBarParams ? props : { ...props, handleRefreshData: undefined };
+/** What the two lists of plain items share */
+function useItemsForm<Item, List extends object, Handle>(props: ItemsProps<Item, List, Handle>) {
+  const { items = [], renderItem, keyExtractor, flatListProps, noContentComponent, ref, ...form } = props;
+  // A pull refreshes them only where the bar can show it.
+  const refreshable = form.refreshBarParams ? form : { ...form, handleRefreshData: undefined };
+  const { listProps, showFloatingHeader } = useListForm(refreshable, flatListProps);
+  return {
+    form: { ...form, showFloatingHeader },
+    list: {
+      ...flatListProps,
+      ...listProps,
+      ref,
+      data: items,
+      renderItem,
+      keyExtractor,
+      ListEmptyComponent: form.loading ? undefined : noContentComponent,
+    },
+  };
+}
 
 export function FlatListForm<Item>(props: ItemsProps<Item, ComponentProps<typeof FlatList<Item>>, FlatList<Item>>) {
-  const { items = [], renderItem, keyExtractor, flatListProps, noContentComponent, ref, ...form } = props;
-  const { listProps, showFloatingHeader } = useListForm(withoutHiddenRefresh(form), flatListProps);
-  return (
-    <BaseListForm
-      {...form}
-      showFloatingHeader={showFloatingHeader}
-      content={
-        <FlatList
-          {...flatListProps}
-          {...listProps}
-          ref={ref}
-          data={items}
-          renderItem={renderItem}
-          keyExtractor={keyExtractor}
-          initialNumToRender={IS_TABLET_SCREEN ? 10 : 4}
-          ListEmptyComponent={form.loading ? undefined : noContentComponent}
-        />
-      }
-    />
-  );
+  const { form, list } = useItemsForm(props);
+  return <BaseListForm {...form} content={<FlatList {...list} initialNumToRender={IS_TABLET_SCREEN ? 10 : 4} />} />;
 }
 
 export function FlashListForm<Item>(props: ItemsProps<Item, FlashListProps<Item>, FlashListRef<Item>>) {
-  const { items = [], renderItem, keyExtractor, flatListProps, noContentComponent, ref, ...form } = props;
-  const { listProps, showFloatingHeader } = useListForm(withoutHiddenRefresh(form), flatListProps);
-  return (
-    <BaseListForm
-      {...form}
-      showFloatingHeader={showFloatingHeader}
-      content={
-        <FlashList
-          {...flatListProps}
-          {...listProps}
-          ref={ref}
-          data={items}
-          renderItem={renderItem}
-          keyExtractor={keyExtractor}
-          ListEmptyComponent={form.loading ? undefined : noContentComponent}
-        />
-      }
-    />
-  );
+  const { form, list } = useItemsForm(props);
+  return <BaseListForm {...form} content={<FlashList {...list} />} />;
 }
 
 type SectionListProps<Item, Section> = ComponentProps<typeof SectionList<Item, Section>>;

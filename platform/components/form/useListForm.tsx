@@ -3,10 +3,10 @@ import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { colors } from '@/platform/config/assets';
 import { RefreshControl } from '@/platform/device/refreshControl';
 import { Loading } from '../elementary/Loading';
-import type { BaseListFormProps } from './BaseListForm';
+import type { FormProps } from './Form';
 import { SCROLL_DIRECTION_THROTTLE, type ScrollEvent, useScrollDirectionChange } from './useScrollDirection';
 
-export type ListFormProps = Omit<BaseListFormProps, 'content'> & {
+export type ListFormProps = FormProps & {
   loading?: boolean;
   /** Scrolls with the items */
   renderHeader?: () => ReactNode;
