@@ -1,6 +1,5 @@
-import { AboutSection } from '@/platform/components';
+import { AboutSection, HighlightsSection } from '@/platform/components';
 import { AchievementSection } from '@/platform/components/achievements';
-import { HighlightsSection } from '@/platform/components/lesson';
 import { useTranslations } from '@/platform/translations';
 import { useLessonContext } from './LessonContext';
 import { useLessonTheme } from './useLessonTheme';

@@ -1,1 +1,0 @@
-export { HighlightsSection } from './HighlightsSection';
