@@ -6,7 +6,6 @@ export const TOKENS_KEY = 'tokens';
 export const ROLES_KEY = 'roles';
 export const EMAIL_KEY = 'email';
 export const LANG_KEY = 'lang';
-export const LANG_TAG_KEY = 'lang_tag';
 export const DEVICE_SETTINGS_KEY = 'device_settings';
 export const VISITS_KEY = 'users_visits';
 
@@ -39,16 +38,12 @@ export const setSecureEmail = (email: string): Promise<void> => write(EMAIL_KEY,
 export const getSecureLang = (): Promise<string | undefined> => read(LANG_KEY);
 export const setSecureLang = (language: string): Promise<void> => write(LANG_KEY, language);
 
-export const getLangTag = (): Promise<string | undefined> => read(LANG_TAG_KEY);
-export const setLangTag = (tag?: string | null): Promise<void> => write(LANG_TAG_KEY, tag ?? '');
-
 export const getDeviceSettings = async (): Promise<DeviceSettings> => parseRecord(await read(DEVICE_SETTINGS_KEY));
 /** Lays the patch over the stored settings; a field given as undefined disappears. */
 export const setDeviceSettings = (patch: DeviceSettings): Promise<void> =>
   secureStore.updateItem(DEVICE_SETTINGS_KEY, (text) => JSON.stringify({ ...parseRecord(text), ...patch }), secPrefs);
 
 export const getUsersLastVisit = async (): Promise<Visits> => parseRecord(await read(VISITS_KEY));
-export const setUsersLastVisit = (visits: Visits): Promise<void> => write(VISITS_KEY, JSON.stringify(visits));
 /** Nothing else writes the visits between the reading and the writing. */
 export const updateUsersLastVisit = (change: (visits: Visits) => Visits): Promise<void> =>
   secureStore.updateItem(VISITS_KEY, (text) => JSON.stringify(change(parseRecord(text))), secPrefs);
@@ -58,7 +53,6 @@ export async function clearAllSecureData(): Promise<void> {
   await write(VISITS_KEY, '{}');
   await write(TOKENS_KEY, '{}');
   await write(EMAIL_KEY, '');
-  await write(LANG_TAG_KEY, '');
   await write(LANG_KEY, '');
   await write(ROLES_KEY, '[]');
 }

@@ -1,3 +1,4 @@
+import { EventSource } from '@/platform/utils/EventSource';
 import type { AuthTokens, BrandSettings } from './types';
 
 type Values = {
@@ -22,11 +23,11 @@ type Values = {
 export type SessionState = { readonly [Key in keyof Values]?: Values[Key] | null };
 
 let state: SessionState = {};
-const listeners = new Set<() => void>();
+const changes = new EventSource();
 
 function replace(next: SessionState) {
   state = next;
-  listeners.forEach((listener) => listener());
+  changes.notify();
 }
 
 /** Values of the running process. Import it: the browser has a global of the same name. */
@@ -38,7 +39,4 @@ export const sessionStorage = {
 
 export const getSessionState = (): SessionState => state;
 
-export function subscribeToSession(listener: () => void): () => void {
-  listeners.add(listener);
-  return () => void listeners.delete(listener);
-}
+export const subscribeToSession = (listener: () => void): (() => void) => changes.add(listener);

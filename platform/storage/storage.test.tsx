@@ -4,7 +4,6 @@ import {
   clearAllSecureData,
   devicePersistPrefs,
   getDeviceSettings,
-  getLangTag,
   getSecureEmail,
   getSecureLang,
   getSecureRoles,
@@ -14,7 +13,6 @@ import {
   SessionContextProvider,
   sessionStorage,
   setDeviceSettings,
-  setLangTag,
   setSecureEmail,
   setSecureRoles,
   setSecureTokens,
@@ -33,21 +31,12 @@ test('a reset empties what belongs to the user and nothing else', async () => {
   });
   expect(JSON.parse((await getSecureTokens())!)).toMatchObject({ refresh_token: 'r', expires_in: 60 });
   await setSecureRoles(['education']);
-  await setLangTag('"v1"');
   await setDeviceSettings({ isOfflineActive: true });
   await secureStore.setItem('kept', 'yes', devicePersistPrefs);
 
   await clearAllSecureData();
-  const values = [
-    getSecureTokens(),
-    getSecureEmail(),
-    getSecureLang(),
-    getLangTag(),
-    getSecureRoles(),
-    getDeviceSettings(),
-    getUsersLastVisit(),
-  ];
-  expect(await Promise.all(values)).toEqual(['{}', '', '', '', [], {}, {}]);
+  const values = [getSecureTokens(), getSecureEmail(), getSecureLang(), getSecureRoles(), getDeviceSettings(), getUsersLastVisit()];
+  expect(await Promise.all(values)).toEqual(['{}', '', '', [], {}, {}]);
   expect(await secureStore.getItem('kept', devicePersistPrefs)).toBe('yes');
 });
 
