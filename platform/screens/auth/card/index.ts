@@ -1,4 +1,5 @@
 export { GuestSection } from './GuestSection';
 export { LoginBackButton } from './LoginBackButton';
 export { LoginForm } from './LoginForm';
-export { loginTheme } from './loginTheme';
+export { LoginPage } from './LoginPage';
+export { ProviderLink } from './ProviderLink';

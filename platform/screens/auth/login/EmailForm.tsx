@@ -1,14 +1,13 @@
 import { Controller, useForm } from 'react-hook-form';
 import { StyleSheet } from 'react-native';
-import { allRoutes, AnalyticsContextProvider } from '@/platform/analytics';
-import { Input, StaticPage, Text } from '@/platform/components';
+import { allRoutes } from '@/platform/analytics';
+import { Input } from '@/platform/components';
 import { ButtonAE } from '@/platform/components/elementary/Button';
 import { LangHelpSection, RtlRestartDialog } from '@/platform/components/language';
 import { platformConfigStore } from '@/platform/config';
-import { colors } from '@/platform/config/assets';
 import { useTranslations } from '@/platform/translations';
 import { formResolver } from '@/platform/utils/app/formResolver';
-import { LoginForm, loginTheme } from '../card';
+import { LoginForm, LoginPage, ProviderLink } from '../card';
 import { loginSchema } from './loginSchema';
 import { useLoginSubmit } from './useLoginSubmit';
 import { useUnlockAccount } from './useUnlockAccount';
@@ -37,62 +36,53 @@ export function EmailForm({ bioError, isBioLoading }: Props) {
   };
 
   return (
-    <AnalyticsContextProvider routeName={allRoutes.LOGIN_EMAIL}>
-      <StaticPage
-        headerType="without-header"
-        headerCustomTheme={loginTheme}
-        screenBackgroundColor={colors.whiteAbsolute}
-        contentStyle={styles.page}
-        loading={isBusy}
-        testID="login"
-      >
-        <LoginForm testID="login">
-          <Controller
-            control={control}
-            name="mail"
-            render={({ field, fieldState, formState }) => {
-              const fieldError = fieldState.isTouched || formState.isSubmitted ? fieldState.error?.message : undefined;
-              const message = error || fieldError || (fieldState.isDirty ? '' : bioError);
-              return (
-                <>
-                  <Input
-                    ref={field.ref}
-                    label={f('pages.login.email.field.email')}
-                    value={field.value}
-                    onChangeText={(text) => {
-                      clearError();
-                      field.onChange(text.trim());
-                    }}
-                    onBlur={field.onBlur}
-                    error={message && f(message)}
-                    keyboardType="email-address"
-                    autoComplete="username"
-                    textContentType="username"
-                    autoCapitalize="none"
-                    autoCorrect={false}
-                    returnKeyType="go"
-                    onSubmitEditing={submit}
-                    rootStyle={styles.field}
-                    testID="login-email"
-                  />
-                  <ButtonAE
-                    analyticsID="login-continue"
-                    label={f(loginButtonLabel)}
-                    disabled={!field.value}
-                    onPress={submit}
-                    style={[loginBtn, styles.button]}
-                    testID="login-continue"
-                  />
-                </>
-              );
-            }}
-          />
-          {showUnlockAccount && <UnlockLink />}
-          <LangHelpSection hideHelp={hideHelpButton} testID="login" />
-        </LoginForm>
-        <RtlRestartDialog testID="login" />
-      </StaticPage>
-    </AnalyticsContextProvider>
+    <LoginPage routeName={allRoutes.LOGIN_EMAIL} loading={isBusy} testID="login">
+      <LoginForm testID="login">
+        <Controller
+          control={control}
+          name="mail"
+          render={({ field, fieldState, formState }) => {
+            const fieldError = fieldState.isTouched || formState.isSubmitted ? fieldState.error?.message : undefined;
+            const message = error || fieldError || (fieldState.isDirty ? '' : bioError);
+            return (
+              <>
+                <Input
+                  ref={field.ref}
+                  label={f('pages.login.email.field.email')}
+                  value={field.value}
+                  onChangeText={(text) => {
+                    clearError();
+                    field.onChange(text.trim());
+                  }}
+                  onBlur={field.onBlur}
+                  error={message && f(message)}
+                  keyboardType="email-address"
+                  autoComplete="username"
+                  textContentType="username"
+                  autoCapitalize="none"
+                  autoCorrect={false}
+                  returnKeyType="go"
+                  onSubmitEditing={submit}
+                  rootStyle={styles.field}
+                  testID="login-email"
+                />
+                <ButtonAE
+                  analyticsID="login-continue"
+                  label={f(loginButtonLabel)}
+                  disabled={!field.value}
+                  onPress={submit}
+                  style={[loginBtn, styles.button]}
+                  testID="login-continue"
+                />
+              </>
+            );
+          }}
+        />
+        {showUnlockAccount && <UnlockLink />}
+        <LangHelpSection hideHelp={hideHelpButton} testID="login" />
+      </LoginForm>
+      <RtlRestartDialog testID="login" />
+    </LoginPage>
   );
 }
 
@@ -100,21 +90,18 @@ function UnlockLink() {
   const { f } = useTranslations();
   const { unlockAccount, availableLinks } = useUnlockAccount();
   return (
-    <Text
+    <ProviderLink
+      label={f('pages.login.email.unlockAccount')}
       type={unlockFont}
-      color={availableLinks ? 'primaryBlack' : 'inactive3'}
-      disabled={!availableLinks}
+      isAvailable={availableLinks}
       onPress={unlockAccount}
       style={styles.unlock}
       testID="login-guest-label"
-    >
-      {f('pages.login.email.unlockAccount')}
-    </Text>
+    />
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1 },
   field: { width: '100%' },
   button: { marginTop: 40, paddingHorizontal: 0 },
   unlock: { marginTop: 24 },

@@ -1,18 +1,16 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { AnalyticsContextProvider } from '@/platform/analytics';
 import { useLoginTools } from '@/platform/auth';
-import { CheckboxItem, Input, StaticPage, Text } from '@/platform/components';
+import { CheckboxItem, Input } from '@/platform/components';
 import { ButtonAE } from '@/platform/components/elementary/Button';
 import { LangHelpSection } from '@/platform/components/language';
 import { platformConfigStore } from '@/platform/config';
-import { colors } from '@/platform/config/assets';
 import type { AllRoutes } from '@/platform/constants/routeParams';
 import { routes } from '@/platform/constants/routes';
 import { DismissKeyboardHOC } from '@/platform/shell/wrappers/DismissKeyboardHOC';
 import { useTranslations } from '@/platform/translations';
-import { LoginBackButton, LoginForm, loginTheme } from '../card';
+import { LoginBackButton, LoginForm, LoginPage, ProviderLink } from '../card';
 import { ConfirmTermsAndPrivacy } from './ConfirmTermsAndPrivacy';
 import { useConfirmTermsAndPrivacy } from './useConfirmTermsAndPrivacy';
 import { useForgotPassword } from './useForgotPassword';
@@ -21,7 +19,7 @@ const { showForgotPassword } = platformConfigStore.platformConstants.login;
 const { passwordBtn, 'public-device-checkbox': checkbox, 'login-form': card } = platformConfigStore.platformStyles.login;
 const forgotFont = platformConfigStore.platformFonts['login-password']['forgot-password'];
 
-export function Screen() {
+function Screen() {
   const { isSso, email } = useRoute<RouteProp<AllRoutes, typeof routes.LOGIN_PASSWORD>>().params;
   const { f, translateIfPossible } = useTranslations();
   const { login, loading, error, showTcPopUp } = useLoginTools();
@@ -41,76 +39,64 @@ export function Screen() {
   };
 
   return (
-    <AnalyticsContextProvider routeName={routes.LOGIN_PASSWORD}>
-      <StaticPage
-        headerType="without-header"
-        headerCustomTheme={loginTheme}
-        screenBackgroundColor={colors.whiteAbsolute}
-        contentStyle={styles.page}
-        loading={isBusy}
-        testID="login-password"
-      >
-        <LoginForm containerStyle={card.container} testID="login-password">
-          <Input
-            label={f(isSso ? 'pages.login.password.field.password.userSSO' : 'pages.login.password.field.password')}
-            value={password}
-            onChangeText={(text) => {
-              setEdited(true);
-              setPassword(text);
-            }}
-            error={isEdited ? undefined : translateIfPossible(error)}
-            secureTextEntry
-            autoFocus
-            autoComplete="current-password"
-            textContentType="password"
-            autoCapitalize="none"
-            autoCorrect={false}
-            returnKeyType="go"
-            onSubmitEditing={submit}
-            rootStyle={styles.field}
-            testID="login-password-password"
+    <LoginPage routeName={routes.LOGIN_PASSWORD} loading={isBusy} testID="login-password">
+      <LoginForm containerStyle={card.container} testID="login-password">
+        <Input
+          label={f(isSso ? 'pages.login.password.field.password.userSSO' : 'pages.login.password.field.password')}
+          value={password}
+          onChangeText={(text) => {
+            setEdited(true);
+            setPassword(text);
+          }}
+          error={isEdited ? undefined : translateIfPossible(error)}
+          secureTextEntry
+          autoFocus
+          autoComplete="current-password"
+          textContentType="password"
+          autoCapitalize="none"
+          autoCorrect={false}
+          returnKeyType="go"
+          onSubmitEditing={submit}
+          rootStyle={styles.field}
+          testID="login-password-password"
+        />
+        <CheckboxItem
+          label={f('pages.login.password.publicDevice')}
+          isChecked={publicDevice}
+          isCountable={false}
+          onPress={() => setPublicDevice(!publicDevice)}
+          style={[styles.checkbox, checkbox]}
+          testID="login-password-public_device"
+        />
+        <ButtonAE
+          analyticsID="password-continue"
+          label={f('actions.login')}
+          disabled={!password}
+          onPress={submit}
+          style={[styles.button, passwordBtn]}
+          testID="login-password-continue"
+        />
+        {showForgotPassword && (
+          <ProviderLink
+            label={f('pages.login.password.forgotPassword')}
+            type={forgotFont}
+            isAvailable={availableLinks}
+            onPress={forgotPassword}
+            style={styles.forgot}
+            testID="login-password-guest-label"
           />
-          <CheckboxItem
-            label={f('pages.login.password.publicDevice')}
-            isChecked={publicDevice}
-            isCountable={false}
-            onPress={() => setPublicDevice(!publicDevice)}
-            style={[styles.checkbox, checkbox]}
-            testID="login-password-public_device"
-          />
-          <ButtonAE
-            analyticsID="password-continue"
-            label={f('actions.login')}
-            disabled={!password}
-            onPress={submit}
-            style={[styles.button, passwordBtn]}
-            testID="login-password-continue"
-          />
-          {showForgotPassword && (
-            <Text
-              type={forgotFont}
-              color={availableLinks ? 'primaryBlack' : 'inactive3'}
-              disabled={!availableLinks}
-              onPress={forgotPassword}
-              style={styles.forgot}
-              testID="login-password-guest-label"
-            >
-              {f('pages.login.password.forgotPassword')}
-            </Text>
-          )}
-          <LangHelpSection testID="login-password" />
-          <LoginBackButton />
-        </LoginForm>
-        {showTcPopUp && <ConfirmTermsAndPrivacy onConfirm={() => void confirm(credentials)} testID="login-password-tc-pp" />}
-      </StaticPage>
-    </AnalyticsContextProvider>
+        )}
+        <LangHelpSection testID="login-password" />
+        <LoginBackButton />
+      </LoginForm>
+      {showTcPopUp && <ConfirmTermsAndPrivacy onConfirm={() => void confirm(credentials)} testID="login-password-tc-pp" />}
+    </LoginPage>
   );
 }
 
 export const LoginPasswordScreen = DismissKeyboardHOC(Screen);
 
 const styles = StyleSheet.create({
-  page: { flex: 1 },
   field: { width: '100%' },
   checkbox: { alignSelf: 'flex-start' },
   button: { marginTop: 24 },

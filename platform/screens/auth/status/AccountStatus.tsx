@@ -10,6 +10,7 @@ import { routes } from '@/platform/constants/routes';
 import { AuthErrorType } from '@/platform/constants/screens';
 import { useTranslations } from '@/platform/translations';
 import { IS_SMALL_SCREEN, screenSized } from '@/platform/utils/responsive';
+import { fill2Digit } from '@/platform/utils/text';
 import { LABEL_KEYS } from './labels';
 import { StatusButton } from './StatusButton';
 import { StatusText } from './StatusText';
@@ -62,7 +63,7 @@ export function AccountStatus({ params, color }: Props) {
       )}
       {canSend && countdown > 0 && (
         <Text type="body" color="inactive1" style={styles.timer} testID={`${testID}-timer`}>
-          {`00:${String(countdown).padStart(2, '0')}`}
+          {`00:${fill2Digit(countdown)}`}
         </Text>
       )}
     </>

@@ -1,3 +1,0 @@
-export { __QA_ENV, useLoginSubmit } from './useLoginSubmit';
-export { useBioLogin } from './useBioLogin';
-export { useUnlockAccount } from './useUnlockAccount';

@@ -1,2 +1,0 @@
-export { useConfirmTermsAndPrivacy } from './useConfirmTermsAndPrivacy';
-export { useForgotPassword } from './useForgotPassword';

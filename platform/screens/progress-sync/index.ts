@@ -1,1 +1,0 @@
-export { ProgressSyncScreen } from './ProgressSyncScreen';

@@ -1,2 +1,0 @@
-export { LrsWebView } from './LrsWebView';
-export { WebViewScreen } from './WebViewScreen';
