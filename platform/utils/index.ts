@@ -19,4 +19,3 @@ export * from './text';
 export * from './useHardwareBack';
 export * from './useInterval';
 export * from './useStateSwitcher';
-export * from './videoSecrets';

@@ -1,7 +1,7 @@
 import { playsStreams } from '@/platform/device/videoView';
 import { getSetting } from '@/platform/device/settings';
 import { secureUri } from '@/platform/utils/text';
-import type { VideoSecrets } from '@/platform/utils/videoSecrets';
+import type { VideoSecrets } from '@/platform/utils/app/videoSecrets';
 
 type Source = { src?: string; type?: string; container?: string; width?: number };
 

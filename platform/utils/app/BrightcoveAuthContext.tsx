@@ -1,6 +1,6 @@
 import { createContext, type ReactNode, use, useEffect, useState } from 'react';
 import { BRIGHTCOVE_VANTO_DEFAULT_ACCOUNT_ID } from '@/platform/constants/environment';
-import { useVideoSecrets } from '@/platform/utils/videoSecrets';
+import { useVideoSecrets } from './videoSecrets';
 import { type BrightcoveAuth, getBrightcoveAuth } from './brightcoveAuth';
 
 const REFRESH_INTERVAL = 120_000;

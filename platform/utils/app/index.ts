@@ -13,4 +13,5 @@ export * from './shownFeatures';
 export * from './user';
 export * from './userValidation';
 export * from './useThrottledCall';
+export * from './videoSecrets';
 export * from './visits';

@@ -1,5 +1,5 @@
 import { renderHook } from '@testing-library/react';
-import { getVideoSecrets, useVideoSecrets } from '@/platform/utils/videoSecrets';
+import { getVideoSecrets, useVideoSecrets } from './videoSecrets';
 
 const settings: Record<string, string> = {
   BRIGHTCOVE_ACCOUNT_ID: '1',
