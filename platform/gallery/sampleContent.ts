@@ -4,8 +4,7 @@ import { Bundle } from '@/platform/api/generated/schema';
 /** Pictures of the sample backend, which serves this page too */
 const picture = (path: string) => ({ url: `/${path}`, style: { sm: `/${path}`, md: `/${path}` } });
 
-export const LONG =
-  'How to recommend the right night cream to somebody with very dry and very sensitive skin, also in winter and on long flights';
+const LONG = 'How to recommend the right night cream to somebody with very dry and very sensitive skin, also in winter and on long flights';
 
 const brand = { id: '1', uuid: 'brand', name: 'Solvane' };
 

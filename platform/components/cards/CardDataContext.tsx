@@ -1,4 +1,5 @@
 import { createContext, type ReactNode, use } from 'react';
+import { Bundle } from '@/platform/api/generated/schema';
 import { getPreviewBff, type Picture } from '@/platform/offline/media';
 import { type OfflineStatus, useOfflineStatus } from '@/platform/offline/useOfflineStatus';
 import type { Themed } from '../elementary/useColorTheme';
@@ -10,6 +11,8 @@ type CardData = Given & {
   /** How far the copy on this device is */
   offline: OfflineStatus;
   poster?: Picture;
+  /** Lessons have a progress. */
+  isLesson: boolean;
   isLocked: boolean;
   isVideo: boolean;
 };
@@ -25,6 +28,7 @@ export function CardDataProvider({ children, data, hideBrand, themed, offlineMod
     offlineMode,
     offline,
     poster: getPreviewBff(data.preview) ?? getPreviewBff(data.media?.[0]) ?? data.image ?? undefined,
+    isLesson: data.bundle === Bundle.LearningPath || data.bundle === Bundle.Course,
     isLocked: !!data.isLocked,
     isVideo: !!data.isTeaserVideo || data.materials?.name === 'Video',
   };

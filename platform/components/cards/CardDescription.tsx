@@ -41,10 +41,9 @@ export function CardDescription({
   invertedColors,
   testID = '',
 }: Props) {
-  const { data, hideBrand, themed, offlineMode, offline } = useCardDataContext();
+  const { data, hideBrand, themed, offlineMode, offline, isLesson } = useCardDataContext();
   const { bundle, progress, brand } = data;
   const isAsset = bundle === Bundle.ClientelingAsset;
-  const isLesson = bundle === Bundle.LearningPath || bundle === Bundle.Course;
   const descriptionID = `${testID}-description`;
   const duration = useItemDuration(data);
   const showsBrand = !hideBrand && !!brand?.name;

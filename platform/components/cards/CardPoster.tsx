@@ -1,6 +1,6 @@
 import { Image as Backdrop } from 'expo-image';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { Bundle, EventStatus } from '@/platform/api/generated/schema';
+import { EventStatus } from '@/platform/api/generated/schema';
 import { platformConfigStore } from '@/platform/config';
 import { colors } from '@/platform/config/assets';
 import { getImageOrThumbnailBffUri, type PictureSize } from '@/platform/offline/media';
@@ -38,8 +38,6 @@ const { showEventCancelledOverlay, lockedBadgeType, showProgressBarWithNullProgr
   platformConfigStore.platformConstants.card['card-poster'];
 const look = platformConfigStore.platformStyles.card['card-poster'];
 
-const isLesson = (bundle?: string | null) => bundle === Bundle.LearningPath || bundle === Bundle.Course;
-
 /** Pictures are shown whole; where they leave room, their own colours fill it. */
 const BLUR = 24;
 
@@ -59,8 +57,8 @@ export function CardPoster({
   onPress,
   testID = '',
 }: Props) {
-  const { data, poster, isLocked, isVideo } = useCardDataContext();
-  const showProgress = !hideProgress && isLesson(data.bundle) && (showProgressBarWithNullProgress || progress != null);
+  const { poster, isLesson, isLocked, isVideo } = useCardDataContext();
+  const showProgress = !hideProgress && isLesson && (showProgressBarWithNullProgress || progress != null);
   const isCancelled = showEventCancelledOverlay && eventStatus === EventStatus.Cancelled;
   const { width = 48, height = 48, ...iconPlace } = iconPlayStyle ?? {};
   return (

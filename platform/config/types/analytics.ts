@@ -1,6 +1,6 @@
 import type { RouteName } from '@/platform/constants/routes';
 
-export type AnalyticsValue = string | number;
+type AnalyticsValue = string | number;
 export type AnalyticsParams = { [name: string]: AnalyticsValue | null | undefined };
 
 /** What the analytics know of the current screen */

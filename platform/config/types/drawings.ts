@@ -3,7 +3,7 @@ import type { ImageSourcePropType } from 'react-native';
 import type { Drawing, GlobalColorSVGs, GlobalSVGs } from '../drawings';
 
 /** The monochrome drawings that a brand build supplies */
-export type BrandSVGName =
+type BrandSVGName =
   | `${'Home' | 'Brands' | 'Products' | 'Learn' | 'More' | 'Consumers' | 'SellingTips'}${'' | 'Active'}`
   | 'Bell'
   | 'Download'
@@ -39,7 +39,7 @@ export type BrandSVGName =
   | 'CommentsMore';
 
 /** The colourable drawings that a brand build supplies */
-export type BrandColorSVGName =
+type BrandColorSVGName =
   | 'Controls'
   | `Arrow${'Action' | 'Go' | 'Back' | 'Sort' | 'Down' | 'Left' | 'Right'}`
   | 'Minus'
@@ -63,11 +63,11 @@ export type SVGName = keyof typeof GlobalSVGs | BrandSVGName;
 export type ColorSVGName = keyof typeof GlobalColorSVGs | BrandColorSVGName;
 
 /** Page types with a default background; `M` is for upright tablets, `XL` for any device held sideways */
-export type PageBackgroundName =
+type PageBackgroundName =
   | `${'Login' | 'Registration' | 'Profile' | 'Leaderboard' | 'LessonListing' | 'ProductListing' | 'EventListing' | 'LibraryListing' | 'ArticleListing' | 'ResourceListing' | 'Badges' | 'LessonLanding'}${'' | 'M' | 'XL'}`
   | 'Surveys';
 
-export type PNGName =
+type PNGName =
   | PageBackgroundName
   | `Loading${'' | 'Light'}`
   | 'HomeGradient'

@@ -8,7 +8,7 @@ type Text = { text: TextStyleKey };
 type Label = { label: TextStyleKey };
 type Colored = { type: TextStyleKey; color: ColorName };
 /** The reader picks one when it draws */
-export type FontByScreen = { default: TextStyleKey; small: TextStyleKey };
+type FontByScreen = { default: TextStyleKey; small: TextStyleKey };
 
 /** The text styles that each component takes. What may be left out has a default in the component that reads it. */
 export type PlatformFonts = {

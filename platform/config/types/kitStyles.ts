@@ -8,7 +8,7 @@ export type Texts<Name extends string> = Partial<Record<Name, TextStyle>>;
 
 export type ButtonSize = 'large' | 'small';
 export type ButtonType = 'primary' | 'secondary' | 'tertiary';
-export type MarkColorType = 'primaryColor' | 'secondaryColor';
+type MarkColorType = 'primaryColor' | 'secondaryColor';
 type ByState<Value> = { active: Value; inactive: Value };
 
 type StatusBarParams = { type: 'white-background' | 'white-gradient'; background: string };

@@ -2,7 +2,7 @@ import type { ThemeScreenID } from '@/platform/constants/screens';
 
 type Part<Name extends string, Suffix extends string> = `${Name}${Suffix}`;
 
-export type ThemeColorName =
+type ThemeColorName =
   // Page
   | 'background'
   | 'headerBackground'

@@ -1,7 +1,15 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useColorTheme } from '@/platform/components/elementary/useColorTheme';
-import { AboutSection, AccordionHeader, CategoryButton, CategorySection, Tabs, Timeline } from '@/platform/components/sections';
+import {
+  AboutSection,
+  AccordionHeader,
+  CategoryButton,
+  CategorySection,
+  HighlightsSection,
+  Tabs,
+  Timeline,
+} from '@/platform/components/sections';
 import { ThemeScreenID } from '@/platform/constants/screens';
 import { ContentFrame } from '../ContentFrame';
 import { Example } from '../Example';
@@ -36,6 +44,9 @@ export function Sections() {
         </Example>
         <Example name="AboutSection">
           <AboutSection title="About this course" description={`${long}. `.repeat(3)} themed={themed} />
+        </Example>
+        <Example name="HighlightsSection">
+          <HighlightsSection title="What you’ll learn" highlights={[long, 'Which serum goes first']} themed={themed} />
         </Example>
         <Example name="Tabs">
           <Tabs tabs={tabs} activeTabName={tab} onPress={setTab} />

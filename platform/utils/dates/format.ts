@@ -38,7 +38,7 @@ export function formatDate(date: DateInput | null | undefined, pattern: string, 
 export const localeShortDate = (date: DateInput | null | undefined): string => formatDate(date, DATE_FORMAT);
 export const localeFullDate = localeShortDate;
 
-export type LocalizedDate = {
+type LocalizedDate = {
   format: (pattern?: string) => string;
   /** How long ago it was, or how far ahead it lies */
   fromNow: () => string;
