@@ -35,7 +35,12 @@ export function serveFile(request: Request, url: URL, appFolder?: string): Respo
 
 function sendFile(request: Request, file: string) {
   const content = readFileSync(file);
-  const headers = { 'content-type': types[extname(file).toLowerCase()] ?? 'application/octet-stream', 'accept-ranges': 'bytes' };
+  const headers = {
+    'content-type': types[extname(file).toLowerCase()] ?? 'application/octet-stream',
+    'accept-ranges': 'bytes',
+    // The names of the app's scripts change with their content; browsers keep them compiled.
+    ...(file.includes('/_expo/static/') && { 'cache-control': 'public, max-age=31536000, immutable' }),
+  };
   const range = /^bytes=(\d+)-(\d*)$/.exec(request.headers.get('range') ?? '');
   if (!range) return new Response(content, { headers });
   const first = Number(range[1]);
