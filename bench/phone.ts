@@ -1,12 +1,12 @@
 import type { Browser, BrowserContextOptions, Page } from 'playwright-core';
 
-const phone: BrowserContextOptions = {
+export const phone = {
   viewport: { width: 390, height: 844 },
   deviceScaleFactor: 2,
   hasTouch: true,
   isMobile: true,
   locale: 'en-US',
-};
+} satisfies BrowserContextOptions;
 
 export async function openPhone(browser: Browser): Promise<Page> {
   const page = await (await browser.newContext(phone)).newPage();

@@ -26,7 +26,7 @@ const browser = await chromium.launch({ executablePath: findChromium() });
 const app = await startBackend({ appFolder: web });
 const emptyApp = await startBackend({ appFolder: empty });
 try {
-  await measureStarts(browser, app.url, emptyApp.url);
+  await measureStarts(app.url, emptyApp.url);
   await measureCardPress(browser, app.url);
   await measureScrolling(browser, app.url);
 } finally {

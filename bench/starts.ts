@@ -1,5 +1,7 @@
-import type { Browser, Page } from 'playwright-core';
-import { byTestID, firstCard, median, milliseconds, openPhone, signIn } from './phone.ts';
+import { setTimeout as pause } from 'node:timers/promises';
+import { chromium } from 'playwright-core';
+import { byTestID, firstCard, median, milliseconds, phone, signIn } from './phone.ts';
+import { openQuietBrowser, type Send } from './quietBrowser.ts';
 
 const RUNS = 9;
 
@@ -11,16 +13,19 @@ type Start = {
 };
 
 /** Starts are measured in turns, so that whatever else the machine does slows them all alike. */
-export async function measureStarts(browser: Browser, app: string, emptyApp: string): Promise<void> {
-  const signedIn = await openPhone(browser);
-  await signIn(signedIn, app);
+export async function measureStarts(app: string, emptyApp: string): Promise<void> {
+  const browser = await openQuietBrowser();
   const runs: Record<'empty' | 'login' | 'home', Start[]> = { empty: [], login: [], home: [] };
-  for (let run = 0; run < RUNS; run++) {
-    runs.empty.push(await onNewPhone(browser, emptyApp, byTestID('text')));
-    runs.login.push(await onNewPhone(browser, app, byTestID('login-email-input')));
-    runs.home.push(await start(await signedIn.context().newPage(), app, firstCard));
+  try {
+    await signInFirst(browser.address, app);
+    for (let run = 0; run < RUNS; run++) {
+      runs.empty.push(await onNewPhone(browser.send, emptyApp, byTestID('text')));
+      runs.login.push(await onNewPhone(browser.send, app, byTestID('login-email-input')));
+      runs.home.push(await start(browser.send, app, firstCard));
+    }
+  } finally {
+    await browser.close();
   }
-  await signedIn.context().close();
 
   const [empty, login, home] = [runs.empty, runs.login, runs.home].map((starts) => ({
     time: median(starts.map(({ time }) => time)),
@@ -33,37 +38,58 @@ export async function measureStarts(browser: Browser, app: string, emptyApp: str
   console.log(`Home of a returning user ${row(home)}`);
 }
 
-async function onNewPhone(browser: Browser, address: string, screen: string): Promise<Start> {
-  const page = await openPhone(browser);
-  const result = await start(page, address, screen);
-  await page.context().close();
+/** Leaves the browser signed in to the app. */
+async function signInFirst(address: string, app: string) {
+  const browser = await chromium.connectOverCDP(address);
+  const page = await browser.contexts()[0]!.newPage();
+  await signIn(page, app);
+  await page.close();
+  await browser.close();
+}
+
+async function onNewPhone(send: Send, address: string, screen: string): Promise<Start> {
+  const context = await send<{ browserContextId: string }>('Target.createBrowserContext');
+  const result = await start(send, address, screen, context);
+  await send('Target.disposeBrowserContext', context);
   return result;
 }
 
-async function start(page: Page, address: string, screen: string): Promise<Start> {
-  const tools = await page.context().newCDPSession(page);
-  await tools.send('Network.enable');
-  await tools.send('Network.setCacheDisabled', { cacheDisabled: true });
-  await tools.send('Performance.enable', { timeDomain: 'threadTicks' });
+async function start(send: Send, address: string, screen: string, context = {}): Promise<Start> {
+  const target = await send<{ targetId: string }>('Target.createTarget', { url: 'about:blank', ...context });
+  const { sessionId } = await send<{ sessionId: string }>('Target.attachToTarget', { ...target, flatten: true });
+  const tell = <Result>(method: string, params?: object) => send<Result>(method, params, sessionId);
+  const { viewport, deviceScaleFactor, isMobile: mobile } = phone;
+  await tell('Emulation.setDeviceMetricsOverride', { ...viewport, deviceScaleFactor, mobile });
+  await tell('Network.enable');
+  await tell('Network.setCacheDisabled', { cacheDisabled: true });
+  await tell('Performance.enable', { timeDomain: 'threadTicks' });
+  await tell('Page.enable');
+  await tell('Page.addScriptToEvaluateOnNewDocument', { source: `(${noteWhenShown.toString()})(${JSON.stringify(screen)})` });
   const busyTime = async () => {
-    const { metrics } = await tools.send('Performance.getMetrics');
+    const { metrics } = await tell<{ metrics: { name: string; value: number }[] }>('Performance.getMetrics');
     return metrics.find(({ name }) => name === 'TaskDuration')!.value * 1000;
   };
-  await page.addInitScript((selector) => {
-    const look = () => {
-      if (document.querySelector(selector)?.getBoundingClientRect().height) window.shownAt = performance.now();
-      else requestAnimationFrame(look);
-    };
-    look();
-  }, screen);
 
   const before = await busyTime();
-  await page.goto(address, { waitUntil: 'commit' });
-  const shown = await page.waitForFunction(() => window.shownAt, undefined, { timeout: 60_000 });
-  const work = (await busyTime()) - before;
-  const time = (await shown.jsonValue())!;
-  await page.close();
-  return { time, work };
+  await tell('Page.navigate', { url: address });
+  for (let waited = 0; waited < 60_000; waited += 20) {
+    const { result } = await tell<{ result: { value?: number } }>('Runtime.evaluate', { expression: 'window.shownAt' });
+    if (result.value) {
+      const work = (await busyTime()) - before;
+      await send('Target.closeTarget', target);
+      return { time: result.value, work };
+    }
+    await pause(20);
+  }
+  throw new Error(`${address} never showed ${screen}`);
+}
+
+function noteWhenShown(selector: string) {
+  const look = () => {
+    if (document.querySelector(selector)?.getBoundingClientRect().height) window.shownAt = performance.now();
+    else requestAnimationFrame(look);
+  };
+  look();
 }
 
 declare global {
