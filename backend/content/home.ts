@@ -112,7 +112,8 @@ export const trapdoors: Trapdoor[] = trapdoorSeeds.map(([name, subtitle, link, p
 
 const heroes: Partial<Record<PageType, [path: string, brightness: Brightness]>> = {
   Login: ['scenes/vanity-mirror.jpg', 'Light'],
-  Registration: ['scenes/vanity-mirror.jpg', 'Light'],
+  // Dark and calm, so that the greyed link and its countdown can be read over it.
+  Registration: ['textures/silk-night.jpg', 'Dark'],
   LessonLanding: ['scenes/training-room.jpg', 'Light'],
   LessonListing: ['scenes/training-room.jpg', 'Light'],
   ProductLanding: ['scenes/podium-blush.jpg', 'Light'],

@@ -1,6 +1,7 @@
 import { readFileSync } from 'node:fs';
 import { json, type Route } from '../routes.ts';
 import type { Event } from './events.ts';
+import { translate } from './language.ts';
 import { quizFor } from './lessons/quiz.ts';
 import { surveys } from './surveys.ts';
 
@@ -16,14 +17,41 @@ function page(name: string, content: object | undefined) {
   );
 }
 
+const moduleWords = {
+  progress: 'Progress',
+  back: 'Back',
+  next: 'Next',
+  done: 'Done',
+  right: 'Exactly!',
+  wrong: 'Not quite. That one is from another module.',
+  unsaved: 'Your progress could not be saved. Please try again.',
+};
+
+/** The faces of the app, for pages that open inside it. */
+const fonts = {
+  'heading.ttf': 'marcellus/400Regular/Marcellus_400Regular.ttf',
+  'text.ttf': 'alegreya-sans/500Medium/AlegreyaSans_500Medium.ttf',
+};
+
 export const contentRoutes: Route[] = [
   {
     method: 'GET',
     path: '/modules/:uuid',
-    handle: ({ params, state }) => {
+    handle: ({ params, state, url }) => {
+      const language = url.searchParams.get('language') ?? 'en';
+      const say = (text: string) => translate(text, language);
       const modules = [...state.content.lessons, ...state.content.microlearnings].flatMap((lesson) => lesson.modules);
       const found = modules.find(({ uuid }) => uuid === params.uuid);
-      return page('module.html', found && { uuid: found.uuid, title: found.name, slides: found.slides, quiz: quizFor(found, modules) });
+      if (!found) return page('module.html', undefined);
+      const quiz = quizFor(found, modules);
+      return page('module.html', {
+        language,
+        uuid: found.uuid,
+        title: say(found.name),
+        slides: found.slides.map(say),
+        quiz: quiz && { ...quiz, question: say(quiz.question), answers: quiz.answers.map(say) },
+        words: Object.fromEntries(Object.entries(moduleWords).map(([key, text]) => [key, say(text)])),
+      });
     },
   },
   {
@@ -41,6 +69,14 @@ export const contentRoutes: Route[] = [
     handle: ({ params }) => new Response(null, { status: surveys.some(({ id }) => id === params.id) ? 204 : 404 }),
   },
   { method: 'GET', path: '/pages/page.css', handle: () => new Response(read('page.css'), { headers: { 'content-type': 'text/css' } }) },
+  ...Object.entries(fonts).map(([name, file]): Route => ({
+    method: 'GET',
+    path: `/pages/${name}`,
+    handle: () =>
+      new Response(readFileSync(new URL(`../../node_modules/@expo-google-fonts/${file}`, import.meta.url)), {
+        headers: { 'content-type': 'font/ttf', 'cache-control': 'max-age=86400' },
+      }),
+  })),
   {
     method: 'GET',
     path: '/calendar/:file',

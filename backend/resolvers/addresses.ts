@@ -30,7 +30,8 @@ export const addresses: Resolvers = {
     url: ({ url }, _, context) => full(url, context),
     size: ({ url }) => (url && existsSync(files + url) ? statSync(files + url).size : null),
   },
-  ArticulateFileBFF: { url: ({ url }, _, context) => full(url, context) },
+  // A module opens as a page of its own, which doesn't know who reads it.
+  ArticulateFileBFF: { url: ({ url }, _, context) => full(url && `${url}?language=${context.user?.language ?? 'en'}`, context) },
   AdditionalResource: { url: ({ url }, _, context) => full(url, context) },
   ExtendedSurveyTeaserDTO: { survey: ({ survey }, _, context) => full(survey, context) },
   EventBFF: { icsFile: ({ icsFile }, _, context) => full(icsFile, context) },

@@ -12,5 +12,5 @@ export function quizFor(module: Module, all: Module[]): Quiz | undefined {
   const answers = [cycle(others, place), cycle(others, place + 1)];
   const right = place % 3;
   answers.splice(right, 0, first);
-  return { question: `What did you read in “${module.name}”?`, answers, right };
+  return { question: 'Which of these did you just read?', answers, right };
 }
