@@ -54,7 +54,8 @@ const config: ExpoConfig = {
     'expo-localization',
     'expo-secure-store',
     'expo-screen-orientation',
-    ['expo-splash-screen', { image: './assets/splash.png', imageWidth: 200, backgroundColor: '#19428A' }],
+    // Browsers show the same from public/index.html.
+    ['expo-splash-screen', { image: './public/splash.png', imageWidth: 200, backgroundColor: '#19428A' }],
     'expo-video',
     ...(reportsToFirebase ? ['@react-native-firebase/app', '@react-native-firebase/crashlytics'] : []),
   ],

@@ -1,8 +1,11 @@
 import { createNavigationContainerRef, DefaultTheme, NavigationContainer } from '@react-navigation/native';
+import { useEffect } from 'react';
+import { Platform } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { CommentInput } from '@/platform/community';
 import { colors } from '@/platform/config/assets';
 import type { AllRoutes } from '@/platform/constants/routeParams';
+import { addBackKeyListener } from '@/platform/device/backKey';
 import { setPageTitle } from '@/platform/device/pageTitle';
 import { appNameConfig } from '../brand/name';
 import { RootNavigator } from './RootNavigator';
@@ -14,7 +17,15 @@ const theme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: c
 // The container's own titles miss the screens inside a tab that opens for the first time.
 const showTitle = () => setPageTitle(`${navigationRef.getCurrentRoute()?.name ?? ''} · ${appNameConfig.name}`);
 
+function stepBack(): boolean {
+  if (!navigationRef.isReady() || !navigationRef.canGoBack()) return false;
+  navigationRef.goBack();
+  return true;
+}
+
 export function Navigation() {
+  // On phones the container hears the back key by itself.
+  useEffect(() => (Platform.OS === 'web' ? addBackKeyListener(stepBack) : undefined), []);
   return (
     <SafeAreaProvider>
       <NavigationContainer

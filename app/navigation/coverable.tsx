@@ -1,6 +1,8 @@
 import { type ParamListBase, type RouteProp, useNavigationState } from '@react-navigation/native';
-import { type ReactElement, useLayoutEffect, useRef } from 'react';
+import { type ReactElement, useEffect, useLayoutEffect, useRef } from 'react';
 import { type HostInstance, Platform, StyleSheet, View } from 'react-native';
+
+const isFocusLost = () => !document.activeElement || document.activeElement.matches('body, [inert] *');
 
 type Props = { route: RouteProp<ParamListBase>; children: ReactElement };
 
@@ -8,8 +10,16 @@ type Props = { route: RouteProp<ParamListBase>; children: ReactElement };
 function Coverable({ route, children }: Props) {
   const screen = useRef<HostInstance>(null);
   const isCovered = useNavigationState(({ routes, index }) => routes[index]?.key !== route.key);
+  const lastFocus = useRef<HTMLElement>(null);
   useLayoutEffect(() => {
-    if (screen.current) (screen.current as unknown as HTMLElement).inert = isCovered;
+    const element = screen.current as unknown as HTMLElement;
+    const focused = document.activeElement as HTMLElement | null;
+    if (isCovered) lastFocus.current = element.contains(focused) ? focused : null;
+    element.inert = isCovered;
+  }, [isCovered]);
+  // After all screens know whether they are covered
+  useEffect(() => {
+    if (!isCovered && isFocusLost()) lastFocus.current?.focus({ preventScroll: true });
   }, [isCovered]);
   return (
     <View ref={screen} style={styles.screen}>

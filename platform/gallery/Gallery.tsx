@@ -1,9 +1,10 @@
-import { type ComponentType, useState } from 'react';
+import { type ComponentType, useLayoutEffect, useState } from 'react';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { FormScrollView } from '@/platform/components/form/FormScrollView';
 import { platformConfigStore } from '@/platform/config';
 import { colors } from '@/platform/config/assets';
+import { hideSplashScreen } from '@/platform/device/splashScreen';
 import { defaultTranslations, initData } from '@/platform/translations';
 import { localeStoreVar } from '@/platform/translations/localeStore';
 import { InternetContextProvider } from '@/platform/utils/InternetContext';
@@ -71,8 +72,10 @@ export function Gallery() {
   const name = family in families ? family : 'Colors';
   const Family = families[name]!;
 
+  useLayoutEffect(() => void hideSplashScreen(), []);
+
   const open = (next: string) => {
-    history.replaceState(null, '', `#${next}`);
+    history.replaceState(history.state, '', `#${next}`);
     setFamily(next);
   };
 

@@ -1,0 +1,64 @@
+import assert from 'node:assert/strict';
+import type { Page } from 'playwright-core';
+import { journey } from './harness.ts';
+
+const seeRoute = (page: Page, name: string) => page.waitForFunction((title) => document.title === title, `${name} · Zaq`);
+const signOut = (page: Page) => page.getByRole('button', { name: 'Sign out' });
+
+journey('the splash screen shows before any script runs, and stays until the app has a screen', async ({ page, open, look }) => {
+  const scripts = Promise.withResolvers<void>();
+  const update = Promise.withResolvers<void>();
+  await page.route(/_expo.*\.js/, (route) => scripts.promise.then(() => route.continue()));
+  await page.route(/mobile-versions/, (route) => update.promise.then(() => route.continue()));
+  const opened = open();
+  const splash = page.locator('#splash');
+  await page.waitForFunction(() => document.querySelector<HTMLImageElement>('#splash img')?.naturalWidth);
+  await look('splash');
+  const asked = page.waitForRequest(/mobile-versions/);
+  scripts.resolve();
+  await opened;
+  await asked;
+  assert.ok(await splash.isVisible());
+  update.resolve();
+  await page.getByLabel('Email or employee ID').waitFor();
+  await splash.waitFor({ state: 'detached' });
+});
+
+journey('the browser’s back button closes dialogs, steps back, and leaves only from the first screen', async (journey) => {
+  const { page, signIn, open, look } = journey;
+  await signIn();
+  await page.goto('about:blank');
+  await open('/lessons/step-2-2501?type=LearningPath');
+  await page.getByRole('heading', { name: 'From Hello to See You Soon' }).click();
+  await page.goBack();
+  await seeRoute(page, 'Home screen');
+
+  const search = page.getByTestId('home-screen-top-search-button');
+  await search.press('Enter');
+  await seeRoute(page, 'Search overlay');
+  await page.goBack();
+  await seeRoute(page, 'Home screen');
+  await page.waitForFunction(() => document.activeElement?.matches('[data-testid=home-screen-top-search-button]'));
+
+  await page.getByTestId('more-tab').press('Enter');
+  await signOut(page).press('Enter');
+  const dialog = page.getByRole('dialog');
+  await dialog.waitFor();
+  await look('dialog before back');
+  await page.goBack();
+  await dialog.waitFor({ state: 'detached' });
+  await seeRoute(page, 'More overlay');
+  assert.ok(await signOut(page).evaluate((button) => button === document.activeElement));
+  await page.goBack();
+  await seeRoute(page, 'Home screen');
+  await look('back at home');
+
+  await page.getByTestId('more-tab').click();
+  await signOut(page).click();
+  await dialog.getByRole('button', { name: 'Sign out' }).click();
+  await page.getByLabel('Email or employee ID').waitFor();
+  await page.goBack();
+  await page.waitForURL('about:blank');
+  await page.goForward();
+  await page.getByLabel('Email or employee ID').waitFor();
+});
