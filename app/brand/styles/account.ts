@@ -7,7 +7,7 @@ import { capitalize } from './shared';
 /** Sign-in, registration and settings */
 export const account = {
   login: {
-    loginBtn: { width: 87 },
+    loginBtn: { minWidth: 87 },
     passwordBtn: { width: 159 },
     'public-device-checkbox': { marginTop: 10 },
     'login-form': {

@@ -103,6 +103,6 @@ function UnlockLink() {
 
 const styles = StyleSheet.create({
   field: { width: '100%' },
-  button: { marginTop: 40, paddingHorizontal: 0 },
+  button: { marginTop: 40, paddingHorizontal: 12 },
   unlock: { marginTop: 24 },
 });

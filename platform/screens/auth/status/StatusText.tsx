@@ -17,7 +17,8 @@ type Props = {
 export const StatusText = ({ title, titleType, titleStyle, description, descriptionType = 'body', width, color, testID }: Props) => (
   <>
     <Text type={titleType} color={color} accessibilityRole="header" style={[styles.text, titleStyle]} testID={`${testID}-title`}>
-      {title}
+      {/* A space before a line break would push the centred line aside. */}
+      {title.replaceAll(' \n', '\n')}
     </Text>
     <Text type={descriptionType} color={color} aria-live="polite" style={[styles.text, { maxWidth: width }]} testID={`${testID}-desc`}>
       {description}
