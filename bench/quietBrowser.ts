@@ -1,8 +1,5 @@
 import { spawn } from 'node:child_process';
 import { once } from 'node:events';
-import { mkdtempSync, rmSync } from 'node:fs';
-import { tmpdir } from 'node:os';
-import { join } from 'node:path';
 import { createInterface } from 'node:readline';
 import { findChromium } from '../e2e/chromium.ts';
 
@@ -12,13 +9,11 @@ type Answer = { id?: number; result?: unknown; error?: { message: string } };
 export type Send = <Result = unknown>(method: string, params?: object, sessionId?: string) => Promise<Result>;
 
 /** A browser without a debugger, under which a page's first caught error alone takes a tenth of a second */
-export async function openQuietBrowser() {
-  const profile = mkdtempSync(join(tmpdir(), 'bench-'));
+export async function openQuietBrowser(profile: string) {
   const asRoot = process.getuid?.() === 0 ? ['--no-sandbox'] : [];
   const flags = ['--headless', '--disable-quic', '--disable-background-networking', '--remote-debugging-port=0', ...asRoot];
   const browser = spawn(findChromium(), [...flags, `--user-data-dir=${profile}`], { stdio: ['ignore', 'ignore', 'pipe'] });
-  const address = await findAddress(browser.stderr);
-  const socket = new WebSocket(address);
+  const socket = new WebSocket(await findAddress(browser.stderr));
   await once(socket, 'open');
 
   let sent = 0;
@@ -40,9 +35,8 @@ export async function openQuietBrowser() {
     const ended = once(browser, 'exit');
     browser.kill();
     await ended;
-    rmSync(profile, { recursive: true, force: true, maxRetries: 5 });
   };
-  return { address, send, close };
+  return { send, close };
 }
 
 async function findAddress(messages: NodeJS.ReadableStream): Promise<string> {

@@ -1,5 +1,9 @@
+import { mkdtempSync, rmSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
 import { setTimeout as pause } from 'node:timers/promises';
 import { chromium } from 'playwright-core';
+import { findChromium } from '../e2e/chromium.ts';
 import { byTestID, firstCard, median, milliseconds, phone, signIn } from './phone.ts';
 import { openQuietBrowser, type Send } from './quietBrowser.ts';
 
@@ -14,10 +18,11 @@ type Start = {
 
 /** Starts are measured in turns, so that whatever else the machine does slows them all alike. */
 export async function measureStarts(app: string, emptyApp: string): Promise<void> {
-  const browser = await openQuietBrowser();
+  const profile = mkdtempSync(join(tmpdir(), 'bench-'));
+  await signInFirst(profile, app);
+  const browser = await openQuietBrowser(profile);
   const runs: Record<'empty' | 'login' | 'home', Start[]> = { empty: [], login: [], home: [] };
   try {
-    await signInFirst(browser.address, app);
     for (let run = 0; run < RUNS; run++) {
       runs.empty.push(await onNewPhone(browser.send, emptyApp, byTestID('text')));
       runs.login.push(await onNewPhone(browser.send, app, byTestID('login-email-input')));
@@ -25,6 +30,7 @@ export async function measureStarts(app: string, emptyApp: string): Promise<void
     }
   } finally {
     await browser.close();
+    rmSync(profile, { recursive: true, force: true, maxRetries: 5 });
   }
 
   const [empty, login, home] = [runs.empty, runs.login, runs.home].map((starts) => ({
@@ -38,13 +44,11 @@ export async function measureStarts(app: string, emptyApp: string): Promise<void
   console.log(`Home of a returning user ${row(home)}`);
 }
 
-/** Leaves the browser signed in to the app. */
-async function signInFirst(address: string, app: string) {
-  const browser = await chromium.connectOverCDP(address);
-  const page = await browser.contexts()[0]!.newPage();
-  await signIn(page, app);
-  await page.close();
-  await browser.close();
+/** Leaves somebody signed in to the app for the next browser with this profile. */
+async function signInFirst(profile: string, app: string) {
+  const context = await chromium.launchPersistentContext(profile, { executablePath: findChromium(), ...phone });
+  await signIn(await context.newPage(), app);
+  await context.close();
 }
 
 async function onNewPhone(send: Send, address: string, screen: string): Promise<Start> {
