@@ -142,3 +142,19 @@ journey('a page that could not load says so, and fills with a pull or when the n
   await seeWholeHome(page);
   await failure.waitFor({ state: 'detached' });
 });
+
+journey('neither a first start nor a later one asks for the same thing again', async ({ page, backend, open, signIn }) => {
+  const seeRepeated = async () => {
+    // The last work of a start.
+    await page.waitForResponse((response) => response.request().postData()?.includes('"UserBookmarks"') ?? false);
+    const asked = backend.control.requests.map(({ operation, path, variables }) => `${operation ?? path} ${JSON.stringify(variables)}`);
+    backend.control.requests = [];
+    return [...new Set(asked.filter((request, place) => asked.indexOf(request) !== place).map((request) => request.split(' ')[0]))];
+  };
+  await signIn();
+  // Each step of the login looks anew whether the person may sign in, and home whether the user has changed.
+  const onPurpose = ['CurrentUser', 'GetUserInfo'];
+  assert.deepEqual((await seeRepeated()).filter((name) => !name!.startsWith('/brand-theme-settings')).sort(), onPurpose);
+  await open();
+  assert.deepEqual(await seeRepeated(), ['CurrentUser']);
+});

@@ -43,8 +43,8 @@ journey('each message is told once, also after a renewed token and a dropped con
 
   // The count that follows a message is refused, and with the new token the app listens anew.
   backend.control.faults = [{ match: 'UnreadNotificationsCount', kind: 'status', status: 401, times: 1 }];
-  await toast(journey, tellOfLesson(journey, 0)).waitFor();
   const before = subscriptions(journey).length;
+  await toast(journey, tellOfLesson(journey, 0)).waitFor();
   await seeListening(journey, before + 1);
   const [old, renewed] = subscriptions(journey)
     .slice(-2)

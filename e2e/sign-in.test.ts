@@ -89,7 +89,7 @@ journey('what a renewal brings after the logout signs nobody in again', async (j
   await open();
   await signIn(page, 'mia@example.com');
   backend.control.faults = [
-    { match: 'HeroImages', kind: 'status', status: 401 },
+    { match: 'UserBookmarks', kind: 'status', status: 401 },
     { match: '/auth/refresh-token', kind: 'delay', milliseconds: 3000 },
   ];
   await dashboard(page);

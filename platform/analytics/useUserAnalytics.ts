@@ -1,4 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
+import { takeEarlyRank } from '@/platform/api/data/earlyRank';
 import { useCurrentUserLazyQuery } from '@/platform/api/operations';
 import { getConnectivity } from '@/platform/device/connectivity';
 import { useInternetReachable } from '@/platform/utils/InternetContext';
@@ -29,7 +30,7 @@ export function useUserAnalytics() {
 
   async function startSession() {
     if (hasStarted.current) return;
-    const [userResult, rankResult] = await Promise.all([dataOf(loadUser()), dataOf(loadRank())]);
+    const [userResult, rankResult] = await Promise.all([dataOf(loadUser()), takeEarlyRank() ?? dataOf(loadRank())]);
     const user = userResult?.currentUser;
     const rank = findRanks(rankResult).currentRankData;
     if (!user || !rank) {

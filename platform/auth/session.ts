@@ -1,6 +1,7 @@
 import type { ApolloClient } from '@apollo/client';
 import { makeVar } from '@apollo/client';
 import { crashlyitscApi } from '@/platform/analytics/crashReports';
+import { requestRankEarly } from '@/platform/api/data/earlyRank';
 import { clearSubscribedEvents } from '@/platform/api/data/eventsSubscribed';
 import { closeWebSocket } from '@/platform/api/links/wsLink';
 import { CurrentUserDocument, type UserFragmentFragment } from '@/platform/api/operations';
@@ -73,6 +74,8 @@ export async function storeRenewal(client: ApolloClient, payload: TokenPayload, 
   const record = withExpiry(payload);
   sessionStorage.setItem('tokens', record);
   if (!isPublicDevice) await setSecureTokens(record);
+  // Only a start does not know yet who the user is.
+  if (!sessionStorage.getItem('email')) requestRankEarly(client);
   try {
     const user = await loadUser(client);
     checkSession(session);

@@ -50,7 +50,7 @@ const restart = async () => {
 
 test('texts are fetched when they changed, and the last ones serve without the internet', async () => {
   await startTranslations();
-  expect(asked).toEqual(['HEAD en', 'GET en']);
+  expect(asked).toEqual(['GET en']);
   await restart();
   expect(asked).toEqual(['HEAD en']);
 

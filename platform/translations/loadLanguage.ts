@@ -89,9 +89,10 @@ async function readCached(lang: string): Promise<Messages | undefined> {
 async function download(lang: string, hasCached: boolean): Promise<{ messages: Messages; tag: string | null } | undefined> {
   const url = `${getSetting('API_BFF_URL') ?? ''}/translations/${lang}`;
   console.debug('Translations url:', url);
-  const { headers } = await request(url, 'HEAD');
-  const tag = headers.get('etag');
-  if (hasCached && tag && tag === (await readTranslationsTag(lang))) return undefined;
+  if (hasCached) {
+    const tag = (await request(url, 'HEAD')).headers.get('etag');
+    if (tag && tag === (await readTranslationsTag(lang))) return undefined;
+  }
   const response = await request(url, 'GET');
   return { messages: (await response.json()) as Messages, tag: response.headers.get('etag') };
 }

@@ -1,4 +1,4 @@
-import { ApolloClient, ApolloLink } from '@apollo/client';
+import { ApolloClient, ApolloLink, type FieldMergeFunction, type Reference, type StoreObject } from '@apollo/client';
 import { isSubscriptionOperation } from '@apollo/client/utilities';
 import { AppState } from 'react-native';
 import { sessionStorage } from '@/platform/storage';
@@ -8,6 +8,11 @@ import { setPlatform } from '../targeting';
 import type { ClientOptions } from './options';
 import { PersistedCache } from './PersistedCache';
 
+type Rank = Reference | StoreObject | null;
+
+const keepKnownRank: FieldMergeFunction<Rank> = (known, rank, { isReference, readField }) =>
+  known && rank && !isReference(rank) && readField('name', known) === readField('name', rank) ? known : rank;
+
 export async function createClient(options: ClientOptions): Promise<ApolloClient> {
   setPlatform(options.platform);
 
@@ -16,6 +21,8 @@ export async function createClient(options: ClientOptions): Promise<ApolloClient
     typePolicies: {
       // An item keeps the label, count and children of the facet list it came in.
       FacetItem: { keyFields: false },
+      // Asking for the rank's name alone must not make the cache forget which rank it is: whoever watches it would ask again.
+      UserRankInfo: { fields: { currentRank: { merge: keepKnownRank } } },
       // Asking for an article's comment count alone must not make the cache forget the article.
       Query: { fields: Object.fromEntries(objectQueries.map((name) => [name, { merge: true }])) },
     },

@@ -23,7 +23,8 @@ export function useRequestBrandInfo(): () => Promise<void> {
         query: PageBrandsDocument,
         variables: { page: { offset: 0, limit: ALL_BRANDS } },
         fetchPolicy: isInternetReachable ? 'network-only' : 'cache-only',
-        ...makeIgnoreTargetingContext(makeIgnoreAuthorizationContext().context),
+        // A session that is restored while the start still asks waits for the same answer.
+        context: { ...makeIgnoreTargetingContext(makeIgnoreAuthorizationContext().context).context, queryDeduplication: true },
       });
       const brands = data?.nextPage?.items;
       if (!brands) throw new Error('No brands are known');

@@ -1,6 +1,7 @@
 import { useApolloClient } from '@apollo/client/react';
 import { type NavigationProp, useNavigation } from '@react-navigation/native';
 import { useRequestBrandInfo } from '@/platform/api/data/brandInfo';
+import { platformConfigStore } from '@/platform/config';
 import type { AllRoutes } from '@/platform/constants/routeParams';
 import { routes } from '@/platform/constants/routes';
 import { AuthErrorType } from '@/platform/constants/screens';
@@ -22,7 +23,10 @@ export function useNavigationAfterLogin(isRestored = false): (password?: string)
   const { isInternetReachable } = useInternetContext();
 
   return async (password) => {
-    await within(BRAND_PATIENCE, requestBrandInfo()).catch((error: unknown) => console.warn('The brand info comes later', error));
+    // The brand is the same for everybody, and the start has usually found it.
+    if (platformConfigStore.monobrand === undefined) {
+      await within(BRAND_PATIENCE, requestBrandInfo()).catch((error: unknown) => console.warn('The brand info comes later', error));
+    }
     await markFirstLaunch();
 
     const email = sessionStorage.getItem('email') ?? '';

@@ -8,15 +8,8 @@ import { secureUri } from '@/platform/utils/text';
 
 export type HeroImages = Partial<Record<PageType, HeroImageItemFragment>>;
 
-const nothing: HeroImages = {};
-
 /** The pictures that the backend keeps for kinds of pages */
-export const heroImagesVar = makeVar(nothing);
-
-let request: Promise<unknown> | undefined;
-
-/** Once loaded, a page type that has no picture needs no further request. */
-export const areHeroImagesLoaded = (): boolean => heroImagesVar() !== nothing && !request;
+export const heroImagesVar = makeVar<HeroImages>({});
 
 const byPageType = (items: readonly HeroImageItemFragment[]): HeroImages =>
   Object.fromEntries(items.flatMap((item) => (item.pageType ? [[item.pageType, item]] : [])));
@@ -40,10 +33,31 @@ export async function fetchHeroImages(client: ApolloClient, onPart?: (heroes: He
   return byPageType(items);
 }
 
-/** Fetches the pictures' addresses for this session, and puts the pictures themselves into the cache. */
+let request: Promise<void> | undefined;
+let isLoaded = false;
+
+/** Once loaded, a page type that has no picture needs no further request. */
+export const areHeroImagesLoaded = (): boolean => isLoaded;
+
+/** The brand's pictures are the same for everybody, so one answer serves until the app ends. After a failure the next page asks again. */
+function fillStore(client: ApolloClient): Promise<void> {
+  const fill = async () => {
+    try {
+      // A page whose picture has arrived need not wait for the others.
+      heroImagesVar(await fetchHeroImages(client, (part) => heroImagesVar({ ...heroImagesVar(), ...part })));
+      isLoaded = true;
+    } catch (error) {
+      request = undefined;
+      throw error;
+    }
+  };
+  return (request ??= fill());
+}
+
+/** Puts the pictures themselves into the cache, for the pages to come. */
 export async function initHeroImagesStore(client: ApolloClient): Promise<void> {
   try {
-    heroImagesVar(await fetchHeroImages(client));
+    await fillStore(client);
   } catch {
     return;
   }
@@ -57,20 +71,9 @@ export async function initHeroImagesStore(client: ApolloClient): Promise<void> {
 /** A page must not wait longer for the address of its picture. */
 const PATIENCE = 3000;
 
-/** For pages that open before the store is filled: all of them share one request. It never fails, and a late answer still counts. */
-export function loadHeroImages(client: ApolloClient): Promise<unknown> {
-  const fill = async () => {
-    try {
-      // A page whose picture has arrived need not wait for the others.
-      heroImagesVar(await fetchHeroImages(client, (part) => heroImagesVar({ ...heroImagesVar(), ...part })));
-    } catch (error) {
-      console.warn('No hero images', error);
-    }
-  };
-  return (request ??= Promise.race([fill(), wait(PATIENCE)]).finally(() => {
-    request = undefined;
-  }));
-}
+/** For pages that open before the store is filled. It never fails, and a late answer still counts. */
+export const loadHeroImages = (client: ApolloClient): Promise<unknown> =>
+  Promise.race([fillStore(client).catch((error: unknown) => console.warn('No hero images', error)), wait(PATIENCE)]);
 
 type Pictures = { tablet?: string | null; mobile?: string | null } | null | undefined;
 

@@ -1,9 +1,10 @@
 import '@/testing/brand';
 import { ApolloLink, Observable } from '@apollo/client';
+import { Subject } from 'rxjs';
 import { act, render, renderHook, screen } from '@testing-library/react';
 import { Brightness, PageType } from '@/platform/api/generated/schema';
 import { testScreen } from '@/testing/screen';
-import { HeroImage, LoadingOverlay, useHeroImageWithLoading } from './index';
+import { HeroImage, initHeroImagesStore, LoadingOverlay, useHeroImageWithLoading } from './index';
 
 const heroes = [PageType.Login, PageType.Badges, PageType.Social].map((pageType) => ({
   __typename: 'HeroImage',
@@ -25,17 +26,20 @@ const backend = new ApolloLink(({ variables }) => {
 
 test('a page stops waiting for a picture that does not come', async () => {
   jest.useFakeTimers();
-  const { TestScreen } = testScreen(new ApolloLink(() => new Observable(() => undefined)));
+  const silence = new Subject<ApolloLink.Result>();
+  const { TestScreen } = testScreen(new ApolloLink(() => silence));
   const { result, unmount } = renderHook(() => useHeroImageWithLoading(PageType.Login), { wrapper: TestScreen });
   expect(result.current.heroLoading).toBe(true);
   await act(() => jest.advanceTimersByTimeAsync(3000));
   expect(result.current.heroLoading).toBe(false);
+  jest.spyOn(console, 'warn').mockImplementation();
+  await act(async () => silence.error(new Error('no answer')));
   unmount();
   jest.useRealTimers();
 });
 
-test('all pictures come with one round of requests, also for page types that have none', async () => {
-  const { TestScreen } = testScreen(backend);
+test('all pictures come with one round of requests, also for page types that have none and for the session that follows', async () => {
+  const { TestScreen, client } = testScreen(backend);
   const page = (
     <TestScreen>
       <HeroImage pageType={PageType.Badges} titleText="Badges" testID="badges" />
@@ -46,6 +50,9 @@ test('all pictures come with one round of requests, also for page types that hav
   await act(async () => undefined);
   unmount();
   render(page);
+  await act(async () => undefined);
+  // The pictures themselves never load here.
+  void initHeroImagesStore(client);
   await act(async () => undefined);
   expect(offsets).toEqual([0, 10, 20]);
   const colorOf = (id: string) => getComputedStyle(screen.getByTestId(`${id}-hero-title`)).color;
