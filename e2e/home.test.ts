@@ -6,8 +6,6 @@ const names = ['HomePage', 'HomePageLessons', 'HomePageSocialMedia', 'Trapdoors'
 const askedOfHome = ({ backend }: Journey) =>
   backend.control.requests.flatMap(({ operation = '' }) => (names.includes(operation) ? operation : []));
 
-const tile = (page: Page, name: string) => page.getByTestId(`${name}-title`);
-
 async function readHeadings(page: Page) {
   const headings = await page.getByRole('heading').all();
   const found = await Promise.all(
@@ -122,7 +120,7 @@ journey('a page that could not load says so, and fills with a pull or when the n
   await signIn();
   const failure = page.getByTestId('home-screen-load-failure');
   await failure.waitFor();
-  await tile(page, 'My library').waitFor();
+  await seeWholeHome(page);
   await look('home failed');
   backend.control.faults = [];
   await pullDown(page);

@@ -15,18 +15,23 @@ export function RefreshControl({ refreshing, onRefresh, enabled = true, style, c
     list.style.overscrollBehaviorY = 'contain';
     start.current = enabled && !refreshing && list.scrollTop <= 0 ? touches[0]?.clientY : undefined;
   };
-  const follow = ({ touches }: TouchEvent) => {
-    if (start.current !== undefined) setPulled(Math.max(0, Math.min(PULL, (touches[0]?.clientY ?? 0) - start.current)));
-  };
+  const measure = ({ changedTouches }: TouchEvent) =>
+    start.current === undefined ? 0 : Math.max(0, Math.min(PULL, (changedTouches[0]?.clientY ?? 0) - start.current));
   const drop = () => {
     start.current = undefined;
     setPulled(0);
   };
-  const end = () => {
-    if (pulled >= PULL) void onRefresh?.();
+  const end = (touch: TouchEvent) => {
+    // After a quick pull, the last move may not be drawn yet.
+    if (measure(touch) >= PULL) void onRefresh?.();
     drop();
   };
-  const gestures: object = { onTouchStart: begin, onTouchMove: follow, onTouchEnd: end, onTouchCancel: drop };
+  const gestures: object = {
+    onTouchStart: begin,
+    onTouchMove: (touch: TouchEvent) => setPulled(measure(touch)),
+    onTouchEnd: end,
+    onTouchCancel: drop,
+  };
   const isShown = refreshing || pulled > 0;
   const top = refreshing ? PULL / 2 : pulled / 2;
   return (
