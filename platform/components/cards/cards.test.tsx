@@ -62,6 +62,15 @@ test('a reused card opens the item that it shows now, and a double press opens i
   expect(opened[1]?.params).toMatchObject({ articleId: '2' });
 });
 
+test('a mark that cannot be changed now keeps its press from the card', async () => {
+  const { wrapper, opened } = await createRecordingScreen();
+  render(card(item('1')), { wrapper });
+  const like = screen.getByTestId(/like-button$/);
+  expect(like.getAttribute('aria-disabled')).toBe('true');
+  await act(async () => void fireEvent.click(like.lastElementChild!));
+  expect(opened).toEqual([]);
+});
+
 const document = { __typename: 'DocumentDTO', id: 'd', type: null, name: 'Guide', size: 1, url: '/guide.pdf' };
 const unitVideo = { id: 'v', brightcoveId: '12', brightcoveAccountId: null };
 const unit = (more: object) => () => ({

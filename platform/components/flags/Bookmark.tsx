@@ -12,6 +12,7 @@ import { useTranslations } from '@/platform/translations';
 import { Icon } from '../elementary/Icon';
 import { Text } from '../elementary/Text';
 import { TouchableOpacity } from '../elementary/TouchableOpacity';
+import { BusyArea } from './BusyArea';
 
 export type BookmarkProps = {
   entity: ContentItem & OfflineItem;
@@ -67,6 +68,7 @@ export function Bookmark({
         style={{ ...style, fill: isBookmarked ? iconColor : 'none', stroke: iconColor }}
         testID={testID && `${testID}-icon`}
       />
+      {loading && <BusyArea />}
     </TouchableOpacity>
   );
 }

@@ -17,6 +17,7 @@ import { useTranslations } from '@/platform/translations';
 import { useInternetContext } from '@/platform/utils/InternetContext';
 import { TouchableOpacity } from '../elementary/TouchableOpacity';
 import { IconTextInfo } from '../elementary/IconTextInfo';
+import { BusyArea } from './BusyArea';
 
 export const LIKE_SUPPORTED_BUNDLES: readonly (string | null | undefined)[] = [
   Bundle.Course,
@@ -41,6 +42,7 @@ export function Like({ entity, uuid, color = colors.primary3, colorType, testID 
   const { loading, status, toggleFlag } = useFlagStatus(uuid, FlagType.Like);
   const { active, inactive = colors.inactive1 } = colorType ? pairs[colorType] : { active: color, inactive: color };
   const isLiked = !!status?.flagged;
+  const isDisabled = loading || !isInternetReachable;
 
   const press = () => {
     void toggleFlag();
@@ -63,7 +65,7 @@ export function Like({ entity, uuid, color = colors.primary3, colorType, testID 
       accessibilityRole="switch"
       accessibilityLabel={`${f('actions.like')} ${status?.count || ''}`}
       aria-checked={isLiked}
-      disabled={loading || !isInternetReachable}
+      disabled={isDisabled}
       hitSlop={{ left: 8, right: 8, top: 10, bottom: 10 }}
       onPress={press}
       testID={testID && `${testID}-button`}
@@ -81,6 +83,7 @@ export function Like({ entity, uuid, color = colors.primary3, colorType, testID 
       >
         {status?.count ? `  ${status.count}` : ''}
       </IconTextInfo>
+      {isDisabled && <BusyArea />}
     </TouchableOpacity>
   );
 }

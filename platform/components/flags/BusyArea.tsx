@@ -1,0 +1,8 @@
+import { Platform, StyleSheet, View } from 'react-native';
+
+const clicks: object = Platform.OS === 'web' ? { onClick: (event: Event) => event.stopPropagation() } : {};
+
+/** Lies over a mark that can't be pressed now. Presses would otherwise reach the card below and open its item. */
+export const BusyArea = () => <View onStartShouldSetResponder={() => true} style={styles.area} {...clicks} />;
+
+const styles = StyleSheet.create({ area: { position: 'absolute', top: -10, right: -8, bottom: -10, left: -8 } });
