@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useEffect, useRef } from 'react';
 import { Modal, Platform, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { colors } from '@/platform/config/assets';
 
@@ -19,8 +19,18 @@ type Props = {
 /** A browser's clicks go on to whatever the dialog was opened from: a card would open its item. */
 const endOfClicks: object = Platform.OS === 'web' ? { onClick: (event: Event) => event.stopPropagation() } : {};
 
+const DOUBLE_TAP = 400;
+
 /** Content over the darkened screen */
 export function DimmedModal({ visible = false, onCancel, label, children, style, backdropStyle, testID, backdropTestID }: Props) {
+  const openedAt = useRef(0);
+  useEffect(() => {
+    if (visible) openedAt.current = performance.now();
+  }, [visible]);
+  // The second press of a double tap would close what the first one opened.
+  const leave = () => {
+    if (performance.now() - openedAt.current > DOUBLE_TAP) onCancel?.();
+  };
   return (
     <Modal
       transparent
@@ -36,7 +46,7 @@ export function DimmedModal({ visible = false, onCancel, label, children, style,
       <View
         style={[StyleSheet.absoluteFill, styles.backdrop, backdropStyle]}
         onStartShouldSetResponder={() => true}
-        onResponderRelease={() => onCancel?.()}
+        onResponderRelease={leave}
         testID={backdropTestID}
       />
       <View {...endOfClicks} style={[styles.content, style]}>

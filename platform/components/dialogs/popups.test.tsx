@@ -81,3 +81,19 @@ test('a dialog offers only what its caller can do', () => {
   rerender(dialog({ onCancel, cancelType: 'right-top', loading: true }));
   expect(offered()).toEqual(['Close']);
 });
+
+test('the second press of a double tap does not close the dialog that the first one opened', () => {
+  const now = jest.spyOn(performance, 'now').mockReturnValue(1000);
+  const onCancel = jest.fn();
+  render(<ConfirmDialog visible title="Sign out" onCancel={onCancel} testID="ask" />);
+  const pressBeside = (time: number) => {
+    now.mockReturnValue(time);
+    fireEvent.mouseDown(screen.getByTestId('ask-underlay'), { buttons: 1 });
+    fireEvent.mouseUp(screen.getByTestId('ask-underlay'));
+  };
+  pressBeside(1200);
+  expect(onCancel).not.toHaveBeenCalled();
+  pressBeside(1600);
+  expect(onCancel).toHaveBeenCalledTimes(1);
+  now.mockRestore();
+});
