@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
-import { journey, tablet } from './harness.ts';
+import { journey, seeWholeHome, tablet } from './harness.ts';
 
 // The page is titled after the route that is open.
 const seeRoute = (page: Page, name: string) => page.waitForFunction((title) => document.title === title, `${name} · Zaq`);
@@ -69,6 +69,15 @@ journey('a link leads to its lesson after the login and the fingerprint offer, a
   await page.getByRole('dialog').getByRole('button', { name: 'Sign out' }).click();
   await page.getByText('Welcome back, Mia!').waitFor();
   await seeRoute(page, 'Home screen');
+});
+
+journey('an address that the app does not know leads home, in the same tab', async ({ page, signIn, open }) => {
+  await signIn();
+  await open('/no/such/page');
+  await seeWholeHome(page);
+  await seeRoute(page, 'Home screen');
+  await page.waitForTimeout(1000);
+  assert.equal(page.context().pages().length, 1);
 });
 
 journey(

@@ -5,6 +5,8 @@ export const canOpenLink = async (address: string): Promise<boolean> => commonLi
 
 export async function openLinkOutside(address: string): Promise<void> {
   if (!commonLink.test(address)) throw new Error('A browser opens no such link');
+  // A page that the app doesn't know would open itself in one tab after another.
+  if (address === window.location.href) return;
   if (/^http/i.test(address)) window.open(address, '_blank', 'noopener');
   else window.location.href = address;
 }
