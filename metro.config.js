@@ -5,4 +5,10 @@ const config = getDefaultConfig(__dirname);
 // Each module is evaluated when something of it is first used, not with everything that mentions it.
 config.transformer.getTransformOptions = async () => ({ transform: { experimentalImportSupport: true, inlineRequires: true } });
 
+// The validator brings its messages in forty languages, and the app shows its own instead.
+config.resolver.resolveRequest = (context, name, platform) =>
+  name === '../locales/index.js' && context.originModulePath.includes('/node_modules/zod/')
+    ? { type: 'empty' }
+    : context.resolveRequest(context, name, platform);
+
 module.exports = config;
