@@ -104,6 +104,19 @@ journey('what a renewal brings after the logout signs nobody in again', async (j
   assert.equal(refreshes(journey).length, 1);
 });
 
+journey('two tabs that renew their tokens at once both stay signed in', async ({ page, backend, open }) => {
+  backend.state.settings.tokenLifetime = 120;
+  await open();
+  await signIn(page, 'mia@example.com');
+  await dashboard(page);
+  const other = await page.context().newPage();
+  await other.goto(page.url());
+  await dashboard(other);
+  backend.control.faults = [{ match: '/auth/refresh-token', kind: 'delay', milliseconds: 1000 }];
+  await Promise.all([page.reload(), other.reload()]);
+  await Promise.all([dashboard(page), dashboard(other)]);
+});
+
 journey('each trouble with a login is called by its name', async ({ page, backend, open }) => {
   await open();
   await giveEmail(page, 'elsewhere@example.com');

@@ -1,6 +1,7 @@
 import { type ApolloClient, makeVar } from '@apollo/client';
 import { originHeader } from '@/platform/api/contexts';
 import { getConnectivity } from '@/platform/device/connectivity';
+import { inTurn } from '@/platform/device/inTurn';
 import { getSetting } from '@/platform/device/settings';
 import type { AuthTokens } from '@/platform/storage';
 import {
@@ -39,7 +40,8 @@ export async function renewToken(client: ApolloClient, force: boolean): Promise<
   }
 
   renewingVar(true);
-  const renewal = renew(client, force, session).finally(() => {
+  // Of two tabs with the same refresh token, the slower one would be refused and sign both out.
+  const renewal = inTurn('token renewal', () => renew(client, force, session)).finally(() => {
     if (running?.renewal !== renewal) return;
     running = undefined;
     renewingVar(false);
