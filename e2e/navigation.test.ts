@@ -69,6 +69,9 @@ journey('a link leads to its lesson after the login and the fingerprint offer, a
   await page.getByRole('dialog').getByRole('button', { name: 'Sign out' }).click();
   await page.getByText('Welcome back, Mia!').waitFor();
   await seeRoute(page, 'Home screen');
+  await page.reload();
+  await seeWholeHome(page);
+  await seeRoute(page, 'Home screen');
 });
 
 journey('an address that the app does not know leads home, in the same tab', async ({ page, signIn, open }) => {

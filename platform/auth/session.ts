@@ -7,6 +7,7 @@ import { closeWebSocket } from '@/platform/api/links/wsLink';
 import { CurrentUserDocument, type UserFragmentFragment } from '@/platform/api/operations';
 import { deleteTargetingAttrs, setTargetingAttrs } from '@/platform/api/targeting';
 import { platformConfigStore } from '@/platform/config';
+import { forgetLaunchLink } from '@/platform/device/links';
 import { notificationEvents } from '@/platform/notifications/events';
 import { clearSessionBookmarks } from '@/platform/offline/bookmarks';
 import { type AuthTokens, getSecureEmail, sessionStorage, setSecureEmail, setSecureRoles, setSecureTokens } from '@/platform/storage';
@@ -143,6 +144,7 @@ const sessionKeys = ['tokens', 'email', 'language', 'isPublicDevice', 'location'
 export async function logout(): Promise<void> {
   logoutInProgressVar(true);
   sessionNumber += 1;
+  forgetLaunchLink();
   const cleared = clearTokens();
   for (const key of sessionKeys) sessionStorage.removeItem(key);
   await deleteTargetingAttrs();

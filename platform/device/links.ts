@@ -15,6 +15,9 @@ export async function openSettingsOfApp(): Promise<boolean> {
 /** The link that launched the app */
 export const getLaunchLink = async (): Promise<string | null> => (await Linking.getInitialURL()) ?? null;
 
+/** A phone's app does not open its link again. */
+export const forgetLaunchLink = (): void => undefined;
+
 /** Links that are opened while the app runs */
 export const addLinkListener = (listener: (address: string) => void): (() => void) => {
   const subscription = Linking.addEventListener('url', ({ url }) => listener(url));

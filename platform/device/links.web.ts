@@ -17,6 +17,9 @@ export const openSettingsOfApp = async (): Promise<boolean> => false;
 const launchLink = window.location.pathname + window.location.search;
 export const getLaunchLink = async (): Promise<string | null> => (launchLink === '/' ? null : launchLink);
 
+/** A reload opens the address again: it must not take whoever signs in next to the last one's link. */
+export const forgetLaunchLink = (): void => window.history.replaceState(window.history.state, '', '/');
+
 // A link opens a page of its own in the browser, so none arrives in a running one.
 export const addLinkListener =
   (_: (address: string) => void): (() => void) =>
