@@ -9,6 +9,7 @@ import { useTranslations } from '@/platform/translations';
 import { IS_TABLET_SCREEN } from '@/platform/utils/responsive/screenConstants';
 import { Button } from '../elementary/Button';
 import { Text } from '../elementary/Text';
+import { NoInternet } from '../page/NoInternet';
 import { StaticPage } from '../page/StaticPage';
 
 const { errorTextFontType } = platformConfigStore.platformFonts['error-boundary-content'];
@@ -61,6 +62,7 @@ export function ErrorBoundaryContent({ errorCode: statusCode = '', navigation }:
         </Text>
       </View>
       {action && <Button {...action} style={styles.button} testID="error-button" />}
+      <NoInternet testID="error" />
     </StaticPage>
   );
 }
