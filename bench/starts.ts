@@ -8,6 +8,8 @@ import { byTestID, firstCard, median, milliseconds, phone, signIn } from './phon
 import { openQuietBrowser, type Send } from './quietBrowser.ts';
 
 const RUNS = 9;
+/** Home keeps its veil for this long on purpose, so that pictures can arrive. */
+const SETTLING_TIME = 1000;
 
 type Start = {
   /** Until the screen shows */
@@ -21,27 +23,35 @@ export async function measureStarts(app: string, emptyApp: string): Promise<void
   const profile = mkdtempSync(join(tmpdir(), 'bench-'));
   await signInFirst(profile, app);
   const browser = await openQuietBrowser(profile);
-  const runs: Record<'empty' | 'login' | 'home', Start[]> = { empty: [], login: [], home: [] };
+  const runs: Record<'empty' | 'login' | 'emptyAgain' | 'home', Start[]> = { empty: [], login: [], emptyAgain: [], home: [] };
   try {
     for (let run = 0; run < RUNS; run++) {
       runs.empty.push(await onNewPhone(browser.send, emptyApp, byTestID('text')));
       runs.login.push(await onNewPhone(browser.send, app, byTestID('login-email-input')));
-      runs.home.push(await start(browser.send, app, firstCard));
+      runs.emptyAgain.push(await start(browser.send, emptyApp, byTestID('text')));
+      const { time, work } = await start(browser.send, app, firstCard);
+      runs.home.push({ time: time - SETTLING_TIME, work });
     }
   } finally {
     await browser.close();
     rmSync(profile, { recursive: true, force: true, maxRetries: 5 });
   }
 
-  const [empty, login, home] = [runs.empty, runs.login, runs.home].map((starts) => ({
+  const middle = (starts: Start[]): Start => ({
     time: median(starts.map(({ time }) => time)),
     work: median(starts.map(({ work }) => work)),
-  })) as [Start, Start, Start];
-  const row = ({ time, work }: Start) =>
-    `${milliseconds(time)} (${(time / empty.time).toFixed(2)} x)  without waits ${milliseconds(work)} (${(work / empty.work).toFixed(2)} x)`;
-  console.log(`Empty app                ${row(empty)}`);
-  console.log(`Login form               ${row(login)}`);
-  console.log(`Home of a returning user ${row(home)}`);
+  });
+  const report = (name: string, starts: Start[], compared: Start[]) => {
+    const [{ time, work }, empty] = [middle(starts), middle(compared)];
+    const ratio = (time / empty.time).toFixed(2);
+    console.log(
+      `${name.padEnd(24)} ${milliseconds(time)} (${ratio} x)  busy for ${milliseconds(work)} (${(work / empty.work).toFixed(2)} x)`,
+    );
+  };
+  report('Empty app', runs.empty, runs.empty);
+  report('Login form', runs.login, runs.empty);
+  report('Empty app, opened again', runs.emptyAgain, runs.emptyAgain);
+  report('Home of a returning user', runs.home, runs.emptyAgain);
 }
 
 /** Leaves somebody signed in to the app for the next browser with this profile. */
@@ -64,8 +74,6 @@ async function start(send: Send, address: string, screen: string, context = {}):
   const tell = <Result>(method: string, params?: object) => send<Result>(method, params, sessionId);
   const { viewport, deviceScaleFactor, isMobile: mobile } = phone;
   await tell('Emulation.setDeviceMetricsOverride', { ...viewport, deviceScaleFactor, mobile });
-  await tell('Network.enable');
-  await tell('Network.setCacheDisabled', { cacheDisabled: true });
   await tell('Performance.enable', { timeDomain: 'threadTicks' });
   await tell('Page.enable');
   await tell('Page.addScriptToEvaluateOnNewDocument', { source: `(${noteWhenShown.toString()})(${JSON.stringify(screen)})` });
