@@ -1,6 +1,7 @@
 import { type ReactNode, useEffect, useRef } from 'react';
-import { Modal, Platform, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Modal, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { colors } from '@/platform/config/assets';
+import { endOfClicks } from '../elementary/endOfClicks';
 
 type Props = {
   visible?: boolean;
@@ -15,9 +16,6 @@ type Props = {
   testID?: string;
   backdropTestID?: string;
 };
-
-/** A browser's clicks go on to whatever the dialog was opened from: a card would open its item. */
-const endOfClicks: object = Platform.OS === 'web' ? { onClick: (event: Event) => event.stopPropagation() } : {};
 
 const DOUBLE_TAP = 400;
 

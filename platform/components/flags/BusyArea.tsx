@@ -1,8 +1,7 @@
-import { Platform, StyleSheet, View } from 'react-native';
-
-const clicks: object = Platform.OS === 'web' ? { onClick: (event: Event) => event.stopPropagation() } : {};
+import { StyleSheet, View } from 'react-native';
+import { endOfClicks } from '../elementary/endOfClicks';
 
 /** Lies over a mark that can't be pressed now. Presses would otherwise reach the card below and open its item. */
-export const BusyArea = () => <View onStartShouldSetResponder={() => true} style={styles.area} {...clicks} />;
+export const BusyArea = () => <View onStartShouldSetResponder={() => true} style={styles.area} {...endOfClicks} />;
 
 const styles = StyleSheet.create({ area: { position: 'absolute', top: -10, right: -8, bottom: -10, left: -8 } });
