@@ -1,21 +1,24 @@
-const above = (name, path, to, comment) => ({ name, comment, severity: 'error', from: { path }, to: { path: to } });
+const above = (name, path, to, comment) => ({ name, comment, severity: 'error', from: { path, pathNot: '\\.test\\.' }, to: { path: to } });
 
-/** Dependencies point one way: app, screens, components, services, foundation, device. */
+const looks = 'components|shell|screens|gallery';
+const foundation = 'config|constants|utils|storage|device';
+
+/** Dependencies point one way: app, screens, components, services, foundation, device. A new folder in platform/ is a service. */
 module.exports = {
   forbidden: [
     { name: 'no-cycles', severity: 'error', from: {}, to: { circular: true, dependencyTypesNot: ['type-only'] } },
     above('platform-knows-no-app', '^platform/', '^app/', 'The platform serves every brand build.'),
-    above('components-below-screens', '^platform/(?!screens/)', '^platform/screens/', 'Screens use everything else, never the reverse.'),
     above(
-      'services-below-components',
-      '^platform/(config|constants|utils|storage|device|translations|api|auth|analytics|tracker|offline|filters)/.*\\.ts$',
-      '^platform/components/',
-      'Services have no look.',
+      'screens-below-app',
+      '^platform/(?!screens|gallery)',
+      '^platform/(screens|gallery)/',
+      'Only the app and the gallery open screens.',
     ),
+    above('services-below-components', `^platform/(?!${looks})`, `^platform/(${looks})/`, 'Services have no look.'),
     above(
       'foundation-below-services',
-      '^platform/(config|constants|storage|device)/',
-      '^platform/(translations|api(?!/generated/schema)|auth|analytics|tracker|offline|filters|notifications|community|components)/',
+      `^platform/(${foundation})/`,
+      `^platform/(?!${foundation}|api/generated/schema)`,
       'The foundation knows no service, only the vocabulary of the backend.',
     ),
     above('device-at-the-bottom', '^platform/device/', '^(app|platform/(?!device/))', 'A device module speaks only of the device.'),

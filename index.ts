@@ -1,7 +1,7 @@
-import '@/app/runtime';
-import '@/app/configure';
+import './app/runtime';
+import './app/configure';
 import { AppRegistry, Platform } from 'react-native';
-import { appNameConfig } from '@/app/brand/name';
+import { appNameConfig } from './app/brand/name';
 import { lockToPortrait } from '@/platform/device/orientation';
 import { getSetting } from '@/platform/device/settings';
 import { IS_TABLET_SCREEN } from '@/platform/utils/responsive/screenConstants';
@@ -15,7 +15,7 @@ const showsGallery = Platform.OS === 'web' && location.pathname === '/gallery' &
 AppRegistry.registerComponent(appNameConfig.name, () =>
   Platform.OS === 'web' && showsGallery
     ? (require('@/platform/gallery/Gallery') as typeof import('@/platform/gallery/Gallery')).Gallery
-    : (require('@/app/Application') as typeof import('@/app/Application')).Application,
+    : (require('./app/Application') as typeof import('@/app/Application')).Application,
 );
 
 if (Platform.OS === 'web') {

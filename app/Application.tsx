@@ -1,4 +1,4 @@
-import { App } from '@/platform/shell';
+import { App } from '@/platform/shell/App';
 import { getClient } from './getClient';
 import { Navigation } from './navigation/Navigation';
 

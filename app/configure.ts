@@ -1,5 +1,5 @@
 import './brand/typography/fontFiles';
-import * as config from '@/platform/config';
+import * as config from '@/platform/config/store';
 import { defaultItemNavHandlers } from '@/platform/links/itemHandlers';
 import { defaultListingsNavHandlers } from '@/platform/links/listingHandlers';
 import { platformAnalytics } from './brand/analytics';

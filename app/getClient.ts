@@ -1,11 +1,13 @@
 import { AppState } from 'react-native';
 import { createClient } from '@/platform/api/client/createClient';
-import { getAccessTokenHeader, renewToken } from '@/platform/auth';
+import { renewToken } from '@/platform/auth/renewal';
+import { getAccessTokenHeader } from '@/platform/auth/tokenStore';
 import { BrandPlatform } from '@/platform/constants/brands';
 import { appInfo } from '@/platform/device/appInfo';
 import { getSetting } from '@/platform/device/settings';
-import { sessionStorage, SPStorage } from '@/platform/storage';
-import { languageToLocale } from '@/platform/utils';
+import { sessionStorage } from '@/platform/storage/sessionStorage';
+import { SPStorage } from '@/platform/storage/SPStorage';
+import { languageToLocale } from '@/platform/utils/text';
 
 let lastAppState: string | undefined;
 AppState.addEventListener('change', (state) => {

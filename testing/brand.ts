@@ -1,6 +1,6 @@
 import '@/app/configure';
-import { defaultTranslations, initData } from '@/platform/translations';
-import { localeStoreVar } from '@/platform/translations/localeStore';
+import { initData, localeStoreVar } from '@/platform/translations/localeStore';
+import { defaultTranslations } from '@/platform/translations/messages';
 
 // Tests of components import this first: components take their look and their texts from the build when they load.
 jest.mock('@/app/brand/typography/fontFiles', () => ({}));

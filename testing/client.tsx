@@ -4,8 +4,8 @@ import { isSubscriptionOperation } from '@apollo/client/utilities';
 import type { ReactNode } from 'react';
 import { delay, of, Subject } from 'rxjs';
 import { createClient } from '@/platform/api/client/createClient';
-import { SessionContextProvider } from '@/platform/storage';
-import { InternetContextProvider } from '@/platform/utils';
+import { SessionContextProvider } from '@/platform/storage/SessionContext';
+import { InternetContextProvider } from '@/platform/utils/InternetContext';
 
 type Answer = (variables: OperationVariables) => object | null;
 

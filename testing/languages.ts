@@ -1,4 +1,4 @@
-import { setApplicationType, setPlatformConstants } from '@/platform/config';
+import { setApplicationType, setPlatformConstants } from '@/platform/config/store';
 
 // Tests import this first: texts are chosen for the build that is known when they are first loaded.
 setApplicationType({ isMonobrand: true, isMultibrand: false, monobrandKey: 'ZAQ' });

@@ -12,8 +12,8 @@ import {
 import { act, render } from '@testing-library/react';
 import type { ComponentType } from 'react';
 import { AnalyticsNavigationContextProvider, useAnalyticsNavigationContext } from '@/platform/analytics/AnalyticsNavigationContext';
-import { defaultTranslations } from '@/platform/translations';
 import { localeStoreVar } from '@/platform/translations/localeStore';
+import { defaultTranslations } from '@/platform/translations/messages';
 
 type Options = DefaultNavigatorOptions<
   ParamListBase,

@@ -1,9 +1,9 @@
 import { PageType } from '@/platform/api/generated/schema';
 import { moreRoutes } from '@/platform/constants/routes';
 import { SublistingType } from '@/platform/constants/screens';
-import { screens } from '../screens';
-import { ZaqCommonDetailsNavigator, ZaqCommonProfileNavigator } from './groups';
+import { screens } from '@/app/screens';
 import { coverable } from './coverable';
+import { ZaqCommonDetailsNavigator, ZaqCommonProfileNavigator } from './groups';
 import { createAppStack, tabStackOptions } from './stack';
 
 const Stack = createAppStack();

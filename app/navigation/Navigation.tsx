@@ -2,12 +2,12 @@ import { createNavigationContainerRef, DefaultTheme, NavigationContainer } from 
 import { useEffect } from 'react';
 import { Platform } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
-import { CommentInput } from '@/platform/community';
+import { CommentInput } from '@/platform/community/CommentInput';
 import { colors } from '@/platform/config/assets';
 import type { AllRoutes } from '@/platform/constants/routeParams';
 import { addBackKeyListener } from '@/platform/device/backKey';
 import { setPageTitle } from '@/platform/device/pageTitle';
-import { appNameConfig } from '../brand/name';
+import { appNameConfig } from '@/app/brand/name';
 import { RootNavigator } from './RootNavigator';
 
 export const navigationRef = createNavigationContainerRef<AllRoutes>();

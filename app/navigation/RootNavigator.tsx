@@ -4,11 +4,15 @@ import { PageType } from '@/platform/api/generated/schema';
 import { moreRoutes, routes } from '@/platform/constants/routes';
 import { SublistingType } from '@/platform/constants/screens';
 import { hideSplashScreen } from '@/platform/device/splashScreen';
-import { withAuth, withNotifications, withOrientationUnlock, withProgressSync, withSafeArea } from '@/platform/shell/wrappers';
-import { screens } from '../screens';
+import { withAuth } from '@/platform/shell/wrappers/withAuth';
+import { withNotifications } from '@/platform/shell/wrappers/withNotifications';
+import { withOrientationUnlock } from '@/platform/shell/wrappers/withOrientationUnlock';
+import { withProgressSync } from '@/platform/shell/wrappers/withProgressSync';
+import { withSafeArea } from '@/platform/shell/wrappers/withSafeArea';
+import { screens } from '@/app/screens';
+import { coverable } from './coverable';
 import { DashboardRoot } from './DashboardRoot';
 import { CatalogueNavigator, ZaqCommonDetailsNavigator, ZaqCommonProfileNavigator } from './groups';
-import { coverable } from './coverable';
 import { cardStyle, createAppStack, noHeader } from './stack';
 
 const Stack = createAppStack();

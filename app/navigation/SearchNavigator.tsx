@@ -1,8 +1,8 @@
 import { PageType } from '@/platform/api/generated/schema';
 import { searchRoutes } from '@/platform/constants/routes';
-import { screens } from '../screens';
-import { ZaqCommonDetailsNavigator } from './groups';
+import { screens } from '@/app/screens';
 import { coverable } from './coverable';
+import { ZaqCommonDetailsNavigator } from './groups';
 import { createAppStack, tabStackOptions } from './stack';
 
 const Stack = createAppStack();

@@ -1,7 +1,7 @@
 import { PageType } from '@/platform/api/generated/schema';
-import { platformConfigStore } from '@/platform/config';
+import { platformConfigStore } from '@/platform/config/store';
 import { commonDetailsRoutes, commonProfileRoutes, homeRoutes, moreRoutes, routes } from '@/platform/constants/routes';
-import { screens } from '../screens';
+import { screens } from '@/app/screens';
 import type { AppStack } from './stack';
 
 // Navigators accept screens as elements only, so each group is a function that a stack calls, not a component.

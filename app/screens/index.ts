@@ -1,27 +1,39 @@
 import type { ComponentType } from 'react';
+import { AuthErrorScreen } from '@/platform/screens/auth/status/AuthErrorScreen';
+import { HomeScreen } from '@/platform/screens/home/HomeScreen';
+import { LanguageScreen } from '@/platform/screens/language/LanguageScreen';
+import { LessonDetailsScreen } from '@/platform/screens/lesson/LessonDetailsScreen';
+import { LoginPasswordScreen } from '@/platform/screens/auth/password/LoginPasswordScreen';
+import { LoginScreen } from '@/platform/screens/auth/login/LoginScreen';
+import { MoreScreen } from '@/platform/screens/more/MoreScreen';
+import { OfflineVideoPlayerScreen } from '@/platform/screens/video/OfflineVideoPlayerScreen';
+import { ProgressSyncScreen } from '@/platform/screens/progress-sync/ProgressSyncScreen';
+import { UnbuiltScreen } from '@/platform/screens/UnbuiltScreen';
+import { VideoPlayerScreen } from '@/platform/screens/video/VideoPlayerScreen';
+import { WebViewScreen } from '@/platform/screens/web-view/WebViewScreen';
 
-/** Gives a screen's component. Its module is evaluated with the first call, when the screen is first opened. */
+/** Gives a screen's component. The bundler evaluates its module with the first call, when the screen is first opened. */
 type LazyScreen = () => ComponentType;
 
-const unbuilt: LazyScreen = () => require('@/platform/screens/UnbuiltScreen').UnbuiltScreen;
+const unbuilt: LazyScreen = () => UnbuiltScreen;
 
 /** What the build shows under each screen name */
 export const screens = {
-  LoginScreen: () => require('@/platform/screens/auth/login/LoginScreen').LoginScreen,
-  LoginPasswordScreen: () => require('@/platform/screens/auth/password/LoginPasswordScreen').LoginPasswordScreen,
+  LoginScreen: () => LoginScreen,
+  LoginPasswordScreen: () => LoginPasswordScreen,
   RegistrationScreen: unbuilt,
   SelectDoorScreen: unbuilt,
   UpdatePasswordScreen: unbuilt,
   EmailConfirmationScreen: unbuilt,
-  AuthErrorScreen: () => require('@/platform/screens/auth/status/AuthErrorScreen').AuthErrorScreen,
+  AuthErrorScreen: () => AuthErrorScreen,
   SettingsScreen: unbuilt,
 
-  HomeScreen: () => require('@/platform/screens/home/HomeScreen').HomeScreen,
+  HomeScreen: () => HomeScreen,
 
-  MoreScreen: () => require('@/platform/screens/more/MoreScreen').MoreScreen,
+  MoreScreen: () => MoreScreen,
   TechnicalInfoScreen: unbuilt,
   SurveysScreen: unbuilt,
-  LanguageScreen: () => require('@/platform/screens/language/LanguageScreen').LanguageScreen,
+  LanguageScreen: () => LanguageScreen,
 
   DevSettingsScreen: unbuilt,
   DevOfflineScreen: unbuilt,
@@ -42,15 +54,15 @@ export const screens = {
   BrandScreen: unbuilt,
   RetailOperationsScreen: unbuilt,
   PdfSimpleViewScreen: unbuilt,
-  VideoPlayerScreen: () => require('@/platform/screens/video/VideoPlayerScreen').VideoPlayerScreen,
-  OfflineVideoPlayerScreen: () => require('@/platform/screens/video/OfflineVideoPlayerScreen').OfflineVideoPlayerScreen,
+  VideoPlayerScreen: () => VideoPlayerScreen,
+  OfflineVideoPlayerScreen: () => OfflineVideoPlayerScreen,
 
-  LessonDetailsScreen: () => require('@/platform/screens/lesson/LessonDetailsScreen').LessonDetailsScreen,
+  LessonDetailsScreen: () => LessonDetailsScreen,
   EventDetailsScreen: unbuilt,
   EventsListScreen: unbuilt,
   PeriodScreen: unbuilt,
-  WebViewScreen: () => require('@/platform/screens/web-view/WebViewScreen').WebViewScreen,
-  ProgressSyncScreen: () => require('@/platform/screens/progress-sync/ProgressSyncScreen').ProgressSyncScreen,
+  WebViewScreen: () => WebViewScreen,
+  ProgressSyncScreen: () => ProgressSyncScreen,
   MicrolearningScreen: unbuilt,
 
   MyLibraryScreen: unbuilt,

@@ -1,7 +1,7 @@
 import '@/testing/languages';
-import { setPlatformConstants } from '@/platform/config';
-import { defaultTranslations } from '@/platform/translations';
+import { setPlatformConstants } from '@/platform/config/store';
 import { resolveKey } from '@/platform/translations/keys';
+import { defaultTranslations } from '@/platform/translations/messages';
 import { analyticsStaticData } from './catalogue';
 
 const build = (details: object = {}) =>

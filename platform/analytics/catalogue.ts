@@ -1,5 +1,5 @@
 import { PageType } from '@/platform/api/generated/schema';
-import { platformConfigStore } from '@/platform/config';
+import { platformConfigStore } from '@/platform/config/store';
 import type { MessageKey } from '@/platform/config/types/constants/values';
 import { EmptyValue_AE } from '@/platform/constants/limits';
 import * as tables from '@/platform/constants/routes';

@@ -1,5 +1,5 @@
 import type { UserFragmentFragment } from '@/platform/api/operations';
-import { platformConfigStore } from '@/platform/config';
+import { platformConfigStore } from '@/platform/config/store';
 import { EmptyValue_AE } from '@/platform/constants/limits';
 import { crashService } from '@/platform/device/crashService';
 import { printProperties } from './printProperties';

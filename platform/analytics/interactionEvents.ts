@@ -1,10 +1,11 @@
 import { Bundle } from '@/platform/api/generated/schema';
-import { platformConfigStore } from '@/platform/config';
+import { platformConfigStore } from '@/platform/config/store';
 import type { AnalyticsParams } from '@/platform/config/types/analytics';
 import { EmptyValue_AE } from '@/platform/constants/limits';
 import type { RouteName } from '@/platform/constants/routes';
-import { useTranslations } from '@/platform/translations';
-import { CALENDAR_DATE_FORMAT, formatDate, readEventTime } from '@/platform/utils/dates';
+import { useTranslations } from '@/platform/translations/useTranslations';
+import { readEventTime } from '@/platform/utils/dates/eventTimes';
+import { CALENDAR_DATE_FORMAT, formatDate } from '@/platform/utils/dates/format';
 import { useAnalyticsContext } from './AnalyticsContext';
 import { analyticsStaticData } from './catalogue';
 import { type ContentItem, getEventBrands, getRelatedType } from './contentValues';

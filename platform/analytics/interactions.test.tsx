@@ -4,18 +4,15 @@ import type { ReactNode } from 'react';
 import { ButtonAE } from '@/platform/components/elementary/Button';
 import { PERIOD_OPTIONS } from '@/platform/constants/filters';
 import { analyticsService } from '@/platform/device/analyticsService';
-import {
-  AnalyticsContextProvider,
-  useAnalyticsFilterEvents,
-  useAnalyticsInteractionEvents,
-  withAccordionAnalyticsContext,
-  withBackButtonAnalyticsContext,
-  withBookmarkAnalyticsContext,
-  withCarouselAnalyticsContext,
-  withClearAllAnalyticsContext,
-  withSliderAnalyticsContext,
-} from '@/platform/analytics';
 import { openApp, takeEvents } from '@/testing/navigator';
+import { AnalyticsContextProvider } from './AnalyticsContext';
+import { useAnalyticsFilterEvents } from './filterEvents';
+import { useAnalyticsInteractionEvents } from './interactionEvents';
+import { withAccordionAnalyticsContext } from './wrappers/accordion';
+import { withBookmarkAnalyticsContext } from './wrappers/bookmark';
+import { withBackButtonAnalyticsContext } from './wrappers/buttons';
+import { withClearAllAnalyticsContext } from './wrappers/listingControls';
+import { withCarouselAnalyticsContext, withSliderAnalyticsContext } from './wrappers/sliders';
 
 const press = (label: string) => fireEvent.click(screen.getByText(label));
 

@@ -1,4 +1,4 @@
-import { platformConfigStore } from '@/platform/config';
+import { platformConfigStore } from '@/platform/config/store';
 import type { AnalyticsParams } from '@/platform/config/types/analytics';
 import { EmptyValue_AE } from '@/platform/constants/limits';
 import { NAV_OVERLAYS, type RouteName } from '@/platform/constants/routes';

@@ -1,4 +1,4 @@
-import { formatDate } from '@/platform/utils/dates';
+import { formatDate } from '@/platform/utils/dates/format';
 
 /** What a build without analytics shows its developer instead */
 export const printProperties = (properties: Record<string, string>): void =>

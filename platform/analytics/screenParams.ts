@@ -1,10 +1,10 @@
 import { getFocusedRouteNameFromRoute, NavigationContext, NavigationRouteContext } from '@react-navigation/native';
 import { use } from 'react';
-import { platformConfigStore } from '@/platform/config';
+import { platformConfigStore } from '@/platform/config/store';
 import type { AnalyticsParams, ScreenAnalyticsParams } from '@/platform/config/types/analytics';
 import { EmptyValue_AE } from '@/platform/constants/limits';
 import { routes, tabs } from '@/platform/constants/routes';
-import { useTranslations } from '@/platform/translations';
+import { useTranslations } from '@/platform/translations/useTranslations';
 import { stringToHash } from '@/platform/utils/text';
 import { useAnalyticsContext } from './AnalyticsContext';
 import { useAnalyticsNavigationContext } from './AnalyticsNavigationContext';

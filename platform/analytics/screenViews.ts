@@ -1,5 +1,5 @@
 import { useRef } from 'react';
-import { platformConfigStore } from '@/platform/config';
+import { platformConfigStore } from '@/platform/config/store';
 import type { AnalyticsParams, ScreenAnalyticsParams } from '@/platform/config/types/analytics';
 import { useFocusedScreen } from '@/platform/utils/screenFocus';
 import { useAnalyticsContext } from './AnalyticsContext';

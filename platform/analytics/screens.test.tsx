@@ -1,20 +1,15 @@
 import '@/testing/brand';
 import { act, fireEvent, screen } from '@testing-library/react';
 import { useState } from 'react';
-import { setApplicationType } from '@/platform/config';
+import { setApplicationType } from '@/platform/config/store';
 import type { AnalyticsParams } from '@/platform/config/types/analytics';
-import {
-  AnalyticsContextProvider,
-  useAE_NavigationUsed1,
-  useAE_ScreenViewed,
-  useAE_ScreenViewedListing,
-  useAnalyticsNavigationEvents,
-  useDashboardAnalytics,
-  useScreenBaseParams,
-  withCategoryButtonAnalyticsContext,
-  withFakeRouteAnalyticsContext,
-} from '@/platform/analytics';
 import { openApp, takeEvents } from '@/testing/navigator';
+import { AnalyticsContextProvider } from './AnalyticsContext';
+import { useAE_NavigationUsed1, useAnalyticsNavigationEvents } from './navigationEvents';
+import { useScreenBaseParams } from './screenParams';
+import { useAE_ScreenViewed, useAE_ScreenViewedListing } from './screenViews';
+import { useDashboardAnalytics } from './useUserAnalytics';
+import { withCategoryButtonAnalyticsContext, withFakeRouteAnalyticsContext } from './wrappers/listingControls';
 
 beforeEach(() => jest.useFakeTimers());
 

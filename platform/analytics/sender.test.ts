@@ -1,5 +1,5 @@
-import { setFeatureToggle } from '@/platform/config';
-import { sessionStorage } from '@/platform/storage';
+import { setFeatureToggle } from '@/platform/config/store';
+import { sessionStorage } from '@/platform/storage/sessionStorage';
 import { crashlyitscApi } from './crashReports';
 import { clearAnalyticsProperties, sendAnalyticsEvent, setAnalyticsProperties } from './sender';
 

@@ -1,8 +1,8 @@
-import { platformConfigStore } from '@/platform/config';
+import { platformConfigStore } from '@/platform/config/store';
 import type { AnalyticsParams } from '@/platform/config/types/analytics';
 import { EmptyValue_AE } from '@/platform/constants/limits';
 import { analyticsService, type EventValue } from '@/platform/device/analyticsService';
-import { sessionStorage } from '@/platform/storage';
+import { sessionStorage } from '@/platform/storage/sessionStorage';
 import { printProperties } from './printProperties';
 
 let nextStep = 1;

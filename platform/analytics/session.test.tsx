@@ -3,11 +3,11 @@ import { ApolloClient, ApolloLink, InMemoryCache } from '@apollo/client';
 import { ApolloProvider } from '@apollo/client/react';
 import { act, screen } from '@testing-library/react';
 import { NEVER, of, throwError } from 'rxjs';
-import { useDashboardAnalytics, useUserAnalytics } from '@/platform/analytics';
 import { InternetContextProvider } from '@/platform/utils/InternetContext';
+import { setOnline } from '@/testing/connectivity';
 import { openApp } from '@/testing/navigator';
 import { emptyUser } from '@/testing/user';
-import { setOnline } from '@/testing/connectivity';
+import { useDashboardAnalytics, useUserAnalytics } from './useUserAnalytics';
 
 jest.mock('@/platform/device/connectivity', () => require('@/testing/connectivity'));
 const goOnline = (isOnline: boolean) => act(async () => setOnline(isOnline));

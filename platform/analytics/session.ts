@@ -1,9 +1,9 @@
 import type { UserFragmentFragment } from '@/platform/api/operations';
-import { platformConfigStore } from '@/platform/config';
+import { platformConfigStore } from '@/platform/config/store';
 import { EmptyValue_AE } from '@/platform/constants/limits';
 import { BackendRoles } from '@/platform/constants/roles';
-import { sessionStorage } from '@/platform/storage';
-import { CALENDAR_DATE_FORMAT, formatDate } from '@/platform/utils/dates';
+import { sessionStorage } from '@/platform/storage/sessionStorage';
+import { CALENDAR_DATE_FORMAT, formatDate } from '@/platform/utils/dates/format';
 import { sendAnalyticsEvent, setAnalyticsProperties } from './sender';
 import { formatUserProperty } from './valueRules';
 

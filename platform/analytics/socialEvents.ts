@@ -1,5 +1,5 @@
 import { EmptyValue_AE } from '@/platform/constants/limits';
-import { sessionStorage } from '@/platform/storage';
+import { sessionStorage } from '@/platform/storage/sessionStorage';
 import { sendAnalyticsEvent } from './sender';
 
 type Post = {

@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { AppState } from 'react-native';
 import { tabs } from '@/platform/constants/routes';
-import { sessionStorage } from '@/platform/storage';
+import { sessionStorage } from '@/platform/storage/sessionStorage';
 import { useFocusedScreen } from '@/platform/utils/screenFocus';
 import { useInterval } from '@/platform/utils/useInterval';
 import { sendAnalyticsEvent } from './sender';

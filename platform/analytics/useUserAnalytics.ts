@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
-import { takeEarlyRank } from '@/platform/api/data/earlyRank';
 import { useCurrentUserLazyQuery } from '@/platform/api/operations';
 import { getConnectivity } from '@/platform/device/connectivity';
+import { takeEarlyRank } from '@/platform/profile/earlyRank';
 import { useInternetReachable } from '@/platform/utils/InternetContext';
 import { useFocusedScreen } from '@/platform/utils/screenFocus';
 import { useAE_NavigationUsed1 } from './navigationEvents';

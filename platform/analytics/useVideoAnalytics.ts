@@ -1,7 +1,8 @@
 import { useRef, useState } from 'react';
 import { Platform } from 'react-native';
 import type { VideoAnalyticsSource } from '@/platform/config/types/analytics';
-import { type TrackerType, useTracker } from '@/platform/tracker';
+import { useTracker } from '@/platform/tracker/TrackerContext';
+import type { TrackerType } from '@/platform/tracker/vocabulary';
 import { useCurrentScreen } from './screenParams';
 import { useAnalyticsVideoEvents } from './videoEvents';
 

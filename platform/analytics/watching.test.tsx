@@ -2,11 +2,13 @@ import '@/testing/brand';
 import { TabRouter } from '@react-navigation/native';
 import { act, renderHook } from '@testing-library/react';
 import { AppState, type AppStateStatus, Platform } from 'react-native';
-import { useAE_SocialFeedTimeSpend, useSocialEvents, useVideoAnalytics } from '@/platform/analytics';
 import { openApp, takeEvents } from '@/testing/navigator';
+import { useSocialEvents } from './socialEvents';
+import { useAE_SocialFeedTimeSpend } from './useAE_SocialFeedTimeSpend';
+import { useVideoAnalytics } from './useVideoAnalytics';
 
 const mockTrackView = jest.fn(() => Promise.resolve());
-jest.mock('@/platform/tracker', () => ({ useTracker: () => ({ trackView: mockTrackView }) }));
+jest.mock('@/platform/tracker/TrackerContext', () => ({ useTracker: () => ({ trackView: mockTrackView }) }));
 
 function openPlayer(params: object = {}) {
   let player!: ReturnType<typeof useVideoAnalytics>;

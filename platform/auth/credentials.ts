@@ -1,5 +1,6 @@
 import { keychain } from '@/platform/device/keychain';
-import { getDeviceSettings, sessionStorage, setDeviceSettings } from '@/platform/storage';
+import { getDeviceSettings, setDeviceSettings } from '@/platform/storage/secureStorage';
+import { sessionStorage } from '@/platform/storage/sessionStorage';
 
 const SERVICE = 'credentials_ulvo';
 

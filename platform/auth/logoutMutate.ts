@@ -1,7 +1,7 @@
 import type { ApolloClient } from '@apollo/client';
 import { LogoutDocument } from '@/platform/api/operations';
-import { logoutInProgressVar } from './session';
 import { within } from '@/platform/utils/within';
+import { logoutInProgressVar } from './session';
 
 /** Whoever signs out wants to walk away. */
 const PATIENCE = 10_000;

@@ -3,7 +3,9 @@ import { originHeader } from '@/platform/api/contexts';
 import { getConnectivity } from '@/platform/device/connectivity';
 import { inTurn } from '@/platform/device/inTurn';
 import { getSetting } from '@/platform/device/settings';
-import type { AuthTokens } from '@/platform/storage';
+import type { AuthTokens } from '@/platform/storage/types';
+import { EventSource } from '@/platform/utils/EventSource';
+import { within } from '@/platform/utils/within';
 import {
   endSession,
   finishLogoutProcess,
@@ -14,8 +16,6 @@ import {
   type TokenPayload,
 } from './session';
 import { getRefreshToken, getTokens } from './tokenStore';
-import { EventSource } from '@/platform/utils/EventSource';
-import { within } from '@/platform/utils/within';
 
 /** A token with less time left than this is renewed before it is used. */
 const MARGIN = 5 * 60_000;

@@ -1,17 +1,12 @@
 import { type ApolloClient, gql } from '@apollo/client';
 import { waitFor } from '@testing-library/react';
-import { createClient, PROGRESS_OFFLINE } from '@/platform/api';
-import { subscribedEventsVar } from '@/platform/api/data/eventsSubscribed';
-import { sessionBookmarksVar, setBookmark } from '@/platform/offline/bookmarks';
-import {
-  setDeviceSettings,
-  getDeviceSettings,
-  getSecureEmail,
-  getSecureTokens,
-  sessionStorage,
-  setSecureTokens,
-  SPStorage,
-} from '@/platform/storage';
+import { createClient } from '@/platform/api/client/createClient';
+import { PROGRESS_OFFLINE } from '@/platform/api/clientOnly';
+import { subscribedEventsVar } from '@/platform/events/eventsSubscribed';
+import { sessionBookmarksVar, setBookmark } from '@/platform/marks/bookmarks';
+import { getDeviceSettings, getSecureEmail, getSecureTokens, setDeviceSettings, setSecureTokens } from '@/platform/storage/secureStorage';
+import { sessionStorage } from '@/platform/storage/sessionStorage';
+import { SPStorage } from '@/platform/storage/SPStorage';
 import { readOfflineProgress } from '@/platform/tracker/offlineProgress';
 import { readCredentials, replaceCredentials, storeCredentials } from './credentials';
 import { renewingVar, renewToken } from './renewal';

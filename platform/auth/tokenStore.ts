@@ -1,12 +1,6 @@
-import {
-  type AuthTokens,
-  clearSecureTokens,
-  getSecureEmail,
-  getSecureTokens,
-  sessionStorage,
-  setSecureEmail,
-  setSecureRoles,
-} from '@/platform/storage';
+import { clearSecureTokens, getSecureEmail, getSecureTokens, setSecureEmail, setSecureRoles } from '@/platform/storage/secureStorage';
+import { sessionStorage } from '@/platform/storage/sessionStorage';
+import type { AuthTokens } from '@/platform/storage/types';
 
 /** The token record of the session, or of the last private session on this device */
 export async function getTokens(copyToSession = false): Promise<AuthTokens | null> {

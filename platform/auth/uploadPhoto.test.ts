@@ -1,5 +1,5 @@
 import type { ApolloClient } from '@apollo/client';
-import { sessionStorage } from '@/platform/storage';
+import { sessionStorage } from '@/platform/storage/sessionStorage';
 import { renewToken } from './renewal';
 import { uploadPhoto } from './uploadPhoto';
 

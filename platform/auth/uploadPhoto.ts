@@ -1,7 +1,7 @@
 import type { ApolloClient } from '@apollo/client';
 import { appendJpeg } from '@/platform/device/jpegUpload';
 import { getSetting } from '@/platform/device/settings';
-import { sessionStorage } from '@/platform/storage';
+import { sessionStorage } from '@/platform/storage/sessionStorage';
 import { renewToken } from './renewal';
 import { getAccessTokenHeader } from './tokenStore';
 

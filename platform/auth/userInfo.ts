@@ -1,8 +1,8 @@
 import type { ApolloClient } from '@apollo/client';
 import { GetUserInfoDocument, Platform, UserStatus } from '@/platform/api/operations';
-import { platformConfigStore } from '@/platform/config';
+import { platformConfigStore } from '@/platform/config/store';
 import { type BrandKey, BrandUUID } from '@/platform/constants/brands';
-import { fetchBrandSettings } from '@/platform/utils/app/brandSettings';
+import { fetchBrandSettings } from '@/platform/settings/brandSettings';
 
 export type UserInfo = NonNullable<Awaited<ReturnType<typeof getUserInfo>>>;
 

@@ -1,15 +1,15 @@
+import type { BrandKey } from '@/platform/constants/brands';
 import { defaultColors } from './defaultColors';
-import type { BannerLinkHandler } from './types/links';
 import type { PlatformAnalytics } from './types/analytics';
 import type { PlatformConstants } from './types/constants';
 import type { ColorSVGs, PNGs, SVGs } from './types/drawings';
 import type { FeatureToggle } from './types/featureToggle';
 import type { PlatformFonts } from './types/fonts';
+import type { BannerLinkHandler } from './types/links';
 import type { Palette } from './types/palette';
 import type { PlatformStyles } from './types/styles';
 import type { TextStyles } from './types/textStyles';
 import type { PlatformColorThemes } from './types/themes';
-import type { BrandKey } from '@/platform/constants/brands';
 
 type ApplicationType = {
   isMonobrand: boolean;

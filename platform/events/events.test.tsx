@@ -1,6 +1,7 @@
 import '@/testing/brand';
 import { act, renderHook } from '@testing-library/react';
-import { getButtonsShowRules, type TimedEvent, useEventProgress } from '.';
+import { getButtonsShowRules, type TimedEvent } from './timing';
+import { useEventProgress } from './useEventProgress';
 
 const START = Date.parse('2026-10-26T10:00:00Z');
 const MINUTE = 60_000;

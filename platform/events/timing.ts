@@ -1,6 +1,6 @@
 import { isVirtualEventBundle } from '@/platform/api/bundles';
 import { Bundle } from '@/platform/api/generated/schema';
-import { readEventTime } from '@/platform/utils/dates';
+import { readEventTime } from '@/platform/utils/dates/eventTimes';
 
 type Maybe<Value> = Value | null | undefined;
 

@@ -1,4 +1,4 @@
-import { useTranslations } from '@/platform/translations';
+import { useTranslations } from '@/platform/translations/useTranslations';
 import { isEventRegistrationAvailable, joinOpensAt, momentOf, registrationClosesAt } from './timing';
 import { useClock } from './useClock';
 

@@ -4,7 +4,7 @@ import { NavigationContainer, NavigationIndependentTree } from '@react-navigatio
 import { createStackNavigator } from '@react-navigation/stack';
 import type { ReactNode } from 'react';
 import { useWindowDimensions, View } from 'react-native';
-import { Text } from '@/platform/components/elementary/Text';
+import { Text } from '@/platform/components';
 import { colors } from '@/platform/config/assets';
 import { Example } from './Example';
 

@@ -1,5 +1,5 @@
-import type { CardItem } from '@/platform/components/cards';
 import { Bundle } from '@/platform/api/generated/schema';
+import type { CardItem } from '@/platform/components/cards/cardItem';
 
 /** Pictures of the sample backend, which serves this page too */
 const picture = (path: string) => ({ url: `/${path}`, style: { sm: `/${path}`, md: `/${path}` } });

@@ -13,9 +13,10 @@ import {
 import { act, render, waitFor } from '@testing-library/react';
 import { type ComponentType, type ReactNode, useEffect, useState } from 'react';
 import { getTokens } from '@/platform/auth/tokenStore';
-import { platformConfigStore } from '@/platform/config';
-import { getSecureTokens, sessionStorage, setSecureTokens } from '@/platform/storage';
-import { getInitialDeepLink, updateDeeplinkHandled } from '@/platform/utils/app/initialLink';
+import { platformConfigStore } from '@/platform/config/store';
+import { getSecureTokens, setSecureTokens } from '@/platform/storage/secureStorage';
+import { sessionStorage } from '@/platform/storage/sessionStorage';
+import { getInitialDeepLink, updateDeeplinkHandled } from './initialLink';
 import { defaultItemNavHandlers } from './itemHandlers';
 import { defaultListingsNavHandlers } from './listingHandlers';
 import { useBannerLink } from './useBannerLink';

@@ -1,4 +1,4 @@
-import { platformConfigStore } from '@/platform/config';
+import { platformConfigStore } from '@/platform/config/store';
 import { toWebAddress } from './address';
 import { defaultItemNavHandlers } from './itemHandlers';
 import { defaultListingsNavHandlers } from './listingHandlers';

@@ -1,4 +1,4 @@
-import { platformConfigStore } from '@/platform/config';
+import { platformConfigStore } from '@/platform/config/store';
 import type { LinkNavigation } from '@/platform/config/types/links';
 import { isOwnSite } from './address';
 

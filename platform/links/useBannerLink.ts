@@ -1,6 +1,6 @@
 import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
-import { useTranslations } from '@/platform/translations';
-import { openLink } from '@/platform/utils';
+import { useTranslations } from '@/platform/translations/useTranslations';
+import { openLink } from '@/platform/utils/openLink';
 import { toWebAddress } from './address';
 import { toLinkNavigation } from './linkNavigation';
 import { openPage } from './openPage';

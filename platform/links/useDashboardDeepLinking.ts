@@ -1,8 +1,8 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import type { AllRoutes } from '@/platform/constants/routeParams';
-import { updateDeeplinkHandled } from '@/platform/utils/app/initialLink';
 import { afterInteractions } from '@/platform/utils/afterInteractions';
+import { updateDeeplinkHandled } from './initialLink';
 import { reportLink, useDeepLinking } from './useDeepLinking';
 
 /** Follows the link that launched the app, once, and every link that arrives after it. */

@@ -1,8 +1,8 @@
 import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
 import { finishLogoutProcess, logout } from '@/platform/auth/session';
-import { routes, type RouteName } from '@/platform/constants/routes';
-import { useTranslations } from '@/platform/translations';
-import { openLink } from '@/platform/utils';
+import { type RouteName, routes } from '@/platform/constants/routes';
+import { useTranslations } from '@/platform/translations/useTranslations';
+import { openLink } from '@/platform/utils/openLink';
 import { isOwnSite, readQuery, toWebAddress } from './address';
 import { toLinkNavigation } from './linkNavigation';
 import { openPage } from './openPage';

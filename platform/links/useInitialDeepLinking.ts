@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { getInitialDeepLink, updateDeeplinkHandled } from '@/platform/utils/app/initialLink';
+import { getInitialDeepLink, updateDeeplinkHandled } from './initialLink';
 import { reportLink, useDeepLinking } from './useDeepLinking';
 
 let isAsked = false;

@@ -1,6 +1,6 @@
 import type { NotificationType } from '@/platform/api/generated/schema';
-import type { TextStyleKey } from '@/platform/config/types/textStyles';
 import type { SVGName } from '@/platform/config/types/drawings';
+import type { TextStyleKey } from '@/platform/config/types/textStyles';
 import type { ParamsOf } from '@/platform/constants/routeParams';
 import type { RouteName } from '@/platform/constants/routes';
 import { createEventBus } from '@/platform/utils/eventBus';

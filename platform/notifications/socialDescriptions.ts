@@ -1,5 +1,5 @@
 import { NotificationType } from '@/platform/api/generated/schema';
-import type { MessageKey } from '@/platform/translations';
+import type { MessageKey } from '@/platform/translations/messages';
 
 /** What the notifications about comments and posts say */
 export const NOTIFICATION_DESC_KEYS_BY_TYPE: Partial<Record<NotificationType, MessageKey>> = {

@@ -13,9 +13,10 @@ import {
   OnRankAchievedDocument,
   PostNotificationDocument,
 } from '@/platform/api/operations';
-import { platformConfigStore } from '@/platform/config';
+import { platformConfigStore } from '@/platform/config/store';
 import { commonDetailsRoutes, commonProfileRoutes, routes } from '@/platform/constants/routes';
-import { toKeySegment, type Translations } from '@/platform/translations';
+import { toKeySegment } from '@/platform/translations/keys';
+import type { Translations } from '@/platform/translations/useTranslations';
 import { notificationEvents, type NotificationToast } from './events';
 import { getNotificationLinkByEntityBundle } from './links';
 import { NOTIFICATION_DESC_KEYS_BY_TYPE } from './socialDescriptions';

@@ -2,7 +2,7 @@ import type { ApolloClient, OperationVariables, TypedDocumentNode } from '@apoll
 import { concatWith, defer, map, type Observable, retry, throwError, timer } from 'rxjs';
 import type { UserSubscriptionParams } from '@/platform/api/generated/schema';
 import { getTargeting, platform } from '@/platform/api/targeting';
-import type { SessionState } from '@/platform/storage';
+import type { SessionState } from '@/platform/storage/sessionStorage';
 import { getRetryPause } from '@/platform/utils/retryPause';
 import type { Workplace } from './workplace';
 

@@ -1,5 +1,5 @@
 import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
-import { platformConfigStore } from '@/platform/config';
+import { platformConfigStore } from '@/platform/config/store';
 import { commonDetailsRoutes, commonProfileRoutes, moreRoutes, routes, tabs } from '@/platform/constants/routes';
 import type { NotificationLink } from './events';
 

@@ -1,10 +1,9 @@
 import '@/testing/brand';
 import { useNavigation } from '@react-navigation/native';
 import { renderHook } from '@testing-library/react';
-import type { NotificationType } from '@/platform/api/generated/schema';
-import { Bundle } from '@/platform/api/generated/schema';
-import { setFeatureToggle } from '@/platform/config';
-import { openLink } from '@/platform/utils';
+import { Bundle, type NotificationType } from '@/platform/api/generated/schema';
+import { setFeatureToggle } from '@/platform/config/store';
+import { openLink } from '@/platform/utils/openLink';
 import { useOpenNotification } from './useOpenNotification';
 
 jest.mock('@react-navigation/native', () => ({ ...jest.requireActual('@react-navigation/native'), useNavigation: jest.fn() }));

@@ -1,9 +1,9 @@
 import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
-import { useAE_Notification } from '@/platform/analytics';
+import { useAE_Notification } from '@/platform/analytics/userEvents';
 import { Bundle, NotificationType } from '@/platform/api/generated/schema';
-import { platformConfigStore } from '@/platform/config';
+import { platformConfigStore } from '@/platform/config/store';
 import { commonDetailsRoutes, commonProfileRoutes, routes } from '@/platform/constants/routes';
-import { openLink } from '@/platform/utils';
+import { openLink } from '@/platform/utils/openLink';
 import type { NotificationLink } from './events';
 import { getNotificationLinkByEntityBundle } from './links';
 

@@ -1,6 +1,6 @@
 import type { ApolloClient } from '@apollo/client';
-import { ArticleUnitDocument, ProductUnitDocument, ResourceUnitDocument } from '@/platform/api/operations';
 import { Bundle } from '@/platform/api/generated/schema';
+import { ArticleUnitDocument, ProductUnitDocument, ResourceUnitDocument } from '@/platform/api/operations';
 
 type Maybe<Value> = Value | null | undefined;
 type Unit = { uuid: Maybe<string>; brand: Maybe<{ id: string; name: Maybe<string> }>; sourceName: Maybe<string>; platform: Maybe<string> };

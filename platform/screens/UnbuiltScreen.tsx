@@ -2,10 +2,12 @@ import { useNavigation } from '@react-navigation/native';
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { Button, Icon, Text } from '@/platform/components/elementary';
+import { Button } from '@/platform/components/elementary/Button';
+import { Icon } from '@/platform/components/elementary/Icon';
+import { Text } from '@/platform/components/elementary/Text';
 import { colors } from '@/platform/config/assets';
-import { useTranslations } from '@/platform/translations';
-import { screenSized } from '@/platform/utils/responsive';
+import { useTranslations } from '@/platform/translations/useTranslations';
+import { screenSized } from '@/platform/utils/responsive/screenSized';
 
 /** Stands at the place of a screen that is still to come; `children` are what already works there. */
 export function UnbuiltScreen({ children }: { children?: ReactNode }) {

@@ -1,7 +1,7 @@
 import { crashService } from '@/platform/device/crashService';
 import { Content, type ContentProps } from './Content';
 import { DeviceIntegrity } from './DeviceIntegrity';
-import { ForceUpdateWrapper } from './force-update';
+import { ForceUpdateWrapper } from './force-update/ForceUpdateWrapper';
 import { InactivityTimeout } from './InactivityTimeout';
 import { TranslationsWrapper } from './TranslationsWrapper';
 

@@ -1,7 +1,7 @@
 import { type ReactNode, useEffect, useState } from 'react';
-import { useRequestBrandInfo } from '@/platform/api/data/brandInfo';
+import { Loading } from '@/platform/components/elementary/Loading';
+import { useRequestBrandInfo } from '@/platform/settings/brandInfo';
 import { within } from '@/platform/utils/within';
-import { Loading } from '@/platform/components';
 
 /** Milliseconds that a start waits on a slow network; the answer still counts when it comes later */
 const PATIENCE = 5_000;

@@ -9,10 +9,13 @@ import { isFirstLaunch } from '@/platform/auth/firstLaunch';
 import { isRightToLeft } from '@/platform/device/layoutDirection';
 import { NotificationsProvider } from '@/platform/notifications/NotificationsProvider';
 import { OfflineContextProvider } from '@/platform/offline/OfflineContextProvider';
-import { clearAllSecureData, SessionContextProvider, sessionStorage, SPStorage } from '@/platform/storage';
+import { clearAllSecureData } from '@/platform/storage/secureStorage';
+import { SessionContextProvider } from '@/platform/storage/SessionContext';
+import { sessionStorage } from '@/platform/storage/sessionStorage';
+import { SPStorage } from '@/platform/storage/SPStorage';
 import { TrackerProvider } from '@/platform/tracker/TrackerContext';
 import { InternetContextProvider } from '@/platform/utils/InternetContext';
-import { OrientationContextProvider } from '@/platform/utils/responsive';
+import { OrientationContextProvider } from '@/platform/utils/responsive/OrientationContext';
 import { BrandInfoWrapper } from './BrandInfoWrapper';
 import { Navigation } from './Navigation';
 

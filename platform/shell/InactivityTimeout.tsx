@@ -1,6 +1,6 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { inactivityListeners } from '@/platform/utils/app/appEvents';
+import { inactivityListeners } from '@/platform/utils/appEvents';
 
 /** Milliseconds: longer than the videos that people watch with their hands off the phone */
 const INACTIVITY_PERIOD = 15 * 60_000;

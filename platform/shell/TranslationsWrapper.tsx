@@ -1,6 +1,6 @@
 import { type ReactNode, useEffect } from 'react';
 import { setPageLanguage } from '@/platform/device/pageLanguage';
-import { useInitTranslations } from '@/platform/translations';
+import { useInitTranslations } from '@/platform/translations/useLocaleStore';
 
 /** Nothing is drawn without its texts. */
 export function TranslationsWrapper({ children }: { children: ReactNode }) {

@@ -1,9 +1,10 @@
 import '@/testing/brand';
 import { MockedProvider } from '@apollo/client/testing/react';
 import { act, render, screen } from '@testing-library/react';
-import { inactivityListeners } from '@/platform/utils/app/appEvents';
+import { SessionContextProvider } from '@/platform/storage/SessionContext';
+import { sessionStorage } from '@/platform/storage/sessionStorage';
+import { inactivityListeners } from '@/platform/utils/appEvents';
 import { InternetContextProvider } from '@/platform/utils/InternetContext';
-import { SessionContextProvider, sessionStorage } from '@/platform/storage';
 import { setOnline } from '@/testing/connectivity';
 import { DeviceIntegrity } from './DeviceIntegrity';
 import { InactivityTimeout } from './InactivityTimeout';
@@ -13,7 +14,7 @@ jest.mock('@/platform/device/connectivity', () => require('@/testing/connectivit
 jest.mock('@/platform/device/integrity', () => ({ isDeviceCompromised: () => true }));
 jest.mock('@/platform/tracker/TrackerContext', () => ({ useTracker: () => ({ isInitialized: true }) }));
 const mockSync = jest.fn(async () => undefined);
-jest.mock('@/platform/offline/syncOfflineBookmarks', () => ({ syncOfflineBookmarks: () => mockSync() }));
+jest.mock('@/platform/marks/syncOfflineBookmarks', () => ({ syncOfflineBookmarks: () => mockSync() }));
 jest.mock('@/platform/components/heroes/heroImages', () => ({ initHeroImagesStore: async () => undefined }));
 
 beforeEach(() => void jest.useFakeTimers());

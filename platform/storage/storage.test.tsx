@@ -1,24 +1,22 @@
 import { act, render, screen } from '@testing-library/react';
 import { secureStore } from '@/platform/device/secureStore';
+import { devicePersistPrefs, secPrefs } from './namespaces';
 import {
   clearAllSecureData,
-  devicePersistPrefs,
   getDeviceSettings,
   getSecureEmail,
   getSecureLang,
   getSecureRoles,
   getSecureTokens,
   getUsersLastVisit,
-  secPrefs,
-  SessionContextProvider,
-  sessionStorage,
   setDeviceSettings,
   setSecureEmail,
   setSecureRoles,
   setSecureTokens,
-  SPStorage,
-  useSessionContext,
-} from './index';
+} from './secureStorage';
+import { SessionContextProvider, useSessionContext } from './SessionContext';
+import { sessionStorage } from './sessionStorage';
+import { SPStorage } from './SPStorage';
 
 test('a reset empties what belongs to the user and nothing else', async () => {
   expect(await getSecureRoles()).toBeUndefined();

@@ -1,5 +1,5 @@
 import { platform } from '@/platform/api/targeting';
-import { platformConfigStore } from '@/platform/config';
+import { platformConfigStore } from '@/platform/config/store';
 import type { LessonConfig } from '@/platform/constants/lessonConfig';
 import { getSetting } from '@/platform/device/settings';
 import type { LrsSettings } from './LRSTracker';

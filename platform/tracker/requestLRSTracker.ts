@@ -1,7 +1,7 @@
 import type { ApolloClient } from '@apollo/client';
 import { type Language, LrsConfigDocument } from '@/platform/api/operations';
 import { platform } from '@/platform/api/targeting';
-import { platformConfigStore } from '@/platform/config';
+import { platformConfigStore } from '@/platform/config/store';
 import { type GetTokens, LRSTracker } from './LRSTracker';
 import { getUserLocations } from './userLocations';
 

@@ -1,4 +1,4 @@
-import { setApplicationType, setMonobrandData } from '@/platform/config';
+import { setApplicationType, setMonobrandData } from '@/platform/config/store';
 import { makeArticulateFileContent, makeLessonConfig } from './lessonConfig';
 import { LRSTracker } from './LRSTracker';
 import { entityTypes, extensions, TrackerVerbIds } from './vocabulary';

@@ -1,6 +1,6 @@
 import type { ApolloClient } from '@apollo/client';
 import { randomUUID } from '@/platform/device/uuid';
-import { sessionStorage } from '@/platform/storage';
+import { sessionStorage } from '@/platform/storage/sessionStorage';
 import type { LRSTracker } from './LRSTracker';
 import { addOfflineRecord, EVENT_RECORD, type OfflineRecord, sendOfflineRecord } from './offlineProgress';
 import { type TrackerType, TrackerVerbIds, typeIri } from './vocabulary';

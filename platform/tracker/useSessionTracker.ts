@@ -1,14 +1,15 @@
 import { useApolloClient } from '@apollo/client/react';
 import { useEffect, useRef, useState } from 'react';
 import type { Language } from '@/platform/api/operations';
-import { platformConfigStore } from '@/platform/config';
 import { renewToken } from '@/platform/auth/renewal';
-import { sessionStorage, useSessionContext } from '@/platform/storage';
+import { platformConfigStore } from '@/platform/config/store';
+import { useSessionContext } from '@/platform/storage/SessionContext';
+import { sessionStorage } from '@/platform/storage/sessionStorage';
 import { useInternetContext } from '@/platform/utils/InternetContext';
-import { checkIsVisited } from '@/platform/utils/app/visits';
 import type { GetTokens, LRSTracker } from './LRSTracker';
 import { requestLRSTracker } from './requestLRSTracker';
 import { getOfflineTracker, getOnlineTracker, idleTracker, type Tracker } from './trackers';
+import { checkIsVisited } from './visits';
 
 const RETRY_PAUSE = 1000;
 

@@ -1,6 +1,6 @@
 import { useApolloClient } from '@apollo/client/react';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { useSessionContext } from '@/platform/storage';
+import { useSessionContext } from '@/platform/storage/SessionContext';
 import { useInternetContext } from '@/platform/utils/InternetContext';
 import { type OfflineRecord, readOfflineProgress, removeOfflineRecords, replayOfflineProgress } from './offlineProgress';
 import { useTracker } from './TrackerContext';

@@ -1,6 +1,7 @@
 import XDate from 'xdate';
 import { Language } from '@/platform/api/generated/schema';
-import { changeDateLocale, type DateLocaleCode, formatDate } from '@/platform/utils';
+import { formatDate } from '@/platform/utils/dates/format';
+import { changeDateLocale, type DateLocaleCode } from '@/platform/utils/dates/locale';
 
 const dateLocales: Partial<Record<Language, DateLocaleCode>> = {
   [Language.Fr]: 'fr',

@@ -1,4 +1,4 @@
-import { platformConfigStore } from '@/platform/config';
+import { platformConfigStore } from '@/platform/config/store';
 import type { MessageKey } from './messages';
 
 export type Messages = Readonly<Record<string, string>>;

@@ -1,5 +1,5 @@
 import { Language } from '@/platform/api/generated/schema';
-import { platformConfigStore } from '@/platform/config';
+import { platformConfigStore } from '@/platform/config/store';
 import { getDeviceLocale } from '@/platform/device/locale';
 
 /** The language that the messages are written in */

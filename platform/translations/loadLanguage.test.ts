@@ -1,7 +1,8 @@
 import '@/testing/languages';
 import { waitFor } from '@testing-library/react';
 import { writeTextFile } from '@/platform/device/files';
-import { getSecureLang, sessionStorage, setSecureLang } from '@/platform/storage';
+import { getSecureLang, setSecureLang } from '@/platform/storage/secureStorage';
+import { sessionStorage } from '@/platform/storage/sessionStorage';
 import { getConnectivity, setOnline } from '@/testing/connectivity';
 import { loadLanguage } from './loadLanguage';
 import { initData, localeStoreVar } from './localeStore';

@@ -1,10 +1,11 @@
 import { Alert } from 'react-native';
-import { fetchWhileConnected } from '@/platform/utils/fetchWhileConnected';
 import type { Language } from '@/platform/api/generated/schema';
 import { getConnectivity } from '@/platform/device/connectivity';
 import { getSetting } from '@/platform/device/settings';
-import { sessionStorage, setSecureLang } from '@/platform/storage';
-import { languageToLocale } from '@/platform/utils';
+import { setSecureLang } from '@/platform/storage/secureStorage';
+import { sessionStorage } from '@/platform/storage/sessionStorage';
+import { fetchWhileConnected } from '@/platform/utils/fetchWhileConnected';
+import { languageToLocale } from '@/platform/utils/text';
 import { changeLocaleForDependencies } from './dateLocales';
 import type { Messages } from './keys';
 import { DEFAULT_LANG, isSupported, SOURCE_TRANSLATIONS_LOCALE } from './languages';

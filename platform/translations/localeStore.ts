@@ -1,6 +1,6 @@
 import { makeVar } from '@apollo/client';
 import type { Language } from '@/platform/api/generated/schema';
-import { languageToLocale } from '@/platform/utils';
+import { languageToLocale } from '@/platform/utils/text';
 import type { Messages } from './keys';
 import { DEFAULT_LANG } from './languages';
 

@@ -1,5 +1,5 @@
 import { addConnectivityListener } from '@/platform/device/connectivity';
-import { getSecureLang } from '@/platform/storage';
+import { getSecureLang } from '@/platform/storage/secureStorage';
 import { DEFAULT_LANG, isSupported, SOURCE_TRANSLATIONS_LOCALE } from './languages';
 import { getChosenLanguage, loadLanguage } from './loadLanguage';
 import { localeStoreVar } from './localeStore';

@@ -1,5 +1,5 @@
 import { act, renderHook } from '@testing-library/react';
-import { InternetContextProvider, useInternetContext, useInternetReachable } from '@/platform/utils/InternetContext';
+import { InternetContextProvider, useInternetContext, useInternetReachable } from './InternetContext';
 
 jest.mock('@/platform/device/settings', () => ({ getSetting: () => 'http://localhost/generate_204' }));
 

@@ -1,5 +1,5 @@
 import { CombinedGraphQLErrors, ServerError } from '@apollo/client/errors';
-import { getErrorCode } from '@/platform/utils';
+import { getErrorCode } from './getErrorCode';
 
 const refusal = (extensions?: Record<string, unknown>) => new CombinedGraphQLErrors({ errors: [{ message: 'No', extensions }] });
 

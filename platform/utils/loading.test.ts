@@ -1,4 +1,4 @@
-import { allPagesLoader } from '@/platform/utils';
+import { allPagesLoader } from './loading';
 
 test.each([
   [0, [0]],

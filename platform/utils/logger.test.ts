@@ -2,7 +2,7 @@ import { waitFor } from '@testing-library/react';
 import { documentsFolder, listFolder, readTextFile } from '@/platform/device/files';
 import { persistentStore } from '@/platform/device/persistentStore';
 import { getSetting } from '@/platform/device/settings';
-import { IS_FILE_LOGS_ENABLED_KEY, setUpLogger } from '@/platform/utils/logger';
+import { IS_FILE_LOGS_ENABLED_KEY, setUpLogger } from './logger';
 
 jest.mock('@/platform/device/settings', () => ({ getSetting: jest.fn() }));
 

@@ -1,6 +1,6 @@
-import { openLink } from '@/platform/utils/openLink';
+import { openLink } from './openLink';
 
-jest.mock('@/platform/utils/responsive/screenConstants', () => ({ IS_ANDROID: true }));
+jest.mock('./responsive/screenConstants', () => ({ IS_ANDROID: true }));
 jest.mock('@/platform/device/settings', () => ({
   getSetting: (name: string) => ({ PDF_VIEWER_URL: 'https://viewer.com/view?url=', API_BFF_URL: 'https://api.zaq.com/v1' })[name],
 }));

@@ -1,4 +1,4 @@
-import { passwordValidator } from '@/platform/utils';
+import { passwordValidator } from './passwordValidator';
 
 const broken = (password?: string) =>
   passwordValidator((key, { limit }) => `${key.split('.').at(-1)} ${limit}`, password)

@@ -1,7 +1,7 @@
 import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { act, render } from '@testing-library/react';
-import { useFocusedScreen, useTimeoutFocusedScreen } from '@/platform/utils';
+import { useFocusedScreen, useTimeoutFocusedScreen } from './screenFocus';
 
 // The tabs measure themselves with it, which the test browser can't.
 globalThis.ResizeObserver ??= class {

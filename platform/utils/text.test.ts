@@ -1,4 +1,5 @@
-import { getTokenFromAuth, languageToLocale, mapFileSize, safeQuery, secureUri, stringToHash } from '@/platform/utils';
+import { mapFileSize } from './mapFileSize';
+import { getTokenFromAuth, languageToLocale, safeQuery, secureUri, stringToHash } from './text';
 
 test.each([
   ['abc', undefined, '96354 '],

@@ -1,7 +1,7 @@
 import { Language } from '@/platform/api/generated/schema';
 import type { AccountConstants } from '@/platform/config/types/constants/account';
 import { UserRole } from '@/platform/constants/roles';
-import { colors } from '../colors';
+import { colors } from '@/app/brand/colors';
 
 export const account = {
   login: {

@@ -1,6 +1,6 @@
 import type { CardConstants } from '@/platform/config/types/constants/cards';
-import { colors } from '../colors';
-import { OptimaDisplay } from '../typography/faces';
+import { colors } from '@/app/brand/colors';
+import { OptimaDisplay } from '@/app/brand/typography/faces';
 
 export const cards = {
   card: {

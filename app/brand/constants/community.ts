@@ -1,6 +1,6 @@
 import { LeaderboardLocations, NotificationType } from '@/platform/api/generated/schema';
 import type { CommunityConstants } from '@/platform/config/types/constants/community';
-import { colors } from '../colors';
+import { colors } from '@/app/brand/colors';
 
 export const community = {
   'edit-profile': { isHeaderEditable: true },

@@ -1,5 +1,5 @@
 import { defaultTranslations } from '@/platform/translations/messages';
-import { platformConstants } from '.';
+import { platformConstants } from './';
 
 const textsIn = (value: unknown): string[] =>
   typeof value === 'string' ? [value] : value && typeof value === 'object' ? Object.values(value).flatMap(textsIn) : [];

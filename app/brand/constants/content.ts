@@ -1,6 +1,6 @@
 import type { ContentConstants } from '@/platform/config/types/constants/content';
 import { IS_TABLET_SCREEN } from '@/platform/utils/responsive/screenConstants';
-import { colors } from '../colors';
+import { colors } from '@/app/brand/colors';
 
 export const content = {
   library: { 'no-bookmarks': { subTitleKey: 'library.listing.noResults.suggestion' } },

@@ -1,6 +1,6 @@
 import type { FrameConstants } from '@/platform/config/types/constants/frame';
 import { IS_ANDROID } from '@/platform/utils/responsive/screenConstants';
-import { colors } from '../colors';
+import { colors } from '@/app/brand/colors';
 
 export const frame = {
   'screen-headers': {

@@ -1,6 +1,6 @@
 import type { HomeConstants } from '@/platform/config/types/constants/home';
 import { homeRoutes } from '@/platform/constants/routes';
-import { colors } from '../colors';
+import { colors } from '@/app/brand/colors';
 
 export const home = {
   home: {

@@ -1,7 +1,7 @@
 import { SortBy, SortOrder } from '@/platform/api/generated/schema';
 import type { ListingConstants } from '@/platform/config/types/constants/listings';
 import { tabs } from '@/platform/constants/routes';
-import { colors } from '../colors';
+import { colors } from '@/app/brand/colors';
 
 const featured = { title: 'common.sortingBy.featured', sorting: { by: SortBy.Featured, dir: SortOrder.Desc } };
 const newest = { title: 'common.sortingBy.newest', sorting: { by: SortBy.Created, dir: SortOrder.Desc } };

@@ -1,5 +1,4 @@
 import { drawings, sketches } from '@/platform/config/drawings';
-
 import { brandNameHeader, fullLogo, ulvoZevuriv } from './logos';
 
 const { bubble, disc, star4, tick } = sketches;

@@ -1,5 +1,4 @@
 import type { ImageSourcePropType } from 'react-native';
-
 import type { PNGs } from '@/platform/config/types/drawings';
 
 const login = {

@@ -1,7 +1,8 @@
 import { StyleSheet } from 'react-native';
 import type { PlatformStyles } from '@/platform/config/types/styles';
-import { IS_TABLET_SCREEN, screenSized } from '@/platform/utils/responsive';
-import { colors } from '../colors';
+import { IS_TABLET_SCREEN } from '@/platform/utils/responsive/screenConstants';
+import { screenSized } from '@/platform/utils/responsive/screenSized';
+import { colors } from '@/app/brand/colors';
 import { capitalize } from './shared';
 
 /** Sign-in, registration and settings */

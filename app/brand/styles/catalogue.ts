@@ -1,7 +1,8 @@
 import type { PlatformStyles } from '@/platform/config/types/styles';
-import { IS_ANDROID, screenSized } from '@/platform/utils/responsive';
-import { colors } from '../colors';
-import textStyles from '../typography/textStyles';
+import { IS_ANDROID } from '@/platform/utils/responsive/screenConstants';
+import { screenSized } from '@/platform/utils/responsive/screenSized';
+import { colors } from '@/app/brand/colors';
+import textStyles from '@/app/brand/typography/textStyles';
 import { capitalize } from './shared';
 
 /** Search, listings and the pages that they lead to */

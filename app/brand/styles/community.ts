@@ -1,6 +1,7 @@
 import type { PlatformStyles } from '@/platform/config/types/styles';
-import { IS_TABLET_SCREEN, screenSized } from '@/platform/utils/responsive';
-import { colors } from '../colors';
+import { IS_TABLET_SCREEN } from '@/platform/utils/responsive/screenConstants';
+import { screenSized } from '@/platform/utils/responsive/screenSized';
+import { colors } from '@/app/brand/colors';
 import { capitalize, noTileShadow, tileShadowSmall } from './shared';
 
 // A measure that only tablets have; on phones it takes the component's own away.

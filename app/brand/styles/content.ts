@@ -1,6 +1,6 @@
 import type { PlatformStyles } from '@/platform/config/types/styles';
-import { screenSized } from '@/platform/utils/responsive';
-import { colors } from '../colors';
+import { screenSized } from '@/platform/utils/responsive/screenSized';
+import { colors } from '@/app/brand/colors';
 import { capitalize, tileShadow } from './shared';
 
 const roundTop = { borderTopLeftRadius: 4, borderTopRightRadius: 4 };

@@ -1,6 +1,6 @@
 import type { PlatformStyles } from '@/platform/config/types/styles';
-import { screenSized } from '@/platform/utils/responsive';
-import { colors } from '../colors';
+import { screenSized } from '@/platform/utils/responsive/screenSized';
+import { colors } from '@/app/brand/colors';
 import { capitalize } from './shared';
 
 const whiteOnBlack = { container: { backgroundColor: colors.primaryBlack }, elementsColor: colors.primaryWhite };

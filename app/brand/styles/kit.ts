@@ -1,6 +1,7 @@
 import type { PlatformStyles } from '@/platform/config/types/styles';
-import { IS_ANDROID, screenSized } from '@/platform/utils/responsive';
-import { colors } from '../colors';
+import { IS_ANDROID } from '@/platform/utils/responsive/screenConstants';
+import { screenSized } from '@/platform/utils/responsive/screenSized';
+import { colors } from '@/app/brand/colors';
 import { capitalize, tileShadow } from './shared';
 
 const darkLabel = {

@@ -1,5 +1,5 @@
 import type { PlatformFonts } from '@/platform/config/types/fonts';
-import { screenSized } from '@/platform/utils/responsive';
+import { screenSized } from '@/platform/utils/responsive/screenSized';
 
 const label = { text: 'body-small-bold' } as const;
 const xsToS = screenSized({ small: 'heading-xs', default: 'heading-s' } as const);

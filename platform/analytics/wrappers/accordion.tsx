@@ -1,5 +1,5 @@
 import type { ComponentType } from 'react';
-import { useAnalyticsInteractionEvents } from '../interactionEvents';
+import { useAnalyticsInteractionEvents } from '@/platform/analytics/interactionEvents';
 import { beforeHandler } from './beforeHandler';
 
 type AccordionProps = {

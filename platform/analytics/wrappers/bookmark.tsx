@@ -1,8 +1,14 @@
 import type { ComponentType } from 'react';
-import { useAnalyticsContext } from '../AnalyticsContext';
-import { categoryBasedParams, type ContentItem, getCurrentSubcategory, getEventBrands, getEventCollection } from '../contentValues';
-import { useAE_BookmarkAddedDeleted } from '../userEvents';
-import { splitEventValues } from '../valueRules';
+import { useAnalyticsContext } from '@/platform/analytics/AnalyticsContext';
+import {
+  categoryBasedParams,
+  type ContentItem,
+  getCurrentSubcategory,
+  getEventBrands,
+  getEventCollection,
+} from '@/platform/analytics/contentValues';
+import { useAE_BookmarkAddedDeleted } from '@/platform/analytics/userEvents';
+import { splitEventValues } from '@/platform/analytics/valueRules';
 
 type BookmarkProps = { entity: ContentItem; handleToggle?: (isAdded: boolean) => void };
 

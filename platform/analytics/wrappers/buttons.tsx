@@ -1,12 +1,12 @@
 import type { ComponentType } from 'react';
 import type { GestureResponderEvent } from 'react-native';
-import { platformConfigStore } from '@/platform/config';
-import { useTranslations } from '@/platform/translations';
-import { useAnalyticsNavigationContext } from '../AnalyticsNavigationContext';
-import { analyticsStaticData } from '../catalogue';
-import { useAnalyticsInteractionEvents } from '../interactionEvents';
-import { useAE_NavigationUsed1, useAnalyticsNavigationEvents } from '../navigationEvents';
-import { useCurrentScreen } from '../screenParams';
+import { useAnalyticsNavigationContext } from '@/platform/analytics/AnalyticsNavigationContext';
+import { analyticsStaticData } from '@/platform/analytics/catalogue';
+import { useAnalyticsInteractionEvents } from '@/platform/analytics/interactionEvents';
+import { useAE_NavigationUsed1, useAnalyticsNavigationEvents } from '@/platform/analytics/navigationEvents';
+import { useCurrentScreen } from '@/platform/analytics/screenParams';
+import { platformConfigStore } from '@/platform/config/store';
+import { useTranslations } from '@/platform/translations/useTranslations';
 import { beforeHandler } from './beforeHandler';
 
 /** A name as it stands, or the key of one */

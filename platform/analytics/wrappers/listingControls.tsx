@@ -1,14 +1,14 @@
 import { type ComponentType, useEffect } from 'react';
-import { platformConfigStore } from '@/platform/config';
+import { useAnalyticsContext } from '@/platform/analytics/AnalyticsContext';
+import { analyticsStaticData } from '@/platform/analytics/catalogue';
+import { useAnalyticsFilterEvents } from '@/platform/analytics/filterEvents';
+import { useAppearance, useEnabled, useReturnToScreen } from '@/platform/analytics/moments';
+import { useArrivalReport } from '@/platform/analytics/navigationEvents';
+import { useCurrentScreen } from '@/platform/analytics/screenParams';
+import { useScreenViewSender } from '@/platform/analytics/screenViews';
+import { platformConfigStore } from '@/platform/config/store';
 import { routes } from '@/platform/constants/routes';
 import { useFocusedScreen } from '@/platform/utils/screenFocus';
-import { useAnalyticsContext } from '../AnalyticsContext';
-import { analyticsStaticData } from '../catalogue';
-import { useAnalyticsFilterEvents } from '../filterEvents';
-import { useAppearance, useEnabled, useReturnToScreen } from '../moments';
-import { useArrivalReport } from '../navigationEvents';
-import { useCurrentScreen } from '../screenParams';
-import { useScreenViewSender } from '../screenViews';
 import { beforeHandler } from './beforeHandler';
 import type { NameParams } from './buttons';
 

@@ -1,6 +1,6 @@
 import type { ComponentType } from 'react';
-import { AnalyticsContextProvider, type AnalyticsContextValue, useAnalyticsContext } from '../AnalyticsContext';
-import { useAnalyticsInteractionEvents } from '../interactionEvents';
+import { AnalyticsContextProvider, type AnalyticsContextValue, useAnalyticsContext } from '@/platform/analytics/AnalyticsContext';
+import { useAnalyticsInteractionEvents } from '@/platform/analytics/interactionEvents';
 import { beforeHandler } from './beforeHandler';
 
 export type SliderAnalyticsProps = {

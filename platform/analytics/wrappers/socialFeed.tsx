@@ -1,5 +1,5 @@
 import type { ComponentType } from 'react';
-import { useAE_SocialFeedTimeSpend } from '../useAE_SocialFeedTimeSpend';
+import { useAE_SocialFeedTimeSpend } from '@/platform/analytics/useAE_SocialFeedTimeSpend';
 
 export function withSocialFeedAnalyticsContext<Props extends object>(Component: ComponentType<Props>) {
   return function SocialFeedWithAnalytics(props: Props) {

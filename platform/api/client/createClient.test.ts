@@ -1,6 +1,4 @@
 import type { ApolloClient } from '@apollo/client';
-import { createClient } from '@/platform/api/client/createClient';
-import type { ClientOptions } from '@/platform/api/client/options';
 import { BOOKMARKS_OFFLINE } from '@/platform/api/clientOnly';
 import {
   ArticleCommentsCountDocument,
@@ -12,6 +10,8 @@ import {
   UserVerificationDocument,
 } from '@/platform/api/operations';
 import { addConnectivityListener } from '@/platform/device/connectivity';
+import { createClient } from './createClient';
+import type { ClientOptions } from './options';
 
 jest.mock('@/platform/device/connectivity', () => ({ addConnectivityListener: jest.fn(() => () => undefined) }));
 

@@ -1,10 +1,13 @@
 import { ApolloClient, ApolloLink, type FieldMergeFunction, type Reference, type StoreObject } from '@apollo/client';
 import { isSubscriptionOperation } from '@apollo/client/utilities';
 import { AppState } from 'react-native';
-import { sessionStorage } from '@/platform/storage';
-import { objectQueries, possibleTypes } from '../generated/cache';
-import { authLink, bffLink, errorLinkCreator, wsLink } from '../links';
-import { setPlatform } from '../targeting';
+import { objectQueries, possibleTypes } from '@/platform/api/generated/cache';
+import { authLink } from '@/platform/api/links/authLink';
+import { bffLink } from '@/platform/api/links/bffLink';
+import { errorLinkCreator } from '@/platform/api/links/errorLink';
+import { wsLink } from '@/platform/api/links/wsLink';
+import { setPlatform } from '@/platform/api/targeting';
+import { sessionStorage } from '@/platform/storage/sessionStorage';
 import type { ClientOptions } from './options';
 import { PersistedCache } from './PersistedCache';
 

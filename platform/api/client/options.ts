@@ -1,5 +1,5 @@
 import type { ApolloClient } from '@apollo/client';
-import type { AuthTokens } from '@/platform/storage';
+import type { AuthTokens } from '@/platform/storage/types';
 
 /** A place for texts by key; writes return at once and land in order */
 export type TextStorage = {

@@ -1,7 +1,7 @@
 import { SetContextLink } from '@apollo/client/link/context';
-import type { ClientOptions } from '../client/options';
-import { originHeader, type OperationContext } from '../contexts';
-import { getEmptyTargeting, getTargeting } from '../targeting';
+import type { ClientOptions } from '@/platform/api/client/options';
+import { type OperationContext, originHeader } from '@/platform/api/contexts';
+import { getEmptyTargeting, getTargeting } from '@/platform/api/targeting';
 
 export const authLink = ({ bffUri, getLanguage, getEmail, getAccessTokenHeader }: ClientOptions) =>
   new SetContextLink(async (previous) => {

@@ -2,8 +2,8 @@ import { type ApolloClient, CombinedGraphQLErrors, type ErrorLike, ServerError }
 import { ErrorLink } from '@apollo/client/link/error';
 import { isMutationOperation } from '@apollo/client/utilities';
 import { from, switchMap } from 'rxjs';
-import type { ClientOptions } from '../client/options';
-import type { OperationContext } from '../contexts';
+import type { ClientOptions } from '@/platform/api/client/options';
+import type { OperationContext } from '@/platform/api/contexts';
 import { withoutSecrets } from './withoutSecrets';
 
 // Their refusal tells about the credentials just typed, not about an old token.

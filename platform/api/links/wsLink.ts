@@ -1,9 +1,9 @@
 import { GraphQLWsLink } from '@apollo/client/link/subscriptions';
 import { type Client, createClient } from 'graphql-ws';
+import type { ClientOptions } from '@/platform/api/client/options';
+import { getEmptyTargeting, getTargeting } from '@/platform/api/targeting';
 import { wait } from '@/platform/utils/loading';
 import { getRetryPause } from '@/platform/utils/retryPause';
-import type { ClientOptions } from '../client/options';
-import { getEmptyTargeting, getTargeting } from '../targeting';
 
 let socket: Client | undefined;
 

@@ -1,10 +1,12 @@
 import { useReactiveVar } from '@apollo/client/react';
 import { useEffect, useState } from 'react';
-import { platformConfigStore } from '@/platform/config';
-import { type DeviceSettings, getDeviceSettings, setDeviceSettings } from '@/platform/storage';
-import { toKeySegment, useTranslations } from '@/platform/translations';
-import { askForFingerprint, biometryStore, refreshBiometry } from '../biometry';
-import { clearCredentials, readCredentials, storeCredentials } from '../credentials';
+import { askForFingerprint, biometryStore, refreshBiometry } from '@/platform/auth/biometry';
+import { clearCredentials, readCredentials, storeCredentials } from '@/platform/auth/credentials';
+import { platformConfigStore } from '@/platform/config/store';
+import { getDeviceSettings, setDeviceSettings } from '@/platform/storage/secureStorage';
+import type { DeviceSettings } from '@/platform/storage/types';
+import { toKeySegment } from '@/platform/translations/keys';
+import { useTranslations } from '@/platform/translations/useTranslations';
 
 const report = (error: unknown) => console.warn('The fingerprint settings cannot be used', error);
 

@@ -1,10 +1,10 @@
 import { CombinedGraphQLErrors, ServerError } from '@apollo/client';
 import { useApolloClient } from '@apollo/client/react';
 import { LoginDocument } from '@/platform/api/operations';
-import { sessionStorage } from '@/platform/storage';
-import { useLocaleStore } from '@/platform/translations';
+import { storeAuth, type TokenPayload } from '@/platform/auth/session';
+import { sessionStorage } from '@/platform/storage/sessionStorage';
+import { useLocaleStore } from '@/platform/translations/useLocaleStore';
 import { getErrorCode } from '@/platform/utils/getErrorCode';
-import { storeAuth, type TokenPayload } from '../session';
 import { within } from '@/platform/utils/within';
 
 export type LoginCredentials = {

@@ -1,11 +1,11 @@
 import { useApolloClient } from '@apollo/client/react';
 import { useState } from 'react';
 import { CurrentUserDocument, UserStatus } from '@/platform/api/operations';
-import { platformConfigStore } from '@/platform/config';
-import { clearAllSecureData } from '@/platform/storage';
-import { clearCredentials, replaceCredentials } from '../credentials';
-import { getFailureKey } from '../failureKey';
-import { getUserInfo } from '../userInfo';
+import { clearCredentials, replaceCredentials } from '@/platform/auth/credentials';
+import { getFailureKey } from '@/platform/auth/failureKey';
+import { getUserInfo } from '@/platform/auth/userInfo';
+import { platformConfigStore } from '@/platform/config/store';
+import { clearAllSecureData } from '@/platform/storage/secureStorage';
 import { type LoginCredentials, LoginRefused, useLoginRequest } from './useLoginRequest';
 import { useNavigationAfterLogin } from './useNavigationAfterLogin';
 import { useUserVerification } from './useUserVerification';

@@ -1,11 +1,12 @@
 import { useApolloClient } from '@apollo/client/react';
 import { type NavigationProp, useNavigation } from '@react-navigation/native';
-import { clearAnalyticsProperties, crashlyitscApi } from '@/platform/analytics';
+import { crashlyitscApi } from '@/platform/analytics/crashReports';
+import { clearAnalyticsProperties } from '@/platform/analytics/sender';
+import { logoutMutate } from '@/platform/auth/logoutMutate';
+import { endSession, finishLogoutProcess, logoutInProgressVar } from '@/platform/auth/session';
 import type { AllRoutes } from '@/platform/constants/routeParams';
 import { routes } from '@/platform/constants/routes';
-import { useOfflineContext } from '@/platform/offline';
-import { logoutMutate } from '../logoutMutate';
-import { endSession, finishLogoutProcess, logoutInProgressVar } from '../session';
+import { useOfflineContext } from '@/platform/offline/OfflineContext';
 import { within } from '@/platform/utils/within';
 
 /** Downloads that do not stop must not keep the next user from renewing a session. */

@@ -1,16 +1,17 @@
 import { useApolloClient } from '@apollo/client/react';
 import { type NavigationProp, useNavigation } from '@react-navigation/native';
-import { useRequestBrandInfo } from '@/platform/api/data/brandInfo';
-import { platformConfigStore } from '@/platform/config';
+import { biometryStore, refreshBiometry } from '@/platform/auth/biometry';
+import { markFirstLaunch } from '@/platform/auth/firstLaunch';
+import { platformConfigStore } from '@/platform/config/store';
 import type { AllRoutes } from '@/platform/constants/routeParams';
 import { routes } from '@/platform/constants/routes';
 import { AuthErrorType } from '@/platform/constants/screens';
-import { getDeviceSettings, sessionStorage } from '@/platform/storage';
+import { getInitialDeepLink } from '@/platform/links/initialLink';
+import { useRequestBrandInfo } from '@/platform/settings/brandInfo';
+import { getDeviceSettings } from '@/platform/storage/secureStorage';
+import { sessionStorage } from '@/platform/storage/sessionStorage';
 import { readOfflineProgress } from '@/platform/tracker/offlineProgress';
 import { useInternetContext } from '@/platform/utils/InternetContext';
-import { getInitialDeepLink } from '@/platform/utils/app/initialLink';
-import { biometryStore, refreshBiometry } from '../biometry';
-import { markFirstLaunch } from '../firstLaunch';
 import { within } from '@/platform/utils/within';
 
 const BRAND_PATIENCE = 5_000;

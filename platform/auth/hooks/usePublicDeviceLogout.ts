@@ -1,8 +1,8 @@
 import { useApolloClient } from '@apollo/client/react';
 import { useEffect } from 'react';
 import { restartApp } from '@/platform/device/restart';
-import { sessionStorage } from '@/platform/storage';
-import { inactivityListeners } from '@/platform/utils/app/appEvents';
+import { sessionStorage } from '@/platform/storage/sessionStorage';
+import { inactivityListeners } from '@/platform/utils/appEvents';
 
 /** On a shared device, the app starts afresh when its user has walked away. */
 export function usePublicDeviceLogout(): void {

@@ -1,9 +1,9 @@
 import { useApolloClient } from '@apollo/client/react';
 import { useState } from 'react';
+import { renewToken } from '@/platform/auth/renewal';
+import { getTokens } from '@/platform/auth/tokenStore';
 import { hideSplashScreen } from '@/platform/device/splashScreen';
 import { useInternetContext } from '@/platform/utils/InternetContext';
-import { renewToken } from '../renewal';
-import { getTokens } from '../tokenStore';
 import { useNavigationAfterLogin } from './useNavigationAfterLogin';
 
 /** Whether the device holds a session that still serves; makes it the app's. */

@@ -1,9 +1,9 @@
 import { type NavigationProp, useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
+import { refusalListeners } from '@/platform/auth/renewal';
 import type { AllRoutes } from '@/platform/constants/routeParams';
 import { routes } from '@/platform/constants/routes';
-import { sessionStorage } from '@/platform/storage';
-import { refusalListeners } from '../renewal';
+import { sessionStorage } from '@/platform/storage/sessionStorage';
 
 /** Leads back to the login once the backend has ended the session: no page would load any more. */
 export function useReturnToLogin(): void {

@@ -2,11 +2,11 @@ import { CombinedGraphQLErrors } from '@apollo/client';
 import { useApolloClient } from '@apollo/client/react';
 import { type NavigationProp, useNavigation } from '@react-navigation/native';
 import { UserStatus, UserVerificationDocument } from '@/platform/api/operations';
+import { getFailureKey } from '@/platform/auth/failureKey';
 import { EMPLOYEE_ID_REGEX } from '@/platform/constants/patterns';
 import type { AllRoutes } from '@/platform/constants/routeParams';
 import { routes } from '@/platform/constants/routes';
 import { AuthErrorType } from '@/platform/constants/screens';
-import { getFailureKey } from '../failureKey';
 
 const REFUSED = 'pages.registration.errors.statusCode';
 

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
-import { platformConfigStore } from '@/platform/config';
+import { Text } from '@/platform/components/elementary/Text';
+import type { Themed } from '@/platform/components/elementary/useColorTheme';
 import { colors } from '@/platform/config/assets';
-import { localeShortDate } from '@/platform/utils/dates';
-import { Text } from '../elementary/Text';
-import type { Themed } from '../elementary/useColorTheme';
+import { platformConfigStore } from '@/platform/config/store';
+import { localeShortDate } from '@/platform/utils/dates/format';
 import type { AchievementItem } from './achievement';
 import { AchievementIcon } from './AchievementIcon';
 import { sizeSelector } from './sizes';

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
-import { platformConfigStore } from '@/platform/config';
+import { Icon } from '@/platform/components/elementary/Icon';
+import { Image } from '@/platform/components/elementary/Image';
 import { colors } from '@/platform/config/assets';
+import { platformConfigStore } from '@/platform/config/store';
 import { getImageOrThumbnailBffUri } from '@/platform/offline/media';
-import { Icon } from '../elementary/Icon';
-import { Image } from '../elementary/Image';
 import { type AchievementItem, isAchievementLocked } from './achievement';
 import { type AchievementSize, sizeSelector } from './sizes';
 

@@ -1,11 +1,11 @@
 import { Fragment } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { platformConfigStore } from '@/platform/config';
+import { DashedLine } from '@/platform/components/elementary/DashedLine';
+import { Separator } from '@/platform/components/elementary/Separator';
+import { Text } from '@/platform/components/elementary/Text';
+import type { Themed } from '@/platform/components/elementary/useColorTheme';
+import { platformConfigStore } from '@/platform/config/store';
 import { screenSized } from '@/platform/utils/responsive/screenSized';
-import { DashedLine } from '../elementary/DashedLine';
-import { Separator } from '../elementary/Separator';
-import { Text } from '../elementary/Text';
-import type { Themed } from '../elementary/useColorTheme';
 import { Achievement } from './Achievement';
 import type { AchievementItem } from './achievement';
 

@@ -1,9 +1,9 @@
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { commonStyles } from '@/platform/components/elementary/commonStyles';
+import { Icon } from '@/platform/components/elementary/Icon';
+import { TouchableOpacity } from '@/platform/components/elementary/TouchableOpacity';
 import { colors } from '@/platform/config/assets';
-import { useTranslations } from '@/platform/translations';
-import { commonStyles } from '../elementary/commonStyles';
-import { Icon } from '../elementary/Icon';
-import { TouchableOpacity } from '../elementary/TouchableOpacity';
+import { useTranslations } from '@/platform/translations/useTranslations';
 
 type Props = { onPress?: () => void; style?: StyleProp<ViewStyle> };
 

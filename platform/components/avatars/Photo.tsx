@@ -1,13 +1,13 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { platformConfigStore } from '@/platform/config';
+import { ButtonAE } from '@/platform/components/elementary/Button';
+import { Image } from '@/platform/components/elementary/Image';
+import { Text } from '@/platform/components/elementary/Text';
 import { colors } from '@/platform/config/assets';
-import { useTranslations } from '@/platform/translations';
+import { platformConfigStore } from '@/platform/config/store';
+import { useTranslations } from '@/platform/translations/useTranslations';
 import { useInternetContext } from '@/platform/utils/InternetContext';
 import { IS_SMALL_SCREEN, IS_TABLET_SCREEN } from '@/platform/utils/responsive/screenConstants';
-import { ButtonAE } from '../elementary/Button';
-import { Image } from '../elementary/Image';
-import { Text } from '../elementary/Text';
 import { CameraIcon } from './CameraIcon';
 
 type UserPhoto = {

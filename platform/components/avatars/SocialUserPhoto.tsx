@@ -1,12 +1,12 @@
 import { StackActions, useNavigation } from '@react-navigation/native';
 import { StyleSheet } from 'react-native';
-import { platformConfigStore } from '@/platform/config';
+import { Image } from '@/platform/components/elementary/Image';
+import { TouchableOpacity } from '@/platform/components/elementary/TouchableOpacity';
 import { colors } from '@/platform/config/assets';
+import { platformConfigStore } from '@/platform/config/store';
 import { commonProfileRoutes } from '@/platform/constants/routes';
 import { sessionStorage } from '@/platform/storage/sessionStorage';
 import { useInternetContext } from '@/platform/utils/InternetContext';
-import { Image } from '../elementary/Image';
-import { TouchableOpacity } from '../elementary/TouchableOpacity';
 import { NoPhoto } from './NoPhoto';
 
 type Props = {

@@ -1,8 +1,8 @@
 import { Children, Fragment, type ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+import { TextInfo } from '@/platform/components/elementary/TextInfo';
 import type { ColorName } from '@/platform/config/types/palette';
 import { BULLET_SYMBOL } from '@/platform/constants/limits';
-import { TextInfo } from '../elementary/TextInfo';
 
 type Props = {
   children: ReactNode;

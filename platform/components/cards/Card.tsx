@@ -1,4 +1,4 @@
-import { platformConfigStore } from '@/platform/config';
+import { platformConfigStore } from '@/platform/config/store';
 import { CardDataProvider } from './CardDataContext';
 import type { CardProps } from './cardProps';
 import { CommonCard } from './CommonCard';

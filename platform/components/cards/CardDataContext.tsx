@@ -1,8 +1,8 @@
 import { createContext, type ReactNode, use } from 'react';
 import { Bundle } from '@/platform/api/generated/schema';
+import type { Themed } from '@/platform/components/elementary/useColorTheme';
 import { getPreviewBff, type Picture } from '@/platform/offline/media';
 import { type OfflineStatus, useOfflineStatus } from '@/platform/offline/useOfflineStatus';
-import type { Themed } from '../elementary/useColorTheme';
 import type { CardItem } from './cardItem';
 
 type Given = { data: CardItem; hideBrand?: boolean; themed?: Themed; offlineMode?: boolean };

@@ -1,8 +1,8 @@
 import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
-import { platformConfigStore } from '@/platform/config';
+import { Text } from '@/platform/components/elementary/Text';
 import { colors } from '@/platform/config/assets';
+import { platformConfigStore } from '@/platform/config/store';
 import { screenSized } from '@/platform/utils/responsive/screenSized';
-import { Text } from '../elementary/Text';
 import { useCardDataContext } from './CardDataContext';
 import { CardDescriptionIcons } from './CardDescriptionIcons';
 import { CardTitle } from './CardTitle';

@@ -1,12 +1,12 @@
 import type { ReactElement } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
+import { LinkAE } from '@/platform/components/elementary/Link';
+import { Loading } from '@/platform/components/elementary/Loading';
+import { Text } from '@/platform/components/elementary/Text';
 import { colors } from '@/platform/config/assets';
-import { useTranslations } from '@/platform/translations';
+import { useTranslations } from '@/platform/translations/useTranslations';
 import { IS_TABLET_SCREEN } from '@/platform/utils/responsive/screenConstants';
 import { useScreenOriented } from '@/platform/utils/responsive/useScreenOriented';
-import { LinkAE } from '../elementary/Link';
-import { Loading } from '../elementary/Loading';
-import { Text } from '../elementary/Text';
 import { Card } from './Card';
 import type { CardItem } from './cardItem';
 

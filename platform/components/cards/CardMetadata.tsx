@@ -1,12 +1,13 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Bundle } from '@/platform/api/generated/schema';
-import { platformConfigStore } from '@/platform/config';
+import { TextInfo } from '@/platform/components/elementary/TextInfo';
+import { BookmarkAE } from '@/platform/components/flags/Bookmark';
+import { Like, LIKE_SUPPORTED_BUNDLES } from '@/platform/components/flags/Like';
 import { colors } from '@/platform/config/assets';
+import { platformConfigStore } from '@/platform/config/store';
 import type { CardType } from '@/platform/config/types/fonts';
 import type { ColorName } from '@/platform/config/types/palette';
-import { useTranslations } from '@/platform/translations';
-import { TextInfo } from '../elementary/TextInfo';
-import { BookmarkAE, Like, LIKE_SUPPORTED_BUNDLES } from '../flags';
+import { useTranslations } from '@/platform/translations/useTranslations';
 import { BulletedRow } from './BulletedRow';
 import type { CardItem } from './cardItem';
 import { CommentsCount } from './CommentsCount';

@@ -1,13 +1,13 @@
 import { Image as Backdrop } from 'expo-image';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { EventStatus } from '@/platform/api/generated/schema';
-import { platformConfigStore } from '@/platform/config';
+import { Icon } from '@/platform/components/elementary/Icon';
+import { Image } from '@/platform/components/elementary/Image';
+import type { Themed } from '@/platform/components/elementary/useColorTheme';
 import { colors } from '@/platform/config/assets';
+import { platformConfigStore } from '@/platform/config/store';
 import { getImageOrThumbnailBffUri, type PictureSize } from '@/platform/offline/media';
 import { screenSized } from '@/platform/utils/responsive/screenSized';
-import { Icon } from '../elementary/Icon';
-import { Image } from '../elementary/Image';
-import type { Themed } from '../elementary/useColorTheme';
 import { useCardDataContext } from './CardDataContext';
 import { Chip } from './Chip';
 import { ChipLockedIcon } from './ChipLockedIcon';

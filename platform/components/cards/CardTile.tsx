@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
-import { useTranslations } from '@/platform/translations';
+import { TouchableOpacity } from '@/platform/components/elementary/TouchableOpacity';
+import { useTranslations } from '@/platform/translations/useTranslations';
 import { getBrandsString } from '@/platform/utils/getBrandsString';
-import { useThrottledCall } from '@/platform/utils/app/useThrottledCall';
-import { TouchableOpacity } from '../elementary/TouchableOpacity';
+import { useThrottledCall } from '@/platform/utils/useThrottledCall';
 import { useCardDataContext } from './CardDataContext';
 import { useItemDuration } from './useItemDuration';
 

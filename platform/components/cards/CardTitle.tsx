@@ -1,8 +1,8 @@
 import type { StyleProp, TextStyle } from 'react-native';
-import { platformConfigStore } from '@/platform/config';
+import { Text } from '@/platform/components/elementary/Text';
+import { platformConfigStore } from '@/platform/config/store';
 import type { CardType } from '@/platform/config/types/fonts';
 import type { ColorName } from '@/platform/config/types/palette';
-import { Text } from '../elementary/Text';
 
 type Props = {
   title?: string | null;

@@ -1,7 +1,7 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { platformConfigStore } from '@/platform/config';
+import { Text } from '@/platform/components/elementary/Text';
 import { colors } from '@/platform/config/assets';
-import { Text } from '../elementary/Text';
+import { platformConfigStore } from '@/platform/config/store';
 
 type Props = {
   label: string;

@@ -1,7 +1,7 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { platformConfigStore } from '@/platform/config';
+import { Icon } from '@/platform/components/elementary/Icon';
+import { platformConfigStore } from '@/platform/config/store';
 import type { LockedBadgeType } from '@/platform/config/types/constants/values';
-import { Icon } from '../elementary/Icon';
 
 type Props = { type?: LockedBadgeType; style?: StyleProp<ViewStyle>; testID?: string };
 

@@ -1,5 +1,5 @@
+import { IconTextInfo } from '@/platform/components/elementary/IconTextInfo';
 import { colors } from '@/platform/config/assets';
-import { IconTextInfo } from '../elementary/IconTextInfo';
 
 type Props = { count?: number | null; color?: string; testID?: string };
 

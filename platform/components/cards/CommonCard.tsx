@@ -1,12 +1,12 @@
 import type { ComponentType } from 'react';
 import type { CardType } from '@/platform/config/types/fonts';
+import type { LayoutProps } from './cardProps';
 import { CardArticlePreview } from './layouts/CardArticlePreview';
 import { CardEventPreview } from './layouts/CardEventPreview';
 import { CardPrimary } from './layouts/CardPrimary';
 import { CardQuaternary } from './layouts/CardQuaternary';
 import { CardSecondary } from './layouts/CardSecondary';
 import { CardTertiary } from './layouts/CardTertiary';
-import type { LayoutProps } from './cardProps';
 
 const layouts: Partial<Record<string, ComponentType<LayoutProps>>> = {
   primary: CardPrimary,

@@ -1,8 +1,8 @@
+import type { IconProps } from '@/platform/components/elementary/Icon';
+import { IconTextInfo } from '@/platform/components/elementary/IconTextInfo';
+import type { TextInfoProps } from '@/platform/components/elementary/TextInfo';
 import { colors } from '@/platform/config/assets';
 import type { ColorSVGName } from '@/platform/config/types/drawings';
-import type { IconProps } from '../elementary/Icon';
-import { IconTextInfo } from '../elementary/IconTextInfo';
-import type { TextInfoProps } from '../elementary/TextInfo';
 
 type Props = {
   value?: number | null;

@@ -1,13 +1,13 @@
 import { type GestureResponderEvent, StyleSheet } from 'react-native';
 import { withButtonAnalyticsContext } from '@/platform/analytics/wrappers/buttons';
-import { platformConfigStore } from '@/platform/config';
+import { Link } from '@/platform/components/elementary/Link';
+import { Text } from '@/platform/components/elementary/Text';
+import { TouchableOpacity } from '@/platform/components/elementary/TouchableOpacity';
 import { colors } from '@/platform/config/assets';
-import { useTranslations } from '@/platform/translations';
+import { platformConfigStore } from '@/platform/config/store';
+import { useTranslations } from '@/platform/translations/useTranslations';
 import { useInternetContext } from '@/platform/utils/InternetContext';
 import { screenSized } from '@/platform/utils/responsive/screenSized';
-import { Link } from '../elementary/Link';
-import { Text } from '../elementary/Text';
-import { TouchableOpacity } from '../elementary/TouchableOpacity';
 
 type Props = {
   title?: string | null;

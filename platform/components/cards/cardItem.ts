@@ -1,6 +1,6 @@
 import type { ContentItem } from '@/platform/analytics/contentValues';
 import type { Bundle } from '@/platform/api/generated/schema';
-import type { TimedEvent } from '@/platform/events';
+import type { TimedEvent } from '@/platform/events/timing';
 import type { MediaRecord, Picture } from '@/platform/offline/media';
 
 type Maybe<Value> = Value | null | undefined;

@@ -1,7 +1,7 @@
 import type { ReactElement } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
+import type { Themed } from '@/platform/components/elementary/useColorTheme';
 import type { CardType } from '@/platform/config/types/fonts';
-import type { Themed } from '../elementary/useColorTheme';
 import type { CardItem } from './cardItem';
 
 export type CardProps = {

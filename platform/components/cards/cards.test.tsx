@@ -1,11 +1,13 @@
 import '@/testing/brand';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
 import { Bundle } from '@/platform/api/generated/schema';
-import { OfflineContext } from '@/platform/offline';
-import { sessionBookmarksVar } from '@/platform/offline/bookmarks';
+import { sessionBookmarksVar } from '@/platform/marks/bookmarks';
 import { createOfflineStub } from '@/platform/offline/createOfflineStub';
-import { Card, type CardItem, type CardProps } from './index';
+import { OfflineContext } from '@/platform/offline/OfflineContext';
 import { createRecordingScreen } from '@/testing/recordingScreen';
+import { Card } from './Card';
+import type { CardItem } from './cardItem';
+import type { CardProps } from './cardProps';
 
 jest.mock('@/platform/device/connectivity', () => require('@/testing/connectivity'));
 

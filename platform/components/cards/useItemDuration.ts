@@ -1,6 +1,6 @@
 import { isEventBundle } from '@/platform/api/bundles';
-import { useTranslations } from '@/platform/translations';
-import { getEventDurationString } from '@/platform/utils/dates';
+import { useTranslations } from '@/platform/translations/useTranslations';
+import { getEventDurationString } from '@/platform/utils/dates/eventTimes';
 import type { CardItem } from './cardItem';
 
 /** How long an item takes; events tell it by their times */

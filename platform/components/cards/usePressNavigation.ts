@@ -2,13 +2,12 @@ import { useApolloClient } from '@apollo/client/react';
 import { type NavigationProp, StackActions, useNavigation, useRoute } from '@react-navigation/native';
 import { useAnalyticsContext } from '@/platform/analytics/AnalyticsContext';
 import { useAnalyticsScreenType } from '@/platform/analytics/screenParams';
+import { useOpenVideoLazy } from '@/platform/components/video/useOpenVideo';
 import type { AllRoutes } from '@/platform/constants/routeParams';
 import { commonDetailsRoutes, moreRoutes, routes } from '@/platform/constants/routes';
 import { getUnitResource } from '@/platform/offline/getUnitResource';
-import { useOpenVideoLazy } from '../video/useOpenVideo';
 import type { CardItem } from './cardItem';
 import { getItemRoute, mapBundleForTracker, type Target } from './itemRoutes';
-
 import { usePressAnalytics } from './usePressAnalytics';
 
 export type PressableItem = { data: CardItem; screenType?: string; onPress?: (id: string) => void };

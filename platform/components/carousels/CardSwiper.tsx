@@ -1,7 +1,7 @@
 import type { ReactElement } from 'react';
 import { FlatList, type FlatListProps, Platform, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { type SliderAnalyticsProps, withCarouselAnalyticsContext, withSliderAnalyticsContext } from '@/platform/analytics/wrappers/sliders';
-import { platformConfigStore } from '@/platform/config';
+import { platformConfigStore } from '@/platform/config/store';
 import { isRightToLeft } from '@/platform/device/layoutDirection';
 import { useOrientationContext } from '@/platform/utils/responsive/OrientationContext';
 import { IS_TABLET_SCREEN } from '@/platform/utils/responsive/screenConstants';

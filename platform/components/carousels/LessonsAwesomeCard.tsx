@@ -1,8 +1,8 @@
 import { ImageBackground, StyleSheet, View } from 'react-native';
-import { platformConfigStore } from '@/platform/config';
+import { Text } from '@/platform/components/elementary/Text';
 import { colors, PNG } from '@/platform/config/assets';
+import { platformConfigStore } from '@/platform/config/store';
 import { screenSized } from '@/platform/utils/responsive/screenSized';
-import { Text } from '../elementary/Text';
 
 type Props = { title?: string; message: string; subMessage?: string; invertedColors?: boolean; testID?: string };
 

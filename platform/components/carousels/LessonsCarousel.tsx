@@ -1,13 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 import type { SliderAnalyticsProps } from '@/platform/analytics/wrappers/sliders';
-import { platformConfigStore } from '@/platform/config';
+import type { CardItem } from '@/platform/components/cards/cardItem';
+import { ViewAllCardAE } from '@/platform/components/cards/ViewAllCard';
+import { Loading } from '@/platform/components/elementary/Loading';
+import { Separator } from '@/platform/components/elementary/Separator';
+import { platformConfigStore } from '@/platform/config/store';
 import { LESSONS_CARDS_LIMIT } from '@/platform/constants/limits';
-import { useTranslations } from '@/platform/translations';
+import { useTranslations } from '@/platform/translations/useTranslations';
 import { screenSized } from '@/platform/utils/responsive/screenSized';
-import type { CardItem } from '../cards/cardItem';
-import { ViewAllCardAE } from '../cards/ViewAllCard';
-import { Loading } from '../elementary/Loading';
-import { Separator } from '../elementary/Separator';
 import { LessonsAwesomeCard } from './LessonsAwesomeCard';
 import { SectionCardSwiper } from './SectionCardSwiper';
 

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import { platformConfigStore } from '@/platform/config';
+import { TouchableOpacity } from '@/platform/components/elementary/TouchableOpacity';
 import { colors } from '@/platform/config/assets';
-import { TouchableOpacity } from '../elementary/TouchableOpacity';
+import { platformConfigStore } from '@/platform/config/store';
 
 type Props = {
   /** How many pages there are */

@@ -1,10 +1,10 @@
 import type { ReactElement } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import type { SliderAnalyticsProps } from '@/platform/analytics/wrappers/sliders';
-import { platformConfigStore } from '@/platform/config';
+import { Card } from '@/platform/components/cards/Card';
+import type { CardItem } from '@/platform/components/cards/cardItem';
+import { platformConfigStore } from '@/platform/config/store';
 import type { CardType } from '@/platform/config/types/fonts';
-import { Card } from '../cards/Card';
-import type { CardItem } from '../cards/cardItem';
 import { CardSwiperAE } from './CardSwiper';
 import { SectionTitle, type SectionTitleProps } from './SectionTitle';
 

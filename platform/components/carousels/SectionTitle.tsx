@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
-import { platformConfigStore } from '@/platform/config';
-import { useTranslations } from '@/platform/translations';
+import { Icon } from '@/platform/components/elementary/Icon';
+import { LinkAE } from '@/platform/components/elementary/Link';
+import { ScaleRTLElement } from '@/platform/components/elementary/RTLElements';
+import { Text } from '@/platform/components/elementary/Text';
+import { platformConfigStore } from '@/platform/config/store';
+import { useTranslations } from '@/platform/translations/useTranslations';
 import { useInternetContext } from '@/platform/utils/InternetContext';
 import { screenSized } from '@/platform/utils/responsive/screenSized';
-import { Icon } from '../elementary/Icon';
-import { LinkAE } from '../elementary/Link';
-import { ScaleRTLElement } from '../elementary/RTLElements';
-import { Text } from '../elementary/Text';
 
 export type SectionTitleProps = {
   title?: string | null;

@@ -1,9 +1,10 @@
 import '@/testing/brand';
 import { render, screen } from '@testing-library/react';
-import type { CardItem } from '../cards/cardItem';
+import type { CardItem } from '@/platform/components/cards/cardItem';
 import { createRecordingScreen } from '@/testing/recordingScreen';
-import { LessonsCarousel, SectionCardSwiper } from './index';
+import { LessonsCarousel } from './LessonsCarousel';
 import { toOffset, toPage } from './pageOffsets';
+import { SectionCardSwiper } from './SectionCardSwiper';
 
 jest.mock('@/platform/device/connectivity', () => require('@/testing/connectivity'));
 afterEach(() => void (document.documentElement.dir = ''));

@@ -1,11 +1,11 @@
 import { StyleSheet } from 'react-native';
-import { useTranslations } from '@/platform/translations';
+import { commonStyles } from '@/platform/components/elementary/commonStyles';
+import { Icon } from '@/platform/components/elementary/Icon';
+import { Text } from '@/platform/components/elementary/Text';
+import { TouchableOpacity } from '@/platform/components/elementary/TouchableOpacity';
+import { useTranslations } from '@/platform/translations/useTranslations';
 import { useInternetContext } from '@/platform/utils/InternetContext';
 import { useStateSwitcher } from '@/platform/utils/useStateSwitcher';
-import { commonStyles } from '../elementary/commonStyles';
-import { Icon } from '../elementary/Icon';
-import { Text } from '../elementary/Text';
-import { TouchableOpacity } from '../elementary/TouchableOpacity';
 import { Popup } from './Popup';
 
 type Props = {

@@ -1,21 +1,17 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet } from 'react-native';
+import { Text } from '@/platform/components/elementary/Text';
+import { TouchableOpacity } from '@/platform/components/elementary/TouchableOpacity';
 import { colors } from '@/platform/config/assets';
-import { useTranslations } from '@/platform/translations';
 import {
   checkAllMediaPermissions,
-  type LibraryMedia,
-  openAppSettings,
   type PermissionStatus,
-  type PickedMedia,
-  type PickerOptions,
   requestPlatformCameraPermissions,
   requestPlatformLibraryPermissions,
-  selectPhotoFromLibrary,
-  takePhoto,
-} from '@/platform/utils';
-import { Text } from '../elementary/Text';
-import { TouchableOpacity } from '../elementary/TouchableOpacity';
+} from '@/platform/media/permissions';
+import { type LibraryMedia, type PickedMedia, type PickerOptions, selectPhotoFromLibrary, takePhoto } from '@/platform/media/photos';
+import { useTranslations } from '@/platform/translations/useTranslations';
+import { openAppSettings } from '@/platform/utils/openLink';
 import { BottomModalDialog, type BottomModalDialogProps } from './BottomModalDialog';
 
 type Kind = 'camera' | 'library';

@@ -1,14 +1,14 @@
 import type { ReactNode } from 'react';
 import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { platformConfigStore } from '@/platform/config';
-import { useTranslations } from '@/platform/translations';
+import { Button } from '@/platform/components/elementary/Button';
+import { Icon } from '@/platform/components/elementary/Icon';
+import { Link } from '@/platform/components/elementary/Link';
+import { Loading } from '@/platform/components/elementary/Loading';
+import { Text } from '@/platform/components/elementary/Text';
+import { TouchableOpacity } from '@/platform/components/elementary/TouchableOpacity';
+import { platformConfigStore } from '@/platform/config/store';
+import { useTranslations } from '@/platform/translations/useTranslations';
 import { screenSized } from '@/platform/utils/responsive/screenSized';
-import { Button } from '../elementary/Button';
-import { Icon } from '../elementary/Icon';
-import { Link } from '../elementary/Link';
-import { Loading } from '../elementary/Loading';
-import { Text } from '../elementary/Text';
-import { TouchableOpacity } from '../elementary/TouchableOpacity';
 import { ConfirmModal } from './ConfirmModal';
 
 type Props = {

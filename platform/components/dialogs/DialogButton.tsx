@@ -1,4 +1,4 @@
-import { Link, type LinkProps } from '../elementary/Link';
+import { Link, type LinkProps } from '@/platform/components/elementary/Link';
 
 /** A plain word to press, as dialogs have them in their button rows */
 export const DialogButton = (props: LinkProps) => (

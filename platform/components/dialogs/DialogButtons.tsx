@@ -2,7 +2,7 @@ import { type GestureResponderEvent, type StyleProp, StyleSheet, View, type View
 import { colors } from '@/platform/config/assets';
 import type { ColorName } from '@/platform/config/types/palette';
 import type { TextStyleKey } from '@/platform/config/types/textStyles';
-import { useTranslations } from '@/platform/translations';
+import { useTranslations } from '@/platform/translations/useTranslations';
 import { DialogButton } from './DialogButton';
 
 type Press = (event: GestureResponderEvent) => void;

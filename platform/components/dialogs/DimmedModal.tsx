@@ -1,7 +1,7 @@
 import { type ReactNode, useEffect, useRef } from 'react';
 import { Modal, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { endOfClicks } from '@/platform/components/elementary/endOfClicks';
 import { colors } from '@/platform/config/assets';
-import { endOfClicks } from '../elementary/endOfClicks';
 
 type Props = {
   visible?: boolean;

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { platformConfigStore } from '@/platform/config';
 import { colors } from '@/platform/config/assets';
-import { screenSized } from '@/platform/utils/responsive';
+import { platformConfigStore } from '@/platform/config/store';
+import { screenSized } from '@/platform/utils/responsive/screenSized';
 
 type Props = { children: ReactNode; style?: StyleProp<ViewStyle>; testID?: string };
 

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { platformConfigStore } from '@/platform/config';
-import { LoadingOverlay } from '../heroes/LoadingOverlay';
+import { LoadingOverlay } from '@/platform/components/heroes/LoadingOverlay';
+import { platformConfigStore } from '@/platform/config/store';
 import { DimmedModal } from './DimmedModal';
 
 export type ModalUnderlayProps = {

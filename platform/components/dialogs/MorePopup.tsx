@@ -1,11 +1,10 @@
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import { useTranslations } from '@/platform/translations';
+import { Icon } from '@/platform/components/elementary/Icon';
+import { Text } from '@/platform/components/elementary/Text';
+import { TouchableOpacity } from '@/platform/components/elementary/TouchableOpacity';
+import { BookmarkAE, type BookmarkProps } from '@/platform/components/flags/Bookmark';
+import { useTranslations } from '@/platform/translations/useTranslations';
 import { useStateSwitcher } from '@/platform/utils/useStateSwitcher';
-import { Icon } from '../elementary/Icon';
-import { Text } from '../elementary/Text';
-import { TouchableOpacity } from '../elementary/TouchableOpacity';
-import { BookmarkAE } from '../flags';
-import type { BookmarkProps } from '../flags/Bookmark';
 import { Popup } from './Popup';
 
 type Props = {

@@ -1,6 +1,6 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { colors } from '@/platform/config/assets';
-import { useTranslations } from '@/platform/translations';
+import { useTranslations } from '@/platform/translations/useTranslations';
 import type { SelectionDialogProps } from './BottomSelectionDialog';
 import { DialogButton } from './DialogButton';
 import { DimmedModal } from './DimmedModal';

@@ -8,10 +8,10 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { platformConfigStore } from '@/platform/config';
+import { commonStyles } from '@/platform/components/elementary/commonStyles';
 import { colors } from '@/platform/config/assets';
+import { platformConfigStore } from '@/platform/config/store';
 import { isRightToLeft } from '@/platform/device/layoutDirection';
-import { commonStyles } from '../elementary/commonStyles';
 import { DimmedModal } from './DimmedModal';
 import { placeBeside, type Placement } from './placeBeside';
 

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
-import { Icon } from '../elementary/Icon';
-import { Text } from '../elementary/Text';
-import { TouchableOpacity } from '../elementary/TouchableOpacity';
+import { Icon } from '@/platform/components/elementary/Icon';
+import { Text } from '@/platform/components/elementary/Text';
+import { TouchableOpacity } from '@/platform/components/elementary/TouchableOpacity';
 
 export type SelectionItem = { id: string; name: string };
 

@@ -2,12 +2,12 @@ import '@/testing/brand';
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import { Bundle } from '@/platform/api/generated/schema';
 import { useInternetContext } from '@/platform/utils/InternetContext';
-import { ConfirmDialog } from './ConfirmDialog';
 import { ActionPopup } from './ActionPopup';
+import { ConfirmDialog } from './ConfirmDialog';
 import { MorePopup } from './MorePopup';
 import { placeBeside } from './placeBeside';
 
-jest.mock('../flags', () => ({ BookmarkAE: () => 'Bookmark' }));
+jest.mock('@/platform/components/flags/Bookmark', () => ({ BookmarkAE: () => 'Bookmark' }));
 jest.mock('@/platform/utils/InternetContext', () => ({ useInternetContext: jest.fn() }));
 
 const phone = { width: 390, height: 844 };

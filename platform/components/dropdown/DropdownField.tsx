@@ -1,11 +1,11 @@
 import { type Ref, use, useImperativeHandle, useState } from 'react';
 import { type GestureResponderEvent, Keyboard, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { platformConfigStore } from '@/platform/config';
+import { Icon } from '@/platform/components/elementary/Icon';
+import { Text } from '@/platform/components/elementary/Text';
+import { TouchableOpacity } from '@/platform/components/elementary/TouchableOpacity';
 import { colors } from '@/platform/config/assets';
+import { platformConfigStore } from '@/platform/config/store';
 import { isRightToLeft } from '@/platform/device/layoutDirection';
-import { Icon } from '../elementary/Icon';
-import { Text } from '../elementary/Text';
-import { TouchableOpacity } from '../elementary/TouchableOpacity';
 import { DropdownContext, type DropdownOption } from './DropdownContext';
 import { DropdownSelection } from './DropdownSelection';
 import { extractDropdownIds, prepareData } from './dropdownValue';

@@ -1,7 +1,9 @@
 import '@/testing/brand';
 import { fireEvent, render, screen } from '@testing-library/react';
 import { createRef, useState } from 'react';
-import { DropdownContextProvider, type DropdownData, DropdownField, type DropdownHandle, extractDropdownIds } from './index';
+import { DropdownContextProvider, type DropdownData } from './DropdownContext';
+import { DropdownField, type DropdownHandle } from './DropdownField';
+import { extractDropdownIds } from './dropdownValue';
 
 const [olun, mirea, tavi] = [
   { id: '12', name: 'Olun' },

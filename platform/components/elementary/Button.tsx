@@ -1,9 +1,9 @@
 import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
 import { withButtonAnalyticsContext } from '@/platform/analytics/wrappers/buttons';
-import { platformConfigStore } from '@/platform/config';
 import { colors } from '@/platform/config/assets';
-import type { ButtonSize, ButtonType } from '@/platform/config/types/kitStyles';
+import { platformConfigStore } from '@/platform/config/store';
 import type { ColorSVGName } from '@/platform/config/types/drawings';
+import type { ButtonSize, ButtonType } from '@/platform/config/types/kitStyles';
 import { Icon } from './Icon';
 import { Text } from './Text';
 import { TouchableOpacity, type TouchableOpacityProps } from './TouchableOpacity';

@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { platformConfigStore } from '@/platform/config';
+import { platformConfigStore } from '@/platform/config/store';
 import { Text, type TextProps } from './Text';
 
 type Props = Omit<TextProps, 'children'> & { label?: string };

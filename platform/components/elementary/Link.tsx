@@ -1,11 +1,11 @@
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { withButtonAnalyticsContext } from '@/platform/analytics/wrappers/buttons';
-import { platformConfigStore } from '@/platform/config';
 import { colors } from '@/platform/config/assets';
 import type { DrawingProps } from '@/platform/config/drawings';
+import { platformConfigStore } from '@/platform/config/store';
+import type { ColorSVGName } from '@/platform/config/types/drawings';
 import type { ColorName } from '@/platform/config/types/palette';
 import type { TextStyleKey } from '@/platform/config/types/textStyles';
-import type { ColorSVGName } from '@/platform/config/types/drawings';
 import { Icon } from './Icon';
 import { Text, type TextProps } from './Text';
 import { TouchableOpacity, type TouchableOpacityProps } from './TouchableOpacity';

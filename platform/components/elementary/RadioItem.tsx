@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { platformConfigStore } from '@/platform/config';
 import { colors } from '@/platform/config/assets';
+import { platformConfigStore } from '@/platform/config/store';
 import type { TextStyleKey } from '@/platform/config/types/textStyles';
 import { Text } from './Text';
 import { TouchableOpacity } from './TouchableOpacity';

@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { useTranslations } from '@/platform/translations';
+import { useTranslations } from '@/platform/translations/useTranslations';
 import { RadioItem } from './RadioItem';
 
 type Props<Key extends string> = {

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { Platform, StyleSheet, type ViewStyle } from 'react-native';
-import { platformConfigStore } from '@/platform/config';
+import { platformConfigStore } from '@/platform/config/store';
 import { Input, type InputProps } from './Input';
 
 const DEFAULT_MAX_HEIGHT = Platform.OS === 'ios' ? 120 : 110;

@@ -1,6 +1,6 @@
 import { Text as NativeText } from 'react-native';
-import { platformConfigStore } from '@/platform/config';
 import { colors } from '@/platform/config/assets';
+import { platformConfigStore } from '@/platform/config/store';
 import type { TextProps } from './Text';
 
 export type TextInfoProps = Omit<TextProps, 'colorValue'>;

@@ -1,6 +1,6 @@
 import '@/testing/brand';
 import { renderHook } from '@testing-library/react';
-import { platformConfigStore } from '@/platform/config';
+import { platformConfigStore } from '@/platform/config/store';
 import { BrandUUID } from '@/platform/constants/brands';
 import { ThemeScreenID } from '@/platform/constants/screens';
 import { useColorTheme } from './useColorTheme';

@@ -1,5 +1,5 @@
-import { platformConfigStore } from '@/platform/config';
 import { colors } from '@/platform/config/assets';
+import { platformConfigStore } from '@/platform/config/store';
 import type { BrandScreenThemes, ColorTheme, ScreenThemes } from '@/platform/config/types/themes';
 import { BrandUUID } from '@/platform/constants/brands';
 import type { ThemeScreenID } from '@/platform/constants/screens';

@@ -1,16 +1,16 @@
 import { type NavigationProp, StackActions, useRoute } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
-import { platformConfigStore } from '@/platform/config';
+import { Button } from '@/platform/components/elementary/Button';
+import { Text } from '@/platform/components/elementary/Text';
+import { NoInternet } from '@/platform/components/page/NoInternet';
+import { StaticPage } from '@/platform/components/page/StaticPage';
 import { colors } from '@/platform/config/assets';
+import { platformConfigStore } from '@/platform/config/store';
 import type { AllRoutes } from '@/platform/constants/routeParams';
 import { routes } from '@/platform/constants/routes';
-import { useSessionContext } from '@/platform/storage';
-import { useTranslations } from '@/platform/translations';
+import { useSessionContext } from '@/platform/storage/SessionContext';
+import { useTranslations } from '@/platform/translations/useTranslations';
 import { IS_TABLET_SCREEN } from '@/platform/utils/responsive/screenConstants';
-import { Button } from '../elementary/Button';
-import { Text } from '../elementary/Text';
-import { NoInternet } from '../page/NoInternet';
-import { StaticPage } from '../page/StaticPage';
 
 const { errorTextFontType } = platformConfigStore.platformFonts['error-boundary-content'];
 const { suggestionText500 } = platformConfigStore.platformConstants['error-boundary-content'];

@@ -1,8 +1,8 @@
 import '@/testing/brand';
 import { CombinedGraphQLErrors } from '@apollo/client/errors';
 import { act, render, screen } from '@testing-library/react';
-import { testScreen } from '@/testing/screen';
 import { setOnline } from '@/testing/connectivity';
+import { testScreen } from '@/testing/screen';
 import { withError } from './ErrorBoundary';
 
 jest.mock('@/platform/device/connectivity', () => require('@/testing/connectivity'));

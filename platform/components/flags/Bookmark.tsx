@@ -1,17 +1,17 @@
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import type { ContentItem } from '@/platform/analytics/contentValues';
 import { withBookmarkAnalyticsContext } from '@/platform/analytics/wrappers/bookmark';
-import { platformConfigStore } from '@/platform/config';
+import { Icon } from '@/platform/components/elementary/Icon';
+import { Text } from '@/platform/components/elementary/Text';
+import { TouchableOpacity } from '@/platform/components/elementary/TouchableOpacity';
 import { colors } from '@/platform/config/assets';
 import type { DrawingProps } from '@/platform/config/drawings';
+import { platformConfigStore } from '@/platform/config/store';
 import type { FlagColorType } from '@/platform/config/types/constants/values';
 import type { ColorSVGName } from '@/platform/config/types/drawings';
+import { useBookmarkStatus } from '@/platform/marks/useBookmarkStatus';
 import type { OfflineItem } from '@/platform/offline/createOfflineStub';
-import { useBookmarkStatus } from '@/platform/offline/useBookmarkStatus';
-import { useTranslations } from '@/platform/translations';
-import { Icon } from '../elementary/Icon';
-import { Text } from '../elementary/Text';
-import { TouchableOpacity } from '../elementary/TouchableOpacity';
+import { useTranslations } from '@/platform/translations/useTranslations';
 import { BusyArea } from './BusyArea';
 
 export type BookmarkProps = {

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { endOfClicks } from '../elementary/endOfClicks';
+import { endOfClicks } from '@/platform/components/elementary/endOfClicks';
 
 /** Lies over a mark that can't be pressed now. Presses would otherwise reach the card below and open its item. */
 export const BusyArea = () => <View onStartShouldSetResponder={() => true} style={styles.area} {...endOfClicks} />;

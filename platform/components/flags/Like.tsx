@@ -1,22 +1,22 @@
+import { useAnalyticsContext } from '@/platform/analytics/AnalyticsContext';
 import {
-  type ContentItem,
   categoryBasedParams,
+  type ContentItem,
   getCurrentSubcategory,
   getEventBrands,
   getEventCollection,
 } from '@/platform/analytics/contentValues';
-import { useAnalyticsContext } from '@/platform/analytics/AnalyticsContext';
 import { useAE_LikeAddedDeleted } from '@/platform/analytics/userEvents';
 import { splitEventValues } from '@/platform/analytics/valueRules';
-import { useFlagStatus } from '@/platform/api/data/useFlagStatus';
 import { Bundle, FlagType } from '@/platform/api/generated/schema';
+import { IconTextInfo } from '@/platform/components/elementary/IconTextInfo';
+import { TouchableOpacity } from '@/platform/components/elementary/TouchableOpacity';
 import { colors } from '@/platform/config/assets';
-import { platformConfigStore } from '@/platform/config';
+import { platformConfigStore } from '@/platform/config/store';
 import type { FlagColorType } from '@/platform/config/types/constants/values';
-import { useTranslations } from '@/platform/translations';
+import { useFlagStatus } from '@/platform/marks/useFlagStatus';
+import { useTranslations } from '@/platform/translations/useTranslations';
 import { useInternetContext } from '@/platform/utils/InternetContext';
-import { TouchableOpacity } from '../elementary/TouchableOpacity';
-import { IconTextInfo } from '../elementary/IconTextInfo';
 import { BusyArea } from './BusyArea';
 
 export const LIKE_SUPPORTED_BUNDLES: readonly (string | null | undefined)[] = [

@@ -1,7 +1,7 @@
 import { type ReactNode, useId } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
-import { CheckboxItem } from '../elementary/CheckboxItem';
-import { Text } from '../elementary/Text';
+import { CheckboxItem } from '@/platform/components/elementary/CheckboxItem';
+import { Text } from '@/platform/components/elementary/Text';
 import { useFormField } from './useFormField';
 
 type Props = { name: string; label?: ReactNode; style?: StyleProp<ViewStyle>; textStyle?: StyleProp<TextStyle>; testID?: string };

@@ -1,6 +1,6 @@
 import type { Ref } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
-import { DropdownField, type DropdownFieldProps, type DropdownHandle } from '../dropdown';
+import { DropdownField, type DropdownFieldProps, type DropdownHandle } from '@/platform/components/dropdown/DropdownField';
 import { ErrorAnchor, type ErrorAnchorListener } from './ErrorAnchor';
 import { useFormField } from './useFormField';
 

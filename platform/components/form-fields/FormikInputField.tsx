@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { Input } from '../elementary/Input';
+import { Input } from '@/platform/components/elementary/Input';
 import { TextField, type TextFieldProps } from './TextField';
 
 export const FormikInputField = ({ style, ...props }: TextFieldProps) => (

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { useTranslations } from '@/platform/translations';
+import { Input, type InputProps } from '@/platform/components/elementary/Input';
+import { useTranslations } from '@/platform/translations/useTranslations';
 import { passwordValidator } from '@/platform/utils/passwordValidator';
-import { Input, type InputProps } from '../elementary/Input';
 import { ErrorAnchor, type ErrorAnchorListener } from './ErrorAnchor';
 import { useFormField } from './useFormField';
 

@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { TextArea } from '../elementary/TextArea';
+import { TextArea } from '@/platform/components/elementary/TextArea';
 import { TextField, type TextFieldProps } from './TextField';
 
 export const FormikTextAreaField = ({ style, ...props }: TextFieldProps) => (

@@ -1,6 +1,6 @@
 import type { ComponentType } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
-import type { InputProps } from '../elementary/Input';
+import type { InputProps } from '@/platform/components/elementary/Input';
 import { ErrorAnchor, type ErrorAnchorListener } from './ErrorAnchor';
 import { useFormField } from './useFormField';
 

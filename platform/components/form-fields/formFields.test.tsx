@@ -2,12 +2,16 @@ import '@/testing/brand';
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import { FormProvider, useForm } from 'react-hook-form';
 import { z } from 'zod';
-import { formResolver } from '@/platform/utils/app/formResolver';
-import { DropdownContextProvider } from '../dropdown';
-import { FormikCheckbox, FormikDropdownField, FormikInputField, FormikPasswordField, useErrorAnchors } from './index';
+import { DropdownContextProvider } from '@/platform/components/dropdown/DropdownContext';
+import { formResolver } from '@/platform/utils/formResolver';
+import { FormikCheckbox } from './FormikCheckbox';
+import { FormikDropdownField } from './FormikDropdownField';
+import { FormikInputField } from './FormikInputField';
+import { FormikPasswordField } from './FormikPasswordField';
+import { useErrorAnchors } from './useErrorAnchors';
 
 const mockScroll = jest.fn();
-jest.mock('../page/ScrollIntoView', () => ({ useScrollIntoView: () => mockScroll }));
+jest.mock('@/platform/components/page/ScrollIntoView', () => ({ useScrollIntoView: () => mockScroll }));
 
 const resolver = formResolver({
   email: z.email('No e-mail'),

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import type { FieldValues, UseFormReturn } from 'react-hook-form';
 import type { HostInstance } from 'react-native';
-import { useScrollIntoView } from '../page/ScrollIntoView';
+import { useScrollIntoView } from '@/platform/components/page/ScrollIntoView';
 import type { ErrorAnchorListener } from './ErrorAnchor';
 
 /** Brings the topmost wrong field into view when the form is sent. The fields take the returned function as `onRef`. */

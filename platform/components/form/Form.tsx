@@ -1,10 +1,10 @@
 import { PureComponent, type ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { KeyboardAvoidingView, type KeyboardAvoidingViewProps } from 'react-native-keyboard-controller';
+import { commonStyles } from '@/platform/components/elementary/commonStyles';
+import { NoInternet } from '@/platform/components/page/NoInternet';
 import { colors } from '@/platform/config/assets';
 import { IS_ANDROID } from '@/platform/utils/responsive/screenConstants';
-import { commonStyles } from '../elementary/commonStyles';
-import { NoInternet } from '../page/NoInternet';
 import { FormFloatingHeader } from './FormFloatingHeader';
 import { FormRefreshBar } from './FormRefreshBar';
 import { FormStatusBar } from './FormStatusBar';

@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
 import { type StatusBarStyle, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { platformConfigStore } from '@/platform/config';
+import { commonStyles } from '@/platform/components/elementary/commonStyles';
+import { Fading } from '@/platform/components/page/Fading';
+import { FocusedStatusBar } from '@/platform/components/page/FocusedStatusBar';
 import { colors } from '@/platform/config/assets';
-import { commonStyles } from '../elementary/commonStyles';
-import { Fading } from '../page/Fading';
-import { FocusedStatusBar } from '../page/FocusedStatusBar';
+import { platformConfigStore } from '@/platform/config/store';
 
 const brandStyle = platformConfigStore.platformStyles.header['black-header']?.containerStyle;
 

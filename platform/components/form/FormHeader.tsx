@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
-import { BlackHeader } from '../headers/BlackHeader';
+import { BlackHeader } from '@/platform/components/headers/BlackHeader';
 
 type Props = {
   /** In place of the black bar */

@@ -2,10 +2,10 @@ import { useEffect, useState } from 'react';
 import { type StatusBarStyle, StyleSheet, View } from 'react-native';
 import Animated, { Easing, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Loading } from '@/platform/components/elementary/Loading';
 import { colors } from '@/platform/config/assets';
 import { OUTSIDE_UNREACHABLE_MARGIN } from '@/platform/constants/limits';
 import { REFRESH_BAR_HEIGHT } from '@/platform/utils/responsive/screenConstants';
-import { Loading } from '../elementary/Loading';
 
 type Props = {
   isRefreshing: boolean;

@@ -1,6 +1,6 @@
 import { type ComponentProps, type Ref, useImperativeHandle, useRef } from 'react';
 import { ScrollView, type ScrollViewInstance } from 'react-native';
-import { ScrollIntoViewProvider } from '../page/ScrollIntoView';
+import { ScrollIntoViewProvider } from '@/platform/components/page/ScrollIntoView';
 import { SCROLL_DIRECTION_THROTTLE, type ScrollEvent, useScrollDirection } from './useScrollDirection';
 
 type Props = Omit<ComponentProps<typeof ScrollView>, 'ref' | 'onResponderRelease'> & {

@@ -1,9 +1,9 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { FocusedStatusBar } from '@/platform/components/page/FocusedStatusBar';
 import { colors } from '@/platform/config/assets';
 import { IS_SMALL_SCREEN } from '@/platform/utils/responsive/screenConstants';
-import { FocusedStatusBar } from '../page/FocusedStatusBar';
 import { defaultStatusBarParams, statusBarGround, type StatusBarParams, statusBarStyleMap } from './statusBar';
 
 const shades = [45, 12, 0].map((percentage) => colors.opacity(colors.blackAbsolute, percentage)) as [string, string, string];

@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { platformConfigStore } from '@/platform/config';
+import { Text } from '@/platform/components/elementary/Text';
+import { BackButtonAE } from '@/platform/components/headers/BackButton';
+import { platformConfigStore } from '@/platform/config/store';
 import { screenSized } from '@/platform/utils/responsive/screenSized';
-import { Text } from '../elementary/Text';
-import { BackButtonAE } from '../headers/BackButton';
 
 const look = platformConfigStore.platformStyles.form['form-header']['form-sticky-header'];
 

@@ -1,11 +1,11 @@
 import type { ComponentProps, ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
+import { commonStyles } from '@/platform/components/elementary/commonStyles';
+import { Loading } from '@/platform/components/elementary/Loading';
 import { colors } from '@/platform/config/assets';
 import { RefreshControl } from '@/platform/device/refreshControl';
 import { FLOATING_HEADER_THRESHOLD } from '@/platform/utils/responsive/screenConstants';
-import { commonStyles } from '../elementary/commonStyles';
-import { Loading } from '../elementary/Loading';
 import { Form, type FormProps } from './Form';
 import { FormScrollView } from './FormScrollView';
 

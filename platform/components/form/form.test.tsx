@@ -1,7 +1,7 @@
 import '@/testing/brand';
 import { act, render, renderHook, screen } from '@testing-library/react';
 import { testScreen } from '@/testing/screen';
-import { Form } from './index';
+import { Form } from './containers';
 import { ScrollViewForm } from './ScrollViewForm';
 import { type ScrollEvent, useScrollDirection, useScrollDirectionChange } from './useScrollDirection';
 

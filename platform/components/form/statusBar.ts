@@ -1,9 +1,9 @@
 import type { StatusBarStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { platformConfigStore } from '@/platform/config';
+import type { Themed } from '@/platform/components/elementary/useColorTheme';
 import { colors } from '@/platform/config/assets';
+import { platformConfigStore } from '@/platform/config/store';
 import type { StatusBarType } from '@/platform/config/types/constants/values';
-import type { Themed } from '../elementary/useColorTheme';
 
 export type StatusBarParams = { type?: StatusBarType; background?: string };
 

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { Loading } from '@/platform/components/elementary/Loading';
 import { colors } from '@/platform/config/assets';
 import { RefreshControl } from '@/platform/device/refreshControl';
-import { Loading } from '../elementary/Loading';
 import type { FormProps } from './Form';
 import { SCROLL_DIRECTION_THROTTLE, type ScrollEvent, useScrollDirectionChange } from './useScrollDirection';
 

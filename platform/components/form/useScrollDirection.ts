@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
+import { PADDING_TO_BOTTOM } from '@/platform/components/page/constants';
 import { FLOATING_HEADER_THRESHOLD } from '@/platform/utils/responsive/screenConstants';
-import { PADDING_TO_BOTTOM } from '../page/constants';
 
 /** Milliseconds between two scroll events */
 export const SCROLL_DIRECTION_THROTTLE = 50;

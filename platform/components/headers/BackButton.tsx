@@ -2,15 +2,15 @@ import { NavigationContext } from '@react-navigation/native';
 import { use } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { withBackButtonAnalyticsContext } from '@/platform/analytics/wrappers/buttons';
+import { Icon } from '@/platform/components/elementary/Icon';
+import { ScaleRTLElement } from '@/platform/components/elementary/RTLElements';
+import { TouchableOpacity } from '@/platform/components/elementary/TouchableOpacity';
 import { colors } from '@/platform/config/assets';
 import type { DrawingProps } from '@/platform/config/drawings';
 import type { ColorSVGName } from '@/platform/config/types/drawings';
-import { useTranslations } from '@/platform/translations';
+import { useTranslations } from '@/platform/translations/useTranslations';
 import { useHardwareBack } from '@/platform/utils/useHardwareBack';
-import { useThrottledCall } from '@/platform/utils/app/useThrottledCall';
-import { Icon } from '../elementary/Icon';
-import { ScaleRTLElement } from '../elementary/RTLElements';
-import { TouchableOpacity } from '../elementary/TouchableOpacity';
+import { useThrottledCall } from '@/platform/utils/useThrottledCall';
 
 type BackButtonProps = {
   /** In place of a step back in the navigator */

@@ -1,12 +1,12 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { platformConfigStore } from '@/platform/config';
+import { commonStyles } from '@/platform/components/elementary/commonStyles';
 import { colors } from '@/platform/config/assets';
 import type { DrawingProps } from '@/platform/config/drawings';
+import { platformConfigStore } from '@/platform/config/store';
 import { OUTSIDE_UNREACHABLE_MARGIN } from '@/platform/constants/limits';
 import { screenSized } from '@/platform/utils/responsive/screenSized';
-import { commonStyles } from '../elementary/commonStyles';
 import { BackButtonAE } from './BackButton';
 import { SearchButton } from './SearchButton';
 

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
-import { useBffFeatureToggles } from '@/platform/api/data/featureToggles';
-import { platformConfigStore } from '@/platform/config';
+import { Icon } from '@/platform/components/elementary/Icon';
 import { colors } from '@/platform/config/assets';
+import { platformConfigStore } from '@/platform/config/store';
 import type { ColorSVGName } from '@/platform/config/types/drawings';
+import { useBffFeatureToggles } from '@/platform/settings/featureToggles';
 import { IS_TABLET_SCREEN } from '@/platform/utils/responsive/screenConstants';
-import { Icon } from '../elementary/Icon';
 
 const { isMonobrand, isMultibrand } = platformConfigStore.applicationType;
 const { iconName, defaultLogoFillColor = colors.primaryWhite } = platformConfigStore.platformConstants.header['header-home'];

@@ -1,9 +1,9 @@
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
-import type { ButtonAnalyticsProps } from '@/platform/analytics';
-import { platformConfigStore } from '@/platform/config';
+import type { ButtonAnalyticsProps } from '@/platform/analytics/wrappers/buttons';
+import { Button, ButtonAE } from '@/platform/components/elementary/Button';
+import { Loading } from '@/platform/components/elementary/Loading';
+import { platformConfigStore } from '@/platform/config/store';
 import type { ButtonType } from '@/platform/config/types/kitStyles';
-import { Button, ButtonAE } from '../elementary/Button';
-import { Loading } from '../elementary/Loading';
 import { HeaderBaseFloating, type HeaderBaseFloatingProps } from './HeaderBaseFloating';
 import { VerticalLine } from './VerticalLine';
 

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { platformConfigStore } from '@/platform/config';
-import { commonStyles } from '../elementary/commonStyles';
+import { commonStyles } from '@/platform/components/elementary/commonStyles';
+import { platformConfigStore } from '@/platform/config/store';
 import { BackButtonAE } from './BackButton';
 import { SearchButton } from './SearchButton';
 

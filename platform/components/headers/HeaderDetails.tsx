@@ -1,13 +1,13 @@
 import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { Bundle } from '@/platform/api/generated/schema';
-import { platformConfigStore } from '@/platform/config';
+import { Icon } from '@/platform/components/elementary/Icon';
+import { TouchableOpacity } from '@/platform/components/elementary/TouchableOpacity';
+import type { Themed } from '@/platform/components/elementary/useColorTheme';
 import { colors } from '@/platform/config/assets';
+import { platformConfigStore } from '@/platform/config/store';
 import type { StatusBarType } from '@/platform/config/types/constants/values';
-import { useTranslations } from '@/platform/translations';
-import { Icon } from '../elementary/Icon';
-import { TouchableOpacity } from '../elementary/TouchableOpacity';
-import type { Themed } from '../elementary/useColorTheme';
+import { useTranslations } from '@/platform/translations/useTranslations';
 import { HeaderBaseFloating, type HeaderBaseFloatingProps, headerTypes } from './HeaderBaseFloating';
 import { ItemMarks, type MarkedItem } from './ItemMarks';
 import { VerticalLine } from './VerticalLine';

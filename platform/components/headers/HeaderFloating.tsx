@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
-import { platformConfigStore } from '@/platform/config';
-import { Text } from '../elementary/Text';
+import { Text } from '@/platform/components/elementary/Text';
+import { platformConfigStore } from '@/platform/config/store';
 import { HeaderBaseFloating, type HeaderBaseFloatingProps, headerTypes } from './HeaderBaseFloating';
 
 const { titleFontType } = platformConfigStore.platformFonts.header['header-floating'];

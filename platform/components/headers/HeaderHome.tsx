@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { platformConfigStore } from '@/platform/config';
+import { commonStyles } from '@/platform/components/elementary/commonStyles';
 import { colors } from '@/platform/config/assets';
+import { platformConfigStore } from '@/platform/config/store';
 import { screenSized } from '@/platform/utils/responsive/screenSized';
-import { commonStyles } from '../elementary/commonStyles';
 import { BrandLogo } from './BrandLogo';
 import { SearchButton } from './SearchButton';
 import { VerticalLine } from './VerticalLine';

@@ -1,13 +1,13 @@
 import { StyleSheet } from 'react-native';
 import { PageType } from '@/platform/api/generated/schema';
-import { platformConfigStore } from '@/platform/config';
+import { CameraIcon } from '@/platform/components/avatars/CameraIcon';
+import { FormHeader } from '@/platform/components/form/FormHeader';
+import { FormStickyHeader } from '@/platform/components/form/FormStickyHeader';
+import { HeroImage } from '@/platform/components/heroes/HeroImage';
+import { platformConfigStore } from '@/platform/config/store';
 import { IS_TABLET_SCREEN } from '@/platform/utils/responsive/screenConstants';
 import { useScreenOriented } from '@/platform/utils/responsive/useScreenOriented';
 import { secureUri } from '@/platform/utils/text';
-import { CameraIcon } from '../avatars/CameraIcon';
-import { FormHeader } from '../form/FormHeader';
-import { FormStickyHeader } from '../form/FormStickyHeader';
-import { HeroImage } from '../heroes/HeroImage';
 
 const { imageBackground } = platformConfigStore.platformStyles.header['header-profile'];
 

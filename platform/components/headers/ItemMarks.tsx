@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Bundle } from '@/platform/api/generated/schema';
-import { platformConfigStore } from '@/platform/config';
-import { CommentsCount } from '../cards/CommentsCount';
-import { PointsMetadata } from '../cards/PointsMetadata';
-import { Bookmark, BookmarkAE, type BookmarkProps } from '../flags/Bookmark';
-import { Like, LIKE_SUPPORTED_BUNDLES } from '../flags/Like';
+import { CommentsCount } from '@/platform/components/cards/CommentsCount';
+import { PointsMetadata } from '@/platform/components/cards/PointsMetadata';
+import { Bookmark, BookmarkAE, type BookmarkProps } from '@/platform/components/flags/Bookmark';
+import { Like, LIKE_SUPPORTED_BUNDLES } from '@/platform/components/flags/Like';
+import { platformConfigStore } from '@/platform/config/store';
 
 const { showPointsPlusIcon, likeType, iconsGap = 24 } = platformConfigStore.platformConstants.header['header-details'];
 const showsComments = platformConfigStore.platformConstants.comments.header.showComments && platformConfigStore.featureToggle.showComments;

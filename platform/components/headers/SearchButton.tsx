@@ -1,12 +1,12 @@
 import { type NavigationProp, useNavigation } from '@react-navigation/native';
 import type { StyleProp, ViewStyle } from 'react-native';
+import { Icon } from '@/platform/components/elementary/Icon';
+import { TouchableOpacity } from '@/platform/components/elementary/TouchableOpacity';
 import { colors } from '@/platform/config/assets';
 import type { DrawingProps } from '@/platform/config/drawings';
 import type { AllRoutes } from '@/platform/constants/routeParams';
 import { routes } from '@/platform/constants/routes';
-import { useTranslations } from '@/platform/translations';
-import { Icon } from '../elementary/Icon';
-import { TouchableOpacity } from '../elementary/TouchableOpacity';
+import { useTranslations } from '@/platform/translations/useTranslations';
 
 type Props = {
   color?: string;

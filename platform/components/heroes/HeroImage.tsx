@@ -1,13 +1,13 @@
 import { type ReactNode, useEffect, useEffectEvent } from 'react';
 import { type ImageSourcePropType, type ImageStyle, type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
 import { Brightness, type PageType } from '@/platform/api/operations';
-import { platformConfigStore } from '@/platform/config';
+import { Image } from '@/platform/components/elementary/Image';
+import { Text } from '@/platform/components/elementary/Text';
+import { platformConfigStore } from '@/platform/config/store';
 import type { ColorName } from '@/platform/config/types/palette';
 import type { TextStyleKey } from '@/platform/config/types/textStyles';
 import { screenSized } from '@/platform/utils/responsive/screenSized';
 import { useSourceSelector } from '@/platform/utils/responsive/useSourceSelector';
-import { Image } from '../elementary/Image';
-import { Text } from '../elementary/Text';
 import { LoadingOverlay } from './LoadingOverlay';
 import { useHeroImageWithLoading } from './useHeroImage';
 import { type HeroFacets, useTaxonomiesCollectionHeroImage, useTaxonomiesHeroImage } from './useTaxonomyHeroImage';

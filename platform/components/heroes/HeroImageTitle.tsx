@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import type { PageType } from '@/platform/api/operations';
-import { platformConfigStore } from '@/platform/config';
-import { useTranslations } from '@/platform/translations';
+import { Text } from '@/platform/components/elementary/Text';
+import { platformConfigStore } from '@/platform/config/store';
+import { useTranslations } from '@/platform/translations/useTranslations';
 import { IS_SMALL_SCREEN } from '@/platform/utils/responsive/screenConstants';
 import { useScreenOriented } from '@/platform/utils/responsive/useScreenOriented';
-import { Text } from '../elementary/Text';
 import { HeroImage } from './HeroImage';
 
 const { titleColor = 'primaryBlack' } = platformConfigStore.platformConstants['hero-image-title'];

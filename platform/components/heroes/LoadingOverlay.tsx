@@ -1,6 +1,6 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Loading } from '@/platform/components/elementary/Loading';
 import { colors } from '@/platform/config/assets';
-import { Loading } from '../elementary/Loading';
 
 type Props = { backgroundColor?: string; style?: StyleProp<ViewStyle>; testID?: string };
 

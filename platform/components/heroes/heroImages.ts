@@ -1,7 +1,7 @@
 import { type ApolloClient, makeVar } from '@apollo/client';
 import { Image } from 'expo-image';
 import { type HeroImageItemFragment, HeroImagesDocument, type PageType } from '@/platform/api/operations';
-import { platformConfigStore } from '@/platform/config';
+import { platformConfigStore } from '@/platform/config/store';
 import { allPagesLoader, wait } from '@/platform/utils/loading';
 import { IS_TABLET_SCREEN } from '@/platform/utils/responsive/screenConstants';
 import { secureUri } from '@/platform/utils/text';

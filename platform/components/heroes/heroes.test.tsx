@@ -4,7 +4,10 @@ import { Subject } from 'rxjs';
 import { act, render, renderHook, screen } from '@testing-library/react';
 import { Brightness, PageType } from '@/platform/api/generated/schema';
 import { testScreen } from '@/testing/screen';
-import { HeroImage, initHeroImagesStore, LoadingOverlay, useHeroImageWithLoading } from './index';
+import { HeroImage } from './HeroImage';
+import { initHeroImagesStore } from './heroImages';
+import { LoadingOverlay } from './LoadingOverlay';
+import { useHeroImageWithLoading } from './useHeroImage';
 
 const heroes = [PageType.Login, PageType.Badges, PageType.Social].map((pageType) => ({
   __typename: 'HeroImage',

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
-import type { BrandSettings } from '@/platform/storage';
-import { useTranslations } from '@/platform/translations';
+import { ConfirmDialog } from '@/platform/components/dialogs/ConfirmDialog';
+import { Link } from '@/platform/components/elementary/Link';
+import type { BrandSettings } from '@/platform/storage/types';
+import { useTranslations } from '@/platform/translations/useTranslations';
 import { openLink } from '@/platform/utils/openLink';
 import { screenSized } from '@/platform/utils/responsive/screenSized';
-import { ConfirmDialog } from '../dialogs/ConfirmDialog';
-import { Link } from '../elementary/Link';
 
 type Props = { visible: boolean; onClose: () => void; supportAreas?: BrandSettings['supportEmails']; testID?: string };
 

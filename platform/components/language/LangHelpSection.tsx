@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { useSupportLinks } from '@/platform/api/data/supportLinks';
-import { platformConfigStore } from '@/platform/config';
+import { platformConfigStore } from '@/platform/config/store';
 import type { ColorName } from '@/platform/config/types/palette';
-import { useTranslations } from '@/platform/translations';
+import { useSupportLinks } from '@/platform/settings/supportLinks';
+import { useTranslations } from '@/platform/translations/useTranslations';
 import { HelpDialog } from './HelpDialog';
 import { LangItem } from './LangItem';
 import { SectionItem } from './SectionItem';

@@ -1,10 +1,11 @@
 import { useState } from 'react';
 import { Platform } from 'react-native';
-import { platformConfigStore } from '@/platform/config';
+import { BottomSelectionDialog } from '@/platform/components/dialogs/BottomSelectionDialog';
+import type { SelectionItem } from '@/platform/components/dialogs/SelectionPicker';
+import { platformConfigStore } from '@/platform/config/store';
 import type { ColorName } from '@/platform/config/types/palette';
-import { useLocaleStore, useTranslations } from '@/platform/translations';
-import { BottomSelectionDialog } from '../dialogs/BottomSelectionDialog';
-import type { SelectionItem } from '../dialogs/SelectionPicker';
+import { useLocaleStore } from '@/platform/translations/useLocaleStore';
+import { useTranslations } from '@/platform/translations/useTranslations';
 import { LanguageDialog } from './LanguageDialog';
 import { RtlRestartDialog } from './RtlRestartDialog';
 import { SectionItem } from './SectionItem';

@@ -1,12 +1,13 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { DialogButtons } from '@/platform/components/dialogs/DialogButtons';
+import { DimmedModal } from '@/platform/components/dialogs/DimmedModal';
+import type { SelectionItem } from '@/platform/components/dialogs/SelectionPicker';
+import { RadioOptions } from '@/platform/components/elementary/RadioOptions';
+import { Text } from '@/platform/components/elementary/Text';
 import { colors } from '@/platform/config/assets';
-import { useLocaleStore, useTranslations } from '@/platform/translations';
-import { DialogButtons } from '../dialogs/DialogButtons';
-import { DimmedModal } from '../dialogs/DimmedModal';
-import type { SelectionItem } from '../dialogs/SelectionPicker';
-import { RadioOptions } from '../elementary/RadioOptions';
-import { Text } from '../elementary/Text';
+import { useLocaleStore } from '@/platform/translations/useLocaleStore';
+import { useTranslations } from '@/platform/translations/useTranslations';
 
 type Props = {
   visible?: boolean;

@@ -1,9 +1,10 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Language } from '@/platform/api/generated/schema';
+import { ConfirmDialog } from '@/platform/components/dialogs/ConfirmDialog';
 import { isRightToLeft, setRightToLeft } from '@/platform/device/layoutDirection';
 import { restartApp } from '@/platform/device/restart';
-import { useLocaleStore, useTranslations } from '@/platform/translations';
-import { ConfirmDialog } from '../dialogs/ConfirmDialog';
+import { useLocaleStore } from '@/platform/translations/useLocaleStore';
+import { useTranslations } from '@/platform/translations/useTranslations';
 
 const RTL_LANGUAGES: readonly string[] = [Language.Ar, Language.He];
 const isWrittenRightToLeft = (lang: string): boolean => RTL_LANGUAGES.includes(lang);

@@ -1,11 +1,11 @@
 import { StyleSheet } from 'react-native';
-import { platformConfigStore } from '@/platform/config';
+import { Icon } from '@/platform/components/elementary/Icon';
+import { Text } from '@/platform/components/elementary/Text';
+import { TouchableOpacity } from '@/platform/components/elementary/TouchableOpacity';
 import { colors } from '@/platform/config/assets';
-import type { ColorName } from '@/platform/config/types/palette';
+import { platformConfigStore } from '@/platform/config/store';
 import type { SVGName } from '@/platform/config/types/drawings';
-import { Icon } from '../elementary/Icon';
-import { Text } from '../elementary/Text';
-import { TouchableOpacity } from '../elementary/TouchableOpacity';
+import type { ColorName } from '@/platform/config/types/palette';
 
 type Props = { icon: SVGName; label: string; color: ColorName; onPress: () => void; testID?: string };
 

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { View, type ViewStyle } from 'react-native';
-import { Separator } from '../elementary/Separator';
+import { Separator } from '@/platform/components/elementary/Separator';
 import { useMarkdownContext } from './MarkdownContext';
 import { isHeading, type MarkdownNode } from './parseMarkdown';
 import { MarkdownHeading } from './renderers/MarkdownHeading';

@@ -3,7 +3,9 @@ import { NavigationContext } from '@react-navigation/native';
 import { act, render, screen, within } from '@testing-library/react';
 import type { ComponentProps, ReactNode } from 'react';
 import { testScreen } from '@/testing/screen';
-import { Markdown, MarkdownFootnotes, MarkdownFootnotesContextProvider } from '.';
+import { MarkdownFootnotes } from './footnotes/MarkdownFootnotes';
+import { MarkdownFootnotesContextProvider } from './footnotes/MarkdownFootnotesContext';
+import { Markdown } from './Markdown';
 
 const show = async (content: ReactNode) => {
   const { TestScreen } = testScreen();

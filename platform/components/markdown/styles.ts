@@ -1,9 +1,9 @@
 import { type ImageStyle, Platform, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
-import { platformConfigStore } from '@/platform/config';
 import { colors } from '@/platform/config/assets';
+import { platformConfigStore } from '@/platform/config/store';
 import type { ColorName } from '@/platform/config/types/palette';
 import type { TextStyleKey } from '@/platform/config/types/textStyles';
-import { screenSized } from '@/platform/utils/responsive';
+import { screenSized } from '@/platform/utils/responsive/screenSized';
 import type { HeadingType } from './parseMarkdown';
 
 type MarkdownStyleKey =

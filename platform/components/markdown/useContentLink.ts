@@ -1,5 +1,5 @@
 import { appScheme } from '@/platform/device/appScheme';
-import { useBannerLink } from '@/platform/links';
+import { useBannerLink } from '@/platform/links/useBannerLink';
 
 const scheme = /^([a-z][a-z\d+.-]*):/i;
 const followed = ['http', 'https', 'mailto', 'tel', 'sms', appScheme];

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import Animated, { FadeInDown, FadeOut, LinearTransition } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { platformConfigStore } from '@/platform/config';
+import { platformConfigStore } from '@/platform/config/store';
 import { DASHBOARD_HEIGHT } from '@/platform/constants/limits';
 import { notificationEvents, type NotificationToast } from '@/platform/notifications/events';
 import { useNotificationNavigation } from '@/platform/notifications/useNotificationNavigation';

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { NotificationType } from '@/platform/api/generated/schema';
-import { platformConfigStore } from '@/platform/config';
+import { SocialUserPhoto } from '@/platform/components/avatars/SocialUserPhoto';
+import { Icon } from '@/platform/components/elementary/Icon';
 import { colors } from '@/platform/config/assets';
+import { platformConfigStore } from '@/platform/config/store';
 import type { NotificationPerson } from '@/platform/notifications/events';
-import { SocialUserPhoto } from '../avatars/SocialUserPhoto';
-import { Icon } from '../elementary/Icon';
 
 const { likeColor = colors.accent1 } = platformConfigStore.platformConstants['notification-author'] ?? {};
 

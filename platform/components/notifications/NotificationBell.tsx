@@ -1,14 +1,14 @@
 import { type NavigationProp, useNavigation } from '@react-navigation/native';
 import { StyleSheet } from 'react-native';
 import { useAnalyticsNavigationEvents } from '@/platform/analytics/navigationEvents';
-import { platformConfigStore } from '@/platform/config';
+import { Icon } from '@/platform/components/elementary/Icon';
+import { TouchableOpacity } from '@/platform/components/elementary/TouchableOpacity';
 import { colors } from '@/platform/config/assets';
+import { platformConfigStore } from '@/platform/config/store';
 import type { AllRoutes } from '@/platform/constants/routeParams';
 import { homeRoutes } from '@/platform/constants/routes';
 import { useNotificationsContext } from '@/platform/notifications/NotificationsContext';
-import { useTranslations } from '@/platform/translations';
-import { Icon } from '../elementary/Icon';
-import { TouchableOpacity } from '../elementary/TouchableOpacity';
+import { useTranslations } from '@/platform/translations/useTranslations';
 import { NotificationIndicator } from './NotificationIndicator';
 
 const { indicator } = platformConfigStore.platformStyles['notification-bell'] ?? {};

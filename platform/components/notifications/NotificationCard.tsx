@@ -1,15 +1,16 @@
 import { StyleSheet, View } from 'react-native';
-import { platformConfigStore } from '@/platform/config';
+import { commonStyles } from '@/platform/components/elementary/commonStyles';
+import { Icon } from '@/platform/components/elementary/Icon';
+import { Image } from '@/platform/components/elementary/Image';
+import { Text } from '@/platform/components/elementary/Text';
+import { TouchableOpacity } from '@/platform/components/elementary/TouchableOpacity';
 import { colors } from '@/platform/config/assets';
+import { platformConfigStore } from '@/platform/config/store';
 import type { NotificationLink, NotificationToast } from '@/platform/notifications/events';
-import { useTranslations } from '@/platform/translations';
+import { useTranslations } from '@/platform/translations/useTranslations';
 import { openLink } from '@/platform/utils/openLink';
-import { IS_TABLET_SCREEN, useOrientationContext } from '@/platform/utils/responsive';
-import { commonStyles } from '../elementary/commonStyles';
-import { Icon } from '../elementary/Icon';
-import { Image } from '../elementary/Image';
-import { Text } from '../elementary/Text';
-import { TouchableOpacity } from '../elementary/TouchableOpacity';
+import { useOrientationContext } from '@/platform/utils/responsive/OrientationContext';
+import { IS_TABLET_SCREEN } from '@/platform/utils/responsive/screenConstants';
 import { NotificationAuthor } from './NotificationAuthor';
 
 const { platformConstants, platformFonts, platformStyles } = platformConfigStore;

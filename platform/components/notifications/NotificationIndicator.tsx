@@ -1,6 +1,6 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { platformConfigStore } from '@/platform/config';
 import { colors } from '@/platform/config/assets';
+import { platformConfigStore } from '@/platform/config/store';
 
 const { notificationBubbleColor = colors.secondary2 } = platformConfigStore.platformConstants['notification-indicator'] ?? {};
 

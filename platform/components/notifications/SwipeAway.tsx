@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { GestureDetector, usePanGesture } from 'react-native-gesture-handler';
 import Animated, { useAnimatedStyle, useSharedValue, withSpring, withTiming } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
-import { useOrientationContext } from '@/platform/utils/responsive';
+import { useOrientationContext } from '@/platform/utils/responsive/OrientationContext';
 
 const DURATION = 180;
 /** Points from which letting go sends it off, and the seconds for which a throw counts on */

@@ -1,9 +1,9 @@
 import '@/testing/brand';
 import { act, fireEvent, screen } from '@testing-library/react';
-import { openApp } from '@/testing/navigator';
 import { notificationEvents, type NotificationToast } from '@/platform/notifications/events';
 import { NotificationsContext } from '@/platform/notifications/NotificationsContext';
 import { openLink } from '@/platform/utils/openLink';
+import { openApp } from '@/testing/navigator';
 import { Notification } from './Notification';
 import { NotificationBell } from './NotificationBell';
 

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
-import { useOrientationContext } from '@/platform/utils/responsive';
+import { useOrientationContext } from '@/platform/utils/responsive/OrientationContext';
 
 type Props = { children?: ReactNode; style?: StyleProp<ViewStyle>; testID?: string };
 

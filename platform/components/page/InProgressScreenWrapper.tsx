@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
-import { Text } from '../elementary/Text';
+import { Text } from '@/platform/components/elementary/Text';
 
 /** Marks a screen that a build shows before it is fit for it. */
 export const InProgressScreenWrapper = ({ children }: { children: ReactNode }) => (

@@ -2,8 +2,8 @@ import '@/testing/brand';
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import { createRef } from 'react';
 import { Text } from 'react-native';
-import { ListPage, type ListPageHandle, type ListPageProps } from './ListPage';
 import { testScreen } from '@/testing/screen';
+import { ListPage, type ListPageHandle, type ListPageProps } from './ListPage';
 
 type Item = { id: string };
 

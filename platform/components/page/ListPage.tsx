@@ -1,10 +1,10 @@
 import { type ComponentProps, type ReactElement, type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { FlatList, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { useTranslations } from '@/platform/translations';
+import { LinkAE } from '@/platform/components/elementary/Link';
+import { Text } from '@/platform/components/elementary/Text';
+import { LoadingOverlay } from '@/platform/components/heroes/LoadingOverlay';
+import { useTranslations } from '@/platform/translations/useTranslations';
 import { useFocusedScreen } from '@/platform/utils/screenFocus';
-import { LinkAE } from '../elementary/Link';
-import { Text } from '../elementary/Text';
-import { LoadingOverlay } from '../heroes/LoadingOverlay';
 import { HEADER_HEIGHT } from './constants';
 import { Fading } from './Fading';
 import { getHeaderByType } from './headers/getHeaderByType';

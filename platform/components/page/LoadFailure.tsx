@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import { useTranslations } from '@/platform/translations';
-import { Button } from '../elementary/Button';
-import { Text } from '../elementary/Text';
+import { Button } from '@/platform/components/elementary/Button';
+import { Text } from '@/platform/components/elementary/Text';
+import { useTranslations } from '@/platform/translations/useTranslations';
 
 /** Stands above the content of a page whose first load has failed. */
 export function LoadFailure({ onRetry, testID }: { onRetry: () => void; testID?: string }) {

@@ -1,10 +1,10 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { platformConfigStore } from '@/platform/config';
+import { Icon } from '@/platform/components/elementary/Icon';
+import { Text } from '@/platform/components/elementary/Text';
 import { colors } from '@/platform/config/assets';
-import { useTranslations } from '@/platform/translations';
+import { platformConfigStore } from '@/platform/config/store';
+import { useTranslations } from '@/platform/translations/useTranslations';
 import { useInternetContext } from '@/platform/utils/InternetContext';
-import { Icon } from '../elementary/Icon';
-import { Text } from '../elementary/Text';
 
 const { root } = platformConfigStore.platformStyles['no-internet'];
 

@@ -1,9 +1,9 @@
 import '@/testing/brand';
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import { InternetContextProvider } from '@/platform/utils/InternetContext';
-import { ScrollPage } from './ScrollPage';
-import { testScreen } from '@/testing/screen';
 import { setOnline } from '@/testing/connectivity';
+import { testScreen } from '@/testing/screen';
+import { ScrollPage } from './ScrollPage';
 
 jest.mock('@/platform/device/connectivity', () => require('@/testing/connectivity'));
 

@@ -2,14 +2,14 @@ import { NavigationContext } from '@react-navigation/native';
 import { type ReactNode, use, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { ScrollView, type ScrollViewInstance, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import Animated, { FadeOut } from 'react-native-reanimated';
+import { LoadingOverlay } from '@/platform/components/heroes/LoadingOverlay';
 import { DASHBOARD_HEIGHT } from '@/platform/constants/limits';
 import { tapLightly } from '@/platform/device/haptics';
 import { useOrientationContext } from '@/platform/utils/responsive/OrientationContext';
-import { LoadingOverlay } from '../heroes/LoadingOverlay';
-import { getHeaderByType } from './headers/getHeaderByType';
-import { headerThemeOf, type PageHeaderProps } from './headers/headerTheme';
 import { HEADER_HEIGHT } from './constants';
 import { Fading } from './Fading';
+import { getHeaderByType } from './headers/getHeaderByType';
+import { headerThemeOf, type PageHeaderProps } from './headers/headerTheme';
 import { LoadFailure } from './LoadFailure';
 import { NoInternet } from './NoInternet';
 import { PageLoadingContext } from './PageLoadingContext';
@@ -19,8 +19,8 @@ import { StatusBarStrip } from './StatusBarStrip';
 import { useNewPageAtTop } from './useNewPageAtTop';
 import { usePageInit } from './usePageInit';
 import { useSafeAreaStyles } from './useSafeAreaStyles';
-import type { PageHandlers } from './useScrollPageHandlersRef';
 import { useScrollOffset } from './useScrollOffset';
+import type { PageHandlers } from './useScrollPageHandlersRef';
 
 export type ScrollPageProps = PageHeaderProps &
   PageHandlers & {

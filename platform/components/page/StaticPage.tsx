@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { LoadingOverlay } from '../heroes/LoadingOverlay';
+import { LoadingOverlay } from '@/platform/components/heroes/LoadingOverlay';
 import { FocusedStatusBar } from './FocusedStatusBar';
 import { getHeaderByType } from './headers/getHeaderByType';
 import { headerThemeOf, type PageHeaderProps } from './headers/headerTheme';

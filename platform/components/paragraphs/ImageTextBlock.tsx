@@ -1,9 +1,9 @@
 import { type ImageStyle, View } from 'react-native';
-import { platformConfigStore } from '@/platform/config';
-import { IS_TABLET_SCREEN } from '@/platform/utils/responsive';
-import { ButtonAE } from '../elementary/Button';
-import type { Themed } from '../elementary/useColorTheme';
-import { useContentLink } from '../markdown';
+import { ButtonAE } from '@/platform/components/elementary/Button';
+import type { Themed } from '@/platform/components/elementary/useColorTheme';
+import { useContentLink } from '@/platform/components/markdown/useContentLink';
+import { platformConfigStore } from '@/platform/config/store';
+import { IS_TABLET_SCREEN } from '@/platform/utils/responsive/screenConstants';
 import type { ParagraphStyles } from './getStyles';
 import { MediaBlock, MediaBlockTablet } from './MediaBlock';
 import type { Paragraph } from './paragraph';

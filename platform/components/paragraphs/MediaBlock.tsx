@@ -1,7 +1,8 @@
 import { type ImageStyle, View, type ViewStyle } from 'react-native';
-import { platformConfigStore } from '@/platform/config';
-import { useOrientationContext } from '@/platform/utils/responsive';
-import { MediaCarousel, type MediaItem } from '../video';
+import { MediaCarousel } from '@/platform/components/video/MediaCarousel';
+import type { MediaItem } from '@/platform/components/video/Poster';
+import { platformConfigStore } from '@/platform/config/store';
+import { useOrientationContext } from '@/platform/utils/responsive/OrientationContext';
 import { useArticleParagraphStyle } from './useArticleParagraphStyle';
 
 type GalleryProps = { media?: readonly MediaItem[] | null; uuid?: string | null; testID?: string };

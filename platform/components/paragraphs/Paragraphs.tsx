@@ -1,11 +1,12 @@
 import { Fragment, type ReactNode } from 'react';
 import { type ImageStyle, View } from 'react-native';
 import { Bundle } from '@/platform/api/generated/schema';
-import { platformConfigStore } from '@/platform/config';
+import { Separator } from '@/platform/components/elementary/Separator';
+import { useColorTheme } from '@/platform/components/elementary/useColorTheme';
+import { platformConfigStore } from '@/platform/config/store';
 import { ThemeScreenID } from '@/platform/constants/screens';
-import { IS_TABLET_SCREEN, useOrientationContext } from '@/platform/utils/responsive';
-import { Separator } from '../elementary/Separator';
-import { useColorTheme } from '../elementary/useColorTheme';
+import { useOrientationContext } from '@/platform/utils/responsive/OrientationContext';
+import { IS_TABLET_SCREEN } from '@/platform/utils/responsive/screenConstants';
 import { getStyles } from './getStyles';
 import { ImageTextBlock } from './ImageTextBlock';
 import { MediaBlock } from './MediaBlock';

@@ -1,9 +1,11 @@
 import type { StyleProp, ViewStyle } from 'react-native';
-import { platformConfigStore } from '@/platform/config';
+import type { Themed } from '@/platform/components/elementary/useColorTheme';
+import { Markdown } from '@/platform/components/markdown/Markdown';
+import { alignText, type CustomMarkdownStyles } from '@/platform/components/markdown/styles';
+import { platformConfigStore } from '@/platform/config/store';
 import type { TextStyleKey } from '@/platform/config/types/textStyles';
-import { IS_TABLET_SCREEN, useOrientationContext } from '@/platform/utils/responsive';
-import type { Themed } from '../elementary/useColorTheme';
-import { alignText, type CustomMarkdownStyles, Markdown } from '../markdown';
+import { useOrientationContext } from '@/platform/utils/responsive/OrientationContext';
+import { IS_TABLET_SCREEN } from '@/platform/utils/responsive/screenConstants';
 import { useArticleParagraphStyle } from './useArticleParagraphStyle';
 
 type Props = {

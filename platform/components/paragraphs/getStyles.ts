@@ -1,7 +1,7 @@
 import { type ViewStyle } from 'react-native';
-import { platformConfigStore } from '@/platform/config';
-import { screenSized } from '@/platform/utils/responsive';
-import type { Themed } from '../elementary/useColorTheme';
+import type { Themed } from '@/platform/components/elementary/useColorTheme';
+import { platformConfigStore } from '@/platform/config/store';
+import { screenSized } from '@/platform/utils/responsive/screenSized';
 
 const phoneOrTablet = (phone: number, tablet: number) => screenSized({ default: phone, tablet });
 

@@ -1,4 +1,4 @@
-import type { MediaItem } from '../video';
+import type { MediaItem } from '@/platform/components/video/Poster';
 
 type Maybe<Value> = Value | null | undefined;
 

@@ -2,7 +2,8 @@ import '@/testing/brand';
 import { act, render, screen } from '@testing-library/react';
 import { ThemeScreenID } from '@/platform/constants/screens';
 import { testScreen } from '@/testing/screen';
-import { type Paragraph, Paragraphs } from '.';
+import type { Paragraph } from './paragraph';
+import { Paragraphs } from './Paragraphs';
 
 const show = async (...paragraphs: Paragraph[]) => {
   const { TestScreen } = testScreen();

@@ -1,4 +1,4 @@
-import { useOrientationContext } from '@/platform/utils/responsive';
+import { useOrientationContext } from '@/platform/utils/responsive/OrientationContext';
 
 const COLUMNS = 2.4;
 const IMAGE_RATIO = 1.28;

@@ -1,5 +1,5 @@
-import type { Themed } from '../elementary/useColorTheme';
-import { Markdown } from '../markdown/Markdown';
+import type { Themed } from '@/platform/components/elementary/useColorTheme';
+import { Markdown } from '@/platform/components/markdown/Markdown';
 import { TitledSection } from './TitledSection';
 
 type Props = { title: string; description: string; themed: Themed; testID?: string };

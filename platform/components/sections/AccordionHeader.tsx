@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
-import { platformConfigStore } from '@/platform/config';
+import { Icon } from '@/platform/components/elementary/Icon';
+import { Separator } from '@/platform/components/elementary/Separator';
+import { Text } from '@/platform/components/elementary/Text';
 import { colors } from '@/platform/config/assets';
+import { platformConfigStore } from '@/platform/config/store';
 import type { ColorName } from '@/platform/config/types/palette';
 import type { TextStyleKey } from '@/platform/config/types/textStyles';
 import { BULLET_SYMBOL } from '@/platform/constants/limits';
-import { Icon } from '../elementary/Icon';
-import { Separator } from '../elementary/Separator';
-import { Text } from '../elementary/Text';
 
 type Props = {
   title: string;

@@ -1,9 +1,9 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { platformConfigStore } from '@/platform/config';
+import { commonStyles } from '@/platform/components/elementary/commonStyles';
+import { Text } from '@/platform/components/elementary/Text';
+import { TouchableOpacity } from '@/platform/components/elementary/TouchableOpacity';
 import { colors } from '@/platform/config/assets';
-import { commonStyles } from '../elementary/commonStyles';
-import { Text } from '../elementary/Text';
-import { TouchableOpacity } from '../elementary/TouchableOpacity';
+import { platformConfigStore } from '@/platform/config/store';
 
 type CategoryButtonProps = {
   label: string;

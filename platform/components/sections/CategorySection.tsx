@@ -1,13 +1,14 @@
 import { StyleSheet, View } from 'react-native';
-import { platformConfigStore } from '@/platform/config';
-import { useTranslations } from '@/platform/translations';
-import { screenSized } from '@/platform/utils/responsive';
-import { Card, type CardItem } from '../cards';
-import { CardSwiperAE } from '../carousels';
-import { ButtonAE } from '../elementary/Button';
-import { Loading } from '../elementary/Loading';
-import { Separator } from '../elementary/Separator';
-import { Text } from '../elementary/Text';
+import { Card } from '@/platform/components/cards/Card';
+import type { CardItem } from '@/platform/components/cards/cardItem';
+import { CardSwiperAE } from '@/platform/components/carousels/CardSwiper';
+import { ButtonAE } from '@/platform/components/elementary/Button';
+import { Loading } from '@/platform/components/elementary/Loading';
+import { Separator } from '@/platform/components/elementary/Separator';
+import { Text } from '@/platform/components/elementary/Text';
+import { platformConfigStore } from '@/platform/config/store';
+import { useTranslations } from '@/platform/translations/useTranslations';
+import { screenSized } from '@/platform/utils/responsive/screenSized';
 
 type Props = {
   data?: readonly CardItem[] | null;

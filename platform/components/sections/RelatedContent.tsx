@@ -1,13 +1,13 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import type { SliderAnalyticsProps } from '@/platform/analytics/wrappers/sliders';
+import { Card } from '@/platform/components/cards/Card';
+import type { CardItem } from '@/platform/components/cards/cardItem';
+import { CardSwiperAE } from '@/platform/components/carousels/CardSwiper';
+import { Text } from '@/platform/components/elementary/Text';
+import type { Themed } from '@/platform/components/elementary/useColorTheme';
 import { colors } from '@/platform/config/assets';
 import type { TextStyleKey } from '@/platform/config/types/textStyles';
-import { Card } from '../cards/Card';
-import type { CardItem } from '../cards/cardItem';
-import { CardSwiperAE } from '../carousels/CardSwiper';
-import { Text } from '../elementary/Text';
-import type { Themed } from '../elementary/useColorTheme';
 
 export type RelatedContentProps = Omit<SliderAnalyticsProps, 'sliderScreenSubtype_AE'> & {
   data: readonly CardItem[];

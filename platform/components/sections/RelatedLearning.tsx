@@ -1,5 +1,5 @@
-import { platformConfigStore } from '@/platform/config';
-import { useTranslations } from '@/platform/translations';
+import { platformConfigStore } from '@/platform/config/store';
+import { useTranslations } from '@/platform/translations/useTranslations';
 import { RelatedContent, type RelatedContentProps } from './RelatedContent';
 
 type Props = Omit<RelatedContentProps, 'data'> & { data?: RelatedContentProps['data'] | null };

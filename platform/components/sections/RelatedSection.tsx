@@ -1,4 +1,4 @@
-import { platformConfigStore } from '@/platform/config';
+import { platformConfigStore } from '@/platform/config/store';
 import { RelatedContent, type RelatedContentProps } from './RelatedContent';
 
 const { title } = platformConfigStore.platformFonts['related-section'];

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import { useTranslations } from '@/platform/translations';
+import { Separator } from '@/platform/components/elementary/Separator';
+import { useTranslations } from '@/platform/translations/useTranslations';
 import { CategoryButton } from './CategoryButton';
-import { Separator } from '../elementary/Separator';
 
 type Props = {
   /** Their labels are message keys. */

@@ -1,16 +1,16 @@
 import { Image as Picture } from 'expo-image';
 import { useEffect } from 'react';
 import { LayoutAnimation, StyleSheet, View } from 'react-native';
-import { platformConfigStore } from '@/platform/config';
+import { Link } from '@/platform/components/elementary/Link';
+import { Text } from '@/platform/components/elementary/Text';
+import { useColorTheme } from '@/platform/components/elementary/useColorTheme';
+import { platformConfigStore } from '@/platform/config/store';
 import type { TextStyleKey } from '@/platform/config/types/textStyles';
 import { ThemeScreenID } from '@/platform/constants/screens';
 import { tryGetLocalURL } from '@/platform/offline/localFiles';
-import { useTranslations } from '@/platform/translations';
-import { useScreenOriented } from '@/platform/utils/responsive';
+import { useTranslations } from '@/platform/translations/useTranslations';
+import { useScreenOriented } from '@/platform/utils/responsive/useScreenOriented';
 import { useStateSwitcher } from '@/platform/utils/useStateSwitcher';
-import { Link } from '../elementary/Link';
-import { Text } from '../elementary/Text';
-import { useColorTheme } from '../elementary/useColorTheme';
 import { TimelineEntry, type TimelineItem } from './TimelineEntry';
 
 type Props = {

@@ -1,12 +1,12 @@
 import type { ReactNode } from 'react';
 import { type ImageStyle, StyleSheet, View } from 'react-native';
-import { platformConfigStore } from '@/platform/config';
+import { Image } from '@/platform/components/elementary/Image';
+import { Text } from '@/platform/components/elementary/Text';
+import type { Themed } from '@/platform/components/elementary/useColorTheme';
+import { TextBlock } from '@/platform/components/paragraphs/TextBlock';
 import { colors } from '@/platform/config/assets';
-import { screenSized } from '@/platform/utils/responsive';
-import { Image } from '../elementary/Image';
-import { Text } from '../elementary/Text';
-import type { Themed } from '../elementary/useColorTheme';
-import { TextBlock } from '../paragraphs';
+import { platformConfigStore } from '@/platform/config/store';
+import { screenSized } from '@/platform/utils/responsive/screenSized';
 
 export type TimelineItem = {
   id: string | number;

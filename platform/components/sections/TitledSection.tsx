@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { platformConfigStore } from '@/platform/config';
-import { Separator } from '../elementary/Separator';
-import { Text } from '../elementary/Text';
-import type { Themed } from '../elementary/useColorTheme';
+import { Separator } from '@/platform/components/elementary/Separator';
+import { Text } from '@/platform/components/elementary/Text';
+import type { Themed } from '@/platform/components/elementary/useColorTheme';
+import { platformConfigStore } from '@/platform/config/store';
 
 type Props = { title: string; themed: Themed; testID: string; children: ReactNode };
 

@@ -1,15 +1,15 @@
 import { StyleSheet, View } from 'react-native';
-import { useAnalyticsFilterEvents } from '@/platform/analytics';
-import { platformConfigStore } from '@/platform/config';
+import { useAnalyticsFilterEvents } from '@/platform/analytics/filterEvents';
+import { BottomSelectionDialog } from '@/platform/components/dialogs/BottomSelectionDialog';
+import type { SelectionItem } from '@/platform/components/dialogs/SelectionPicker';
+import { Icon } from '@/platform/components/elementary/Icon';
+import { Text } from '@/platform/components/elementary/Text';
+import { TouchableOpacity } from '@/platform/components/elementary/TouchableOpacity';
+import type { Themed } from '@/platform/components/elementary/useColorTheme';
 import { colors } from '@/platform/config/assets';
-import { useTranslations } from '@/platform/translations';
+import { platformConfigStore } from '@/platform/config/store';
+import { useTranslations } from '@/platform/translations/useTranslations';
 import { useStateSwitcher } from '@/platform/utils/useStateSwitcher';
-import { BottomSelectionDialog } from '../dialogs/BottomSelectionDialog';
-import type { SelectionItem } from '../dialogs/SelectionPicker';
-import { Icon } from '../elementary/Icon';
-import { Text } from '../elementary/Text';
-import { TouchableOpacity } from '../elementary/TouchableOpacity';
-import type { Themed } from '../elementary/useColorTheme';
 
 /** `label` is a message key and goes before `name`. */
 export type SubnavigationOption = { id: string; label?: string; name?: string };

@@ -1,11 +1,11 @@
 import { type NavigationProp, useNavigation } from '@react-navigation/native';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { type AllRoutes } from '@/platform/constants/routeParams';
+import { Text } from '@/platform/components/elementary/Text';
+import type { Themed } from '@/platform/components/elementary/useColorTheme';
+import type { AllRoutes } from '@/platform/constants/routeParams';
 import { homeRoutes } from '@/platform/constants/routes';
-import { useTranslations } from '@/platform/translations';
+import { useTranslations } from '@/platform/translations/useTranslations';
 import { screenSized } from '@/platform/utils/responsive/screenSized';
-import { Text } from '../elementary/Text';
-import type { Themed } from '../elementary/useColorTheme';
 import { TypeTagAE } from './TypeTag';
 
 /** `sourceName` is the name that analytics know. */

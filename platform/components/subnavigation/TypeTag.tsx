@@ -1,10 +1,10 @@
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
-import { withButtonAnalyticsContext } from '@/platform/analytics';
-import { platformConfigStore } from '@/platform/config';
+import { withButtonAnalyticsContext } from '@/platform/analytics/wrappers/buttons';
+import { Text } from '@/platform/components/elementary/Text';
+import { TouchableOpacity, type TouchableOpacityProps } from '@/platform/components/elementary/TouchableOpacity';
 import { colors } from '@/platform/config/assets';
+import { platformConfigStore } from '@/platform/config/store';
 import { useInternetContext } from '@/platform/utils/InternetContext';
-import { Text } from '../elementary/Text';
-import { TouchableOpacity, type TouchableOpacityProps } from '../elementary/TouchableOpacity';
 
 type LookProps = { label: string; style?: StyleProp<ViewStyle>; labelStyle?: StyleProp<TextStyle>; testID?: string };
 type Props = LookProps & Pick<TouchableOpacityProps, 'onPress'>;

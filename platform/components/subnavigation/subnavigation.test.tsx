@@ -1,14 +1,15 @@
 import '@/testing/brand';
 import { fireEvent, render, screen } from '@testing-library/react';
-import { Subnavigation, TagsSection } from './index';
+import { Subnavigation } from './Subnavigation';
+import { TagsSection } from './TagsSection';
 
 const mockNavigate = jest.fn();
 const mockReport = jest.fn();
 jest.mock('@react-navigation/native', () => ({ useNavigation: () => ({ navigate: mockNavigate }) }));
-jest.mock('@/platform/analytics', () => ({
+jest.mock('@/platform/analytics/filterEvents', () => ({
   useAnalyticsFilterEvents: () => ({ sendAE_FilterButtonUsed: mockReport }),
-  withButtonAnalyticsContext: (Component: unknown) => Component,
 }));
+jest.mock('@/platform/analytics/wrappers/buttons', () => ({ withButtonAnalyticsContext: (Component: unknown) => Component }));
 jest.mock('@/platform/utils/InternetContext', () => ({ useInternetContext: () => ({ isInternetReachable: true }) }));
 
 const options = [

@@ -1,12 +1,12 @@
 import { StyleSheet, View, type ViewStyle } from 'react-native';
+import { Popup } from '@/platform/components/dialogs/Popup';
+import { Icon } from '@/platform/components/elementary/Icon';
+import { Text } from '@/platform/components/elementary/Text';
+import { TouchableOpacity } from '@/platform/components/elementary/TouchableOpacity';
 import { colors } from '@/platform/config/assets';
-import { useTranslations } from '@/platform/translations';
-import { useOrientationContext } from '@/platform/utils/responsive';
+import { useTranslations } from '@/platform/translations/useTranslations';
+import { useOrientationContext } from '@/platform/utils/responsive/OrientationContext';
 import { useStateSwitcher } from '@/platform/utils/useStateSwitcher';
-import { Popup } from '../dialogs/Popup';
-import { Icon } from '../elementary/Icon';
-import { Text } from '../elementary/Text';
-import { TouchableOpacity } from '../elementary/TouchableOpacity';
 
 export type DownloadOptions = {
   loading?: boolean;

@@ -1,8 +1,9 @@
 import { type ImageStyle, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { platformConfigStore } from '@/platform/config';
-import { IS_TABLET_SCREEN, type OrientationState, useOrientationContext } from '@/platform/utils/responsive';
-import { CarouselAE } from '../carousels';
-import { Text } from '../elementary/Text';
+import { CarouselAE } from '@/platform/components/carousels/Carousel';
+import { Text } from '@/platform/components/elementary/Text';
+import { platformConfigStore } from '@/platform/config/store';
+import { type OrientationState, useOrientationContext } from '@/platform/utils/responsive/OrientationContext';
+import { IS_TABLET_SCREEN } from '@/platform/utils/responsive/screenConstants';
 import { type MediaItem, Poster } from './Poster';
 
 type Props = {

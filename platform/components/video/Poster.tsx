@@ -1,9 +1,9 @@
 import { type ImageStyle, type StyleProp, StyleSheet, View } from 'react-native';
+import { Image } from '@/platform/components/elementary/Image';
 import { colors } from '@/platform/config/assets';
 import type { Video } from '@/platform/constants/routeParams';
 import { tryGetLocalURL } from '@/platform/offline/localFiles';
-import { useOrientationContext } from '@/platform/utils/responsive';
-import { Image } from '../elementary/Image';
+import { useOrientationContext } from '@/platform/utils/responsive/OrientationContext';
 import { DownloadButton, type DownloadOptions } from './DownloadButton';
 import { VideoPreview } from './VideoPreview';
 

@@ -1,12 +1,12 @@
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { useVideoAnalytics } from '@/platform/analytics';
+import type { useVideoAnalytics } from '@/platform/analytics/useVideoAnalytics';
+import { Icon } from '@/platform/components/elementary/Icon';
+import { Loading } from '@/platform/components/elementary/Loading';
+import { TouchableOpacity } from '@/platform/components/elementary/TouchableOpacity';
 import { colors } from '@/platform/config/assets';
 import { VideoView, type VideoViewHandle } from '@/platform/device/videoView';
-import { useTranslations } from '@/platform/translations';
-import { Icon } from '../elementary/Icon';
-import { Loading } from '../elementary/Loading';
-import { TouchableOpacity } from '../elementary/TouchableOpacity';
+import { useTranslations } from '@/platform/translations/useTranslations';
 import { PlayerButton } from './player/PlayerButton';
 import { PlayerControls } from './player/PlayerControls';
 import { useFullScreen } from './player/useFullScreen';

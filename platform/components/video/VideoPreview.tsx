@@ -1,14 +1,15 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { type ImageStyle, type StyleProp, StyleSheet, View } from 'react-native';
-import { useAnalyticsContext, useAnalyticsScreenType } from '@/platform/analytics';
-import { platformConfigStore } from '@/platform/config';
+import { useAnalyticsContext } from '@/platform/analytics/AnalyticsContext';
+import { useAnalyticsScreenType } from '@/platform/analytics/screenParams';
+import { Icon } from '@/platform/components/elementary/Icon';
+import { Image } from '@/platform/components/elementary/Image';
+import { TouchableOpacity } from '@/platform/components/elementary/TouchableOpacity';
 import { colors } from '@/platform/config/assets';
+import { platformConfigStore } from '@/platform/config/store';
 import type { Video } from '@/platform/constants/routeParams';
-import { useTranslations } from '@/platform/translations';
-import { screenSized } from '@/platform/utils/responsive';
-import { Icon } from '../elementary/Icon';
-import { Image } from '../elementary/Image';
-import { TouchableOpacity } from '../elementary/TouchableOpacity';
+import { useTranslations } from '@/platform/translations/useTranslations';
+import { screenSized } from '@/platform/utils/responsive/screenSized';
 import { useOpenVideo } from './useOpenVideo';
 
 type Props = {

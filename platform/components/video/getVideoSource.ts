@@ -1,7 +1,7 @@
-import { playsStreams } from '@/platform/device/videoView';
 import { getSetting } from '@/platform/device/settings';
+import { playsStreams } from '@/platform/device/videoView';
+import type { VideoSecrets } from '@/platform/media/videoSecrets';
 import { secureUri } from '@/platform/utils/text';
-import type { VideoSecrets } from '@/platform/utils/app/videoSecrets';
 
 type Source = { src?: string; type?: string; container?: string; width?: number };
 

@@ -1,6 +1,6 @@
 import { type NavigationProp, useNavigation } from '@react-navigation/native';
+import { platformConfigStore } from '@/platform/config/store';
 import type { ScreenAnalyticsParams } from '@/platform/config/types/analytics';
-import { platformConfigStore } from '@/platform/config';
 import type { AllRoutes, Video } from '@/platform/constants/routeParams';
 import { routes } from '@/platform/constants/routes';
 import { fileExists } from '@/platform/device/files';

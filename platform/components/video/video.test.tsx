@@ -7,7 +7,9 @@ import type { VideoViewProps } from '@/platform/device/videoView';
 import { fastAccess } from '@/platform/offline/fastAccess';
 import { InternetContextProvider } from '@/platform/utils/InternetContext';
 import { setOnline } from '@/testing/connectivity';
-import { getVideoSource, useOpenVideo, VideoPlayer } from '.';
+import { getVideoSource } from './getVideoSource';
+import { useOpenVideo } from './useOpenVideo';
+import { VideoPlayer } from './VideoPlayer';
 
 jest.mock('@/platform/device/connectivity', () => require('@/testing/connectivity'));
 

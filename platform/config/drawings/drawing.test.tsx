@@ -1,5 +1,4 @@
 import { render, screen } from '@testing-library/react';
-
 import { drawings } from './drawing';
 
 const Test = drawings({

@@ -1,6 +1,5 @@
 import type { ImageSourcePropType } from 'react-native';
-
-import type { Drawing, GlobalColorSVGs, GlobalSVGs } from '../drawings';
+import type { Drawing, GlobalColorSVGs, GlobalSVGs } from '@/platform/config/drawings';
 
 /** The monochrome drawings that a brand build supplies */
 type BrandSVGName =

@@ -1,12 +1,7 @@
 import { View } from 'react-native';
-import { CameraIcon } from '@/platform/components/avatars/CameraIcon';
-import { NoPhoto } from '@/platform/components/avatars/NoPhoto';
-import { Photo } from '@/platform/components/avatars/Photo';
-import { SocialUserPhoto } from '@/platform/components/avatars/SocialUserPhoto';
-import { IconTextInfo } from '@/platform/components/elementary/IconTextInfo';
-import { TextInfo } from '@/platform/components/elementary/TextInfo';
+import { CameraIcon, IconTextInfo, NoPhoto, Photo, SocialUserPhoto, TextInfo } from '@/platform/components';
 import { colors } from '@/platform/config/assets';
-import { Example } from '../Example';
+import { Example } from '@/platform/gallery/Example';
 
 const portrait = `data:image/svg+xml,${encodeURIComponent('<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 9 9"><rect width="9" height="9" fill="tan"/><circle cx="4.5" cy="3.5" r="1.5"/><circle cx="4.5" cy="8" r="2.6"/></svg>')}`;
 const gem = {

@@ -1,9 +1,6 @@
 import { View } from 'react-native';
-import { Button } from '@/platform/components/elementary/Button';
-import { InlineLinkText } from '@/platform/components/elementary/InlineLinkText';
-import { Link } from '@/platform/components/elementary/Link';
-import { Text } from '@/platform/components/elementary/Text';
-import { Example } from '../Example';
+import { Button, InlineLinkText, Link, Text } from '@/platform/components';
+import { Example } from '@/platform/gallery/Example';
 
 const long = 'Continue with the lesson about layering serums where you stopped yesterday';
 const nothing = () => undefined;

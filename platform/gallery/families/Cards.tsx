@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
-import { Card, CardList } from '@/platform/components/cards';
+import { Card, CardList } from '@/platform/components';
 import type { CardType } from '@/platform/config/types/fonts';
-import { ContentFrame } from '../ContentFrame';
-import { Example } from '../Example';
-import { items } from '../sampleContent';
+import { ContentFrame } from '@/platform/gallery/ContentFrame';
+import { Example } from '@/platform/gallery/Example';
+import { items } from '@/platform/gallery/sampleContent';
 
 const types: [CardType, width?: number][] = [['primary'], ['secondary', 285], ['tertiary', 342], ['quaternary', 342], ['article-preview']];
 

@@ -1,11 +1,8 @@
 import { StyleSheet, View } from 'react-native';
-import { ViewAllCard } from '@/platform/components/cards';
-import { Carousel, LessonsCarousel, SectionCardSwiper } from '@/platform/components/carousels';
-import { Image } from '@/platform/components/elementary/Image';
-import { RelatedLearning } from '@/platform/components/sections';
-import { ContentFrame } from '../ContentFrame';
-import { Example } from '../Example';
-import { items } from '../sampleContent';
+import { Carousel, Image, LessonsCarousel, RelatedLearning, SectionCardSwiper, ViewAllCard } from '@/platform/components';
+import { ContentFrame } from '@/platform/gallery/ContentFrame';
+import { Example } from '@/platform/gallery/Example';
+import { items } from '@/platform/gallery/sampleContent';
 
 const all = Object.values(items);
 const lessons = [items.course, items.started, items.unseen, ...all.slice(3, 6)];

@@ -1,10 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { CheckboxItem } from '@/platform/components/elementary/CheckboxItem';
-import { RadioOptions } from '@/platform/components/elementary/RadioOptions';
-import { RadioOptionsWithIds } from '@/platform/components/elementary/RadioOptionsWithIds';
-import { Separator } from '@/platform/components/elementary/Separator';
-import { Example } from '../Example';
+import { CheckboxItem, RadioOptions, RadioOptionsWithIds, Separator } from '@/platform/components';
+import { Example } from '@/platform/gallery/Example';
 
 const long = 'Apply the serum before the cream, and wait until the skin has taken it in before you go on with the sunscreen';
 const keys = ['actions.edit', 'actions.delete', 'actions.download'];

@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { platformConfigStore } from '@/platform/config';
 import { colors } from '@/platform/config/assets';
+import { platformConfigStore } from '@/platform/config/store';
 import type { ColorTheme } from '@/platform/config/types/themes';
 import { ThemeScreenID } from '@/platform/constants/screens';
 

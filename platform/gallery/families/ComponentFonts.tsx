@@ -1,7 +1,7 @@
 import { Text } from 'react-native';
-import { platformConfigStore } from '@/platform/config';
+import { platformConfigStore } from '@/platform/config/store';
 import type { TextStyles } from '@/platform/config/types/textStyles';
-import { Example } from '../Example';
+import { Example } from '@/platform/gallery/Example';
 
 type Choice = string | (() => Choice) | { [name: string]: Choice };
 

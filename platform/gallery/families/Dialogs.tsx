@@ -1,11 +1,7 @@
 import { type ReactNode, useState } from 'react';
-import { AddPhotoDialog } from '@/platform/components/dialogs/AddPhotoDialog';
-import { BottomSelectionDialog } from '@/platform/components/dialogs/BottomSelectionDialog';
-import { PopoverPickerDialog } from '@/platform/components/dialogs/PopoverPickerDialog';
-import { Button } from '@/platform/components/elementary/Button';
-import { Text } from '@/platform/components/elementary/Text';
+import { AddPhotoDialog, BottomSelectionDialog, Button, PopoverPickerDialog, Text } from '@/platform/components';
 import { LanguageDialog } from '@/platform/components/language/LanguageDialog';
-import { Example } from '../Example';
+import { Example } from '@/platform/gallery/Example';
 
 type Opened = { visible: boolean; onClose: () => void };
 

@@ -1,8 +1,9 @@
 import { useEffect, useState } from 'react';
-import { useOptionsReducer } from '@/platform/api/data/useOptionsReducer';
-import { DropdownContextProvider, DropdownField, type DropdownFieldProps, type DropdownOption } from '@/platform/components/dropdown';
-import { Text } from '@/platform/components/elementary/Text';
-import { Example } from '../Example';
+import { DropdownContextProvider, DropdownField, Text } from '@/platform/components';
+import type { DropdownOption } from '@/platform/components/dropdown/DropdownContext';
+import type { DropdownFieldProps } from '@/platform/components/dropdown/DropdownField';
+import { Example } from '@/platform/gallery/Example';
+import { useOptionsReducer } from '@/platform/workplace/useOptionsReducer';
 
 const brands = Array.from({ length: 70 }, (_, index) => ({ id: String(index + 1), name: `Brand ${index + 1}` }));
 const roles = ['Beauty advisor', 'Counter manager', 'Trainer for all shops, counters and department stores of the northern region'].map(

@@ -1,9 +1,9 @@
 import { View } from 'react-native';
 import { Bundle } from '@/platform/api/generated/schema';
-import { Card, EventButton } from '@/platform/components/cards';
-import { ContentFrame } from '../ContentFrame';
-import { Example } from '../Example';
-import { event } from '../sampleContent';
+import { Card, EventButton } from '@/platform/components';
+import { ContentFrame } from '@/platform/gallery/ContentFrame';
+import { Example } from '@/platform/gallery/Example';
+import { event } from '@/platform/gallery/sampleContent';
 
 const gift = { gift: true, addressLink: '/', icsFile: '/' };
 

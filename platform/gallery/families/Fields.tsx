@@ -1,7 +1,7 @@
 import { useState } from 'react';
-import { Input, type InputProps } from '@/platform/components/elementary/Input';
-import { TextArea } from '@/platform/components/elementary/TextArea';
-import { Example } from '../Example';
+import { Input, TextArea } from '@/platform/components';
+import type { InputProps } from '@/platform/components/elementary/Input';
+import { Example } from '@/platform/gallery/Example';
 
 const rules = [
   { message: 'At least 8 characters', status: 'success' },

@@ -1,18 +1,18 @@
 import { FormProvider, useForm } from 'react-hook-form';
 import { View } from 'react-native';
 import { z } from 'zod';
-import { DropdownContextProvider } from '@/platform/components/dropdown';
-import { Button } from '@/platform/components/elementary/Button';
 import {
+  Button,
+  DropdownContextProvider,
   FormikCheckbox,
   FormikDropdownField,
   FormikInputField,
   FormikPasswordField,
   FormikTextAreaField,
   useErrorAnchors,
-} from '@/platform/components/form-fields';
-import { formResolver } from '@/platform/utils/app/formResolver';
-import { Example } from '../Example';
+} from '@/platform/components';
+import { Example } from '@/platform/gallery/Example';
+import { formResolver } from '@/platform/utils/formResolver';
 
 const required = z.string('Please fill this in');
 const resolver = formResolver({

@@ -1,12 +1,10 @@
 import { FlashList } from '@shopify/flash-list';
 import { StyleSheet, View } from 'react-native';
 import { PageType } from '@/platform/api/generated/schema';
-import { Text } from '@/platform/components/elementary/Text';
-import { Form, FormHeader } from '@/platform/components/form';
-import { HeaderFloating } from '@/platform/components/headers';
-import { HeroImage } from '@/platform/components/heroes';
+import { Form, FormHeader, HeaderFloating, HeroImage, Text } from '@/platform/components';
+
 import { colors } from '@/platform/config/assets';
-import { LONG_TITLE, Paragraphs, Screen } from '../Screen';
+import { LONG_TITLE, Paragraphs, Screen } from '@/platform/gallery/Screen';
 
 const rows = Array.from({ length: 1000 }, (_, index) => ({ id: String(index), name: `Lesson ${index + 1}` }));
 

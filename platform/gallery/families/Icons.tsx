@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { platformConfigStore } from '@/platform/config';
-import { ColorSVG, colors, SVG } from '@/platform/config/assets';
+import { colors, ColorSVG, SVG } from '@/platform/config/assets';
+import { platformConfigStore } from '@/platform/config/store';
 
 export function Icons() {
   return (

@@ -1,11 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { Button } from '@/platform/components/elementary/Button';
-import { DashedLine } from '@/platform/components/elementary/DashedLine';
-import { Image } from '@/platform/components/elementary/Image';
-import { Loading } from '@/platform/components/elementary/Loading';
-import { ProfileSkeletonView } from '@/platform/components/elementary/ProfileSkeletonView';
-import { Example } from '../Example';
+import { Button, DashedLine, Image, Loading, ProfileSkeletonView } from '@/platform/components';
+import { Example } from '@/platform/gallery/Example';
 
 const picture = (color: string) =>
   `data:image/svg+xml,${encodeURIComponent(`<svg xmlns="http://www.w3.org/2000/svg" width="600" height="400"><rect width="600" height="400" fill="${color}"/></svg>`)}`;

@@ -1,8 +1,7 @@
 import { View } from 'react-native';
-import { Card } from '@/platform/components/cards';
-import { ListPage } from '@/platform/components/page';
-import { Screen } from '../Screen';
-import { items } from '../sampleContent';
+import { Card, ListPage } from '@/platform/components';
+import { items } from '@/platform/gallery/sampleContent';
+import { Screen } from '@/platform/gallery/Screen';
 
 const samples = Object.values(items);
 const cards = Array.from({ length: 1000 }, (_, index) => {

@@ -1,8 +1,8 @@
-import { Markdown, MarkdownFootnotes, MarkdownFootnotesContextProvider, useFootnotes } from '@/platform/components/markdown';
-import { type Paragraph, Paragraphs } from '@/platform/components/paragraphs';
+import { Markdown, MarkdownFootnotes, MarkdownFootnotesContextProvider, Paragraphs, useFootnotes } from '@/platform/components';
+import type { Paragraph } from '@/platform/components/paragraphs/paragraph';
 import { ThemeScreenID } from '@/platform/constants/screens';
-import { ContentFrame } from '../ContentFrame';
-import { Example } from '../Example';
+import { ContentFrame } from '@/platform/gallery/ContentFrame';
+import { Example } from '@/platform/gallery/Example';
 
 const picture = (path: string, caption?: string) => ({ id: path, type: 'Image', image: { url: `${location.origin}/${path}`, caption } });
 

@@ -1,8 +1,10 @@
 import { View } from 'react-native';
 import { NotificationType } from '@/platform/api/generated/schema';
-import { NotificationAuthor, NotificationCard, NotificationIndicator } from '@/platform/components/notifications';
+import { NotificationAuthor } from '@/platform/components/notifications/NotificationAuthor';
+import { NotificationCard } from '@/platform/components/notifications/NotificationCard';
+import { NotificationIndicator } from '@/platform/components/notifications/NotificationIndicator';
 import { colors } from '@/platform/config/assets';
-import { Example } from '../Example';
+import { Example } from '@/platform/gallery/Example';
 
 const ana = { id: '1', firstName: 'Ana', lastName: 'Silva' };
 const ignore = () => undefined;

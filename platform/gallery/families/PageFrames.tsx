@@ -1,10 +1,8 @@
 import { StyleSheet, useWindowDimensions } from 'react-native';
 import { Bundle } from '@/platform/api/generated/schema';
-import { Text } from '@/platform/components/elementary/Text';
-import { ErrorBoundaryContent } from '@/platform/components/errors/ErrorBoundaryContent';
-import { ScrollPage } from '@/platform/components/page';
+import { ErrorBoundaryContent, ScrollPage, Text } from '@/platform/components';
 import { colors } from '@/platform/config/assets';
-import { LONG_TITLE, Paragraphs, Screen } from '../Screen';
+import { LONG_TITLE, Paragraphs, Screen } from '@/platform/gallery/Screen';
 
 export function PageFrames() {
   const { height } = useWindowDimensions();

@@ -1,6 +1,6 @@
 import { Image, StyleSheet, Text, View } from 'react-native';
-import { platformConfigStore } from '@/platform/config';
 import { colors, PNG } from '@/platform/config/assets';
+import { platformConfigStore } from '@/platform/config/store';
 
 export function Pictures() {
   return (

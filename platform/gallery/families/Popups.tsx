@@ -1,11 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { ActionPopup } from '@/platform/components/dialogs/ActionPopup';
-import { ConfirmDialog } from '@/platform/components/dialogs/ConfirmDialog';
-import { Popup } from '@/platform/components/dialogs/Popup';
-import { Button } from '@/platform/components/elementary/Button';
-import { Text } from '@/platform/components/elementary/Text';
-import { Example } from '../Example';
+import { ActionPopup, Button, ConfirmDialog, Popup, Text } from '@/platform/components';
+import { Example } from '@/platform/gallery/Example';
 
 const dialogs = {
   'Plain dialog': { title: 'Delete this comment?', cancelLabel: 'Keep it' },

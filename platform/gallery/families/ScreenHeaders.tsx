@@ -1,11 +1,20 @@
 import { View } from 'react-native';
 import { Bundle, PageType } from '@/platform/api/generated/schema';
-import { FormStickyHeader } from '@/platform/components/form';
-import { BlackHeader, HeaderAction, HeaderDetails, HeaderFloating, HeaderHome, HeaderProfile } from '@/platform/components/headers';
-import { HeroImageTitle, LoadingOverlay } from '@/platform/components/heroes';
+import {
+  BlackHeader,
+  FormStickyHeader,
+  HeaderAction,
+  HeaderDetails,
+  HeaderFloating,
+  HeaderHome,
+  HeaderProfile,
+} from '@/platform/components';
+
+import { HeroImageTitle } from '@/platform/components/heroes/HeroImageTitle';
+import { LoadingOverlay } from '@/platform/components/heroes/LoadingOverlay';
 import { colors } from '@/platform/config/assets';
-import { Example } from '../Example';
-import { LONG_TITLE, Screen } from '../Screen';
+import { Example } from '@/platform/gallery/Example';
+import { LONG_TITLE, Screen } from '@/platform/gallery/Screen';
 
 const item = { id: '1', uuid: '1', points: 50 };
 

@@ -1,19 +1,11 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { AboutSection, AccordionHeader, CategoryButton, CategorySection, HighlightsSection, Tabs, Timeline } from '@/platform/components';
 import { useColorTheme } from '@/platform/components/elementary/useColorTheme';
-import {
-  AboutSection,
-  AccordionHeader,
-  CategoryButton,
-  CategorySection,
-  HighlightsSection,
-  Tabs,
-  Timeline,
-} from '@/platform/components/sections';
 import { ThemeScreenID } from '@/platform/constants/screens';
-import { ContentFrame } from '../ContentFrame';
-import { Example } from '../Example';
-import { items } from '../sampleContent';
+import { ContentFrame } from '@/platform/gallery/ContentFrame';
+import { Example } from '@/platform/gallery/Example';
+import { items } from '@/platform/gallery/sampleContent';
 
 const all = Object.values(items);
 const story = 'A small house by the sea begins to make **creams** by hand, and the whole town comes to try them.';

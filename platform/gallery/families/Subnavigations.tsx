@@ -1,10 +1,10 @@
 import { NavigationContainer, NavigationIndependentTree } from '@react-navigation/native';
 import { useState } from 'react';
+import { NotClickableTags, Subnavigation, TagsSection } from '@/platform/components';
 import { useColorTheme } from '@/platform/components/elementary/useColorTheme';
-import { NotClickableTags, Subnavigation, TagsSection } from '@/platform/components/subnavigation';
 import { colors } from '@/platform/config/assets';
 import { ThemeScreenID } from '@/platform/constants/screens';
-import { Example } from '../Example';
+import { Example } from '@/platform/gallery/Example';
 
 const long = 'What every advisor wants to know about the care of very dry and very sensitive skin in winter';
 const tabs = [

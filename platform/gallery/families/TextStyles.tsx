@@ -1,6 +1,6 @@
 import { Text } from 'react-native';
-import { platformConfigStore } from '@/platform/config';
-import { Example } from '../Example';
+import { platformConfigStore } from '@/platform/config/store';
+import { Example } from '@/platform/gallery/Example';
 
 export function TextStyles() {
   return Object.entries(platformConfigStore.textStyles).map(([name, style]) => (

@@ -1,5 +1,7 @@
-import { ScrollPage, useScrollPageHandlersRef, withError } from '@/platform/components';
-import { RtlRestartDialog } from '@/platform/components/language';
+import { withError } from '@/platform/components/errors/ErrorBoundary';
+import { RtlRestartDialog } from '@/platform/components/language/RtlRestartDialog';
+import { ScrollPage } from '@/platform/components/page/ScrollPage';
+import { useScrollPageHandlersRef } from '@/platform/components/page/useScrollPageHandlersRef';
 import { colors } from '@/platform/config/assets';
 import { BrandUUID } from '@/platform/constants/brands';
 import { HomeScreenComponents as Home } from './HomeScreenComponents';

@@ -1,6 +1,6 @@
 import { type ReactNode, type Ref, useImperativeHandle, useState } from 'react';
 import { View } from 'react-native';
-import { useDashboardAnalytics } from '@/platform/analytics';
+import { useDashboardAnalytics } from '@/platform/analytics/useUserAnalytics';
 import type { PageHandlers } from '@/platform/components/page/useScrollPageHandlersRef';
 import { HomeContextProvider } from './HomeContext';
 import { type HomeSections, useHomePage } from './useHomePage';

@@ -3,11 +3,11 @@ import { ApolloLink } from '@apollo/client';
 import { render, screen, waitFor } from '@testing-library/react';
 import type { ReactNode } from 'react';
 import { of } from 'rxjs';
-import { testScreen } from '@/testing/screen';
 import { BrandUUID } from '@/platform/constants/brands';
+import { testScreen } from '@/testing/screen';
+import { getMobileAlignment } from './hero/alignment';
 import { HomeContextProvider } from './HomeContext';
 import { HomeScreenComponents as Home } from './HomeScreenComponents';
-import { getMobileAlignment } from './hero/alignment';
 import type { HomePage } from './useHomePage';
 
 type Answers = Record<string, (variables: Record<string, unknown>) => Record<string, unknown>>;

@@ -8,7 +8,7 @@ import {
   useHomePageSocialMediaLazyQuery,
   useTrapdoorsLazyQuery,
 } from '@/platform/api/operations';
-import { platformConfigStore } from '@/platform/config';
+import { platformConfigStore } from '@/platform/config/store';
 
 /** What a build's home screen shows, as the home queries want to know it */
 export type HomeSections = Omit<HomePageQueryVariables, 'sorting'> & Pick<HomePageSocialMediaQueryVariables, 'fetchSocialMedia'>;

@@ -1,9 +1,9 @@
 import '@/testing/brand';
 import { act, renderHook } from '@testing-library/react';
-import { createTestClient } from '@/testing/client';
 import { renewToken } from '@/platform/auth/renewal';
-import { sessionStorage } from '@/platform/storage';
+import { sessionStorage } from '@/platform/storage/sessionStorage';
 import { localeStoreVar } from '@/platform/translations/localeStore';
+import { createTestClient } from '@/testing/client';
 import { useLanguageChange } from './useLanguageChange';
 
 jest.mock('@/platform/device/connectivity', () => require('@/testing/connectivity'));

@@ -1,11 +1,11 @@
 import { useApolloClient } from '@apollo/client/react';
 import { useRef } from 'react';
 import type { Language } from '@/platform/api/generated/schema';
-import { useUpdateCurrentUser } from '@/platform/api/data/updateCurrentUser';
 import { renewToken } from '@/platform/auth/renewal';
-import { useOfflineContext } from '@/platform/offline';
-import { sessionStorage } from '@/platform/storage';
-import { useLocaleStore } from '@/platform/translations';
+import { useOfflineContext } from '@/platform/offline/OfflineContext';
+import { useUpdateCurrentUser } from '@/platform/profile/updateCurrentUser';
+import { sessionStorage } from '@/platform/storage/sessionStorage';
+import { useLocaleStore } from '@/platform/translations/useLocaleStore';
 
 /** Gives the function that puts the profile, the session and all texts in a language. It tells whether that worked. */
 export function useLanguageChange(): (lang: Language) => Promise<boolean> {

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
-import { SearchButton } from '@/platform/components';
 import { ButtonAE } from '@/platform/components/elementary/Button';
+import { SearchButton } from '@/platform/components/headers/SearchButton';
 import { VerticalLine } from '@/platform/components/headers/VerticalLine';
-import { platformConfigStore } from '@/platform/config';
+import { platformConfigStore } from '@/platform/config/store';
 import { useLessonContext } from './LessonContext';
 
 const { headerTextColor } = platformConfigStore.platformConstants['screen-headers'].primary;

@@ -1,11 +1,12 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
-import { ProgressBar, Text } from '@/platform/components';
+import { ProgressBar } from '@/platform/components/cards/ProgressBar';
 import { ButtonAE } from '@/platform/components/elementary/Button';
-import { platformConfigStore } from '@/platform/config';
+import { Text } from '@/platform/components/elementary/Text';
+import { platformConfigStore } from '@/platform/config/store';
 import type { AllRoutes } from '@/platform/constants/routeParams';
 import type { commonDetailsRoutes } from '@/platform/constants/routes';
-import { IS_TABLET_SCREEN } from '@/platform/utils/responsive';
+import { IS_TABLET_SCREEN } from '@/platform/utils/responsive/screenConstants';
 import { useLessonContext } from './LessonContext';
 import { LessonMetadata } from './LessonMetadata';
 import { useLessonTheme } from './useLessonTheme';

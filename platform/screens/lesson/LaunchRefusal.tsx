@@ -1,5 +1,5 @@
-import { ConfirmDialog } from '@/platform/components';
-import { useTranslations } from '@/platform/translations';
+import { ConfirmDialog } from '@/platform/components/dialogs/ConfirmDialog';
+import { useTranslations } from '@/platform/translations/useTranslations';
 
 type Props = { isRefused: boolean; closeRefusal: () => void; onRefresh: () => Promise<unknown> };
 

@@ -1,8 +1,11 @@
 import { StyleSheet, View } from 'react-native';
-import { ChipLockedIcon, Image } from '@/platform/components';
-import { platformConfigStore } from '@/platform/config';
+import { ChipLockedIcon } from '@/platform/components/cards/ChipLockedIcon';
+import { Image } from '@/platform/components/elementary/Image';
+import { platformConfigStore } from '@/platform/config/store';
 import { getImageOrThumbnailBffUri, getPreviewBff } from '@/platform/offline/media';
-import { IS_TABLET_SCREEN, screenSized, useOrientationContext } from '@/platform/utils/responsive';
+import { useOrientationContext } from '@/platform/utils/responsive/OrientationContext';
+import { IS_TABLET_SCREEN } from '@/platform/utils/responsive/screenConstants';
+import { screenSized } from '@/platform/utils/responsive/screenSized';
 import { useLessonContext } from './LessonContext';
 
 const margin = screenSized({ small: 16, default: 24, tablet: 48 });

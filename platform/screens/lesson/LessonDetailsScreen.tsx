@@ -1,5 +1,6 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
-import { ScrollPage, withError } from '@/platform/components';
+import { withError } from '@/platform/components/errors/ErrorBoundary';
+import { ScrollPage } from '@/platform/components/page/ScrollPage';
 import { colors } from '@/platform/config/assets';
 import type { AllRoutes } from '@/platform/constants/routeParams';
 import type { commonDetailsRoutes } from '@/platform/constants/routes';

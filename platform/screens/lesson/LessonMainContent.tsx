@@ -1,12 +1,13 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { type HostInstance, StyleSheet, View } from 'react-native';
-import { useScrollIntoView } from '@/platform/components';
-import { platformConfigStore } from '@/platform/config';
+import { useScrollIntoView } from '@/platform/components/page/ScrollIntoView';
 import { colors } from '@/platform/config/assets';
-import { useTranslations } from '@/platform/translations';
-import { useInternetContext } from '@/platform/utils';
-import { IS_TABLET_SCREEN, useOrientationContext } from '@/platform/utils/responsive';
+import { platformConfigStore } from '@/platform/config/store';
+import { useTranslations } from '@/platform/translations/useTranslations';
+import { useInternetContext } from '@/platform/utils/InternetContext';
+import { useOrientationContext } from '@/platform/utils/responsive/OrientationContext';
+import { IS_TABLET_SCREEN } from '@/platform/utils/responsive/screenConstants';
 import { HeroLessonDetails } from './HeroLessonDetails';
 import { useLessonContext } from './LessonContext';
 import { LessonDetailsHeroImage } from './LessonDetailsHeroImage';

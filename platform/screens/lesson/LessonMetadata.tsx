@@ -1,8 +1,8 @@
-import { BulletedRow } from '@/platform/components';
-import { TextInfo } from '@/platform/components/elementary/TextInfo';
 import { Bundle } from '@/platform/api/generated/schema';
-import { platformConfigStore } from '@/platform/config';
-import { useTranslations } from '@/platform/translations';
+import { BulletedRow } from '@/platform/components/cards/BulletedRow';
+import { TextInfo } from '@/platform/components/elementary/TextInfo';
+import { platformConfigStore } from '@/platform/config/store';
+import { useTranslations } from '@/platform/translations/useTranslations';
 import { useLessonContext } from './LessonContext';
 
 const font = platformConfigStore.platformFonts['lesson-details']['hero-lesson-details']['lesson-metadata'].label;

@@ -1,5 +1,5 @@
-import { AnalyticsContextProvider, useAnalyticsContext } from '@/platform/analytics';
-import { RelatedLearning } from '@/platform/components';
+import { AnalyticsContextProvider, useAnalyticsContext } from '@/platform/analytics/AnalyticsContext';
+import { RelatedLearning } from '@/platform/components/sections/RelatedLearning';
 import { useLessonContext } from './LessonContext';
 import { useLessonTheme } from './useLessonTheme';
 

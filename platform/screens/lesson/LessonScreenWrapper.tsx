@@ -1,7 +1,10 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import type { ReactNode } from 'react';
-import { AnalyticsContextProvider, splitEventValues, useAE_ScreenViewed, useAE_SearchResultOpened } from '@/platform/analytics';
-import { platformConfigStore } from '@/platform/config';
+import { AnalyticsContextProvider } from '@/platform/analytics/AnalyticsContext';
+import { useAE_ScreenViewed } from '@/platform/analytics/screenViews';
+import { useAE_SearchResultOpened } from '@/platform/analytics/searchEvents';
+import { splitEventValues } from '@/platform/analytics/valueRules';
+import { platformConfigStore } from '@/platform/config/store';
 import type { AllRoutes } from '@/platform/constants/routeParams';
 import type { commonDetailsRoutes } from '@/platform/constants/routes';
 import { type Lesson, useLessonContext } from './LessonContext';

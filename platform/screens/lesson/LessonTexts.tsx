@@ -1,6 +1,7 @@
-import { AboutSection, HighlightsSection } from '@/platform/components';
-import { AchievementSection } from '@/platform/components/achievements';
-import { useTranslations } from '@/platform/translations';
+import { AchievementSection } from '@/platform/components/achievements/AchievementSection';
+import { AboutSection } from '@/platform/components/sections/AboutSection';
+import { HighlightsSection } from '@/platform/components/sections/HighlightsSection';
+import { useTranslations } from '@/platform/translations/useTranslations';
 import { useLessonContext } from './LessonContext';
 import { useLessonTheme } from './useLessonTheme';
 

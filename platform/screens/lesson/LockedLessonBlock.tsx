@@ -1,10 +1,12 @@
 import { type NavigationProp, StackActions, useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
-import { InlineLinkText, Separator, Text } from '@/platform/components';
-import { platformConfigStore } from '@/platform/config';
+import { InlineLinkText } from '@/platform/components/elementary/InlineLinkText';
+import { Separator } from '@/platform/components/elementary/Separator';
+import { Text } from '@/platform/components/elementary/Text';
+import { platformConfigStore } from '@/platform/config/store';
 import type { AllRoutes } from '@/platform/constants/routeParams';
 import { commonDetailsRoutes } from '@/platform/constants/routes';
-import { useTranslations } from '@/platform/translations';
+import { useTranslations } from '@/platform/translations/useTranslations';
 import type { Lesson, LessonKind } from './LessonContext';
 import { useLessonTheme } from './useLessonTheme';
 

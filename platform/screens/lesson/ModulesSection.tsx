@@ -1,8 +1,11 @@
 import { StyleSheet, View } from 'react-native';
-import { Icon, Link, Separator, Text } from '@/platform/components';
-import { platformConfigStore } from '@/platform/config';
+import { Icon } from '@/platform/components/elementary/Icon';
+import { Link } from '@/platform/components/elementary/Link';
+import { Separator } from '@/platform/components/elementary/Separator';
+import { Text } from '@/platform/components/elementary/Text';
 import { colors } from '@/platform/config/assets';
-import { screenSized } from '@/platform/utils/responsive';
+import { platformConfigStore } from '@/platform/config/store';
+import { screenSized } from '@/platform/utils/responsive/screenSized';
 import type { Module } from './LessonContext';
 import { getPartState } from './lessonState';
 import { useLessonTheme } from './useLessonTheme';

@@ -1,11 +1,17 @@
 import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
-import { BookmarkAE, CardMetadata, Icon, Image, Text, TouchableOpacity, withPressNavigation } from '@/platform/components';
-import { platformConfigStore } from '@/platform/config';
+import { CardMetadata } from '@/platform/components/cards/CardMetadata';
+import { withPressNavigation } from '@/platform/components/cards/withPressNavigation';
+import { Icon } from '@/platform/components/elementary/Icon';
+import { Image } from '@/platform/components/elementary/Image';
+import { Text } from '@/platform/components/elementary/Text';
+import { TouchableOpacity } from '@/platform/components/elementary/TouchableOpacity';
+import { BookmarkAE } from '@/platform/components/flags/Bookmark';
 import { colors } from '@/platform/config/assets';
+import { platformConfigStore } from '@/platform/config/store';
 import { ANIMATION_FADE_IN_OUT } from '@/platform/constants/limits';
 import { getImageOrThumbnailBffUri, getPreviewBff } from '@/platform/offline/media';
-import { useInternetContext } from '@/platform/utils';
+import { useInternetContext } from '@/platform/utils/InternetContext';
 import type { Lesson } from './LessonContext';
 import { getPartState } from './lessonState';
 

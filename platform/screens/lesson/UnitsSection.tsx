@@ -1,10 +1,10 @@
 import type { Ref } from 'react';
 import { type HostInstance, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { Text } from '@/platform/components';
 import { commonStyles } from '@/platform/components/elementary/commonStyles';
-import { platformConfigStore } from '@/platform/config';
-import { useTranslations } from '@/platform/translations';
+import { Text } from '@/platform/components/elementary/Text';
+import { platformConfigStore } from '@/platform/config/store';
+import { useTranslations } from '@/platform/translations/useTranslations';
 import type { Lesson } from './LessonContext';
 import { getNextIndex } from './lessonState';
 import { Unit } from './Unit';

@@ -4,7 +4,7 @@ import { getModuleForLaunch, getNextIndex, getPartState } from './lessonState';
 import { useStartLesson } from './useStartLesson';
 
 const mockTracker = { isInitialized: false, launchLesson: jest.fn() };
-jest.mock('@/platform/tracker', () => ({ useTracker: () => mockTracker }));
+jest.mock('@/platform/tracker/TrackerContext', () => ({ useTracker: () => mockTracker }));
 
 /** C, I and N: completed, in progress and not started; a dot has no status */
 const statuses = { C: 'Completed', I: 'InProgress', N: 'NotStarted', '.': null };

@@ -1,11 +1,12 @@
 import { type NavigationProp, useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
-import { useCurrentUser } from '@/platform/api/data';
 import type { LessonDetailsQuery } from '@/platform/api/operations';
 import type { AllRoutes } from '@/platform/constants/routeParams';
 import { routes } from '@/platform/constants/routes';
-import { makeLessonConfig, useTracker } from '@/platform/tracker';
-import { secureUri } from '@/platform/utils';
+import { useCurrentUser } from '@/platform/profile/currentUser';
+import { makeLessonConfig } from '@/platform/tracker/lessonConfig';
+import { useTracker } from '@/platform/tracker/TrackerContext';
+import { secureUri } from '@/platform/utils/text';
 import type { Lesson, Module } from './LessonContext';
 
 type Settings = NonNullable<LessonDetailsQuery['clientConfig']>['lrsConfig'];

@@ -1,9 +1,10 @@
 import { useRef } from 'react';
-import { useLessonDetails, useLessonProgressSub } from '@/platform/api/data';
 import { Bundle, LessonStatus } from '@/platform/api/generated/schema';
 import type { RouteParams } from '@/platform/constants/routeParams';
-import { useTranslations } from '@/platform/translations';
-import { useInternetContext } from '@/platform/utils';
+import { useLessonDetails } from '@/platform/content/lessonDetails';
+import { useLessonProgressSub } from '@/platform/content/lessonProgress';
+import { useTranslations } from '@/platform/translations/useTranslations';
+import { useInternetContext } from '@/platform/utils/InternetContext';
 import type { LessonContextValue } from './LessonContext';
 import { getModuleForLaunch, isCompleted } from './lessonState';
 import { useLaunchModule } from './useLaunchModule';

@@ -1,5 +1,6 @@
 import { useRef } from 'react';
-import { useFocusedScreen, useInternetContext, useTimeoutFocusedScreen } from '@/platform/utils';
+import { useInternetContext } from '@/platform/utils/InternetContext';
+import { useFocusedScreen, useTimeoutFocusedScreen } from '@/platform/utils/screenFocus';
 
 const FIRST_TIMER = 3000;
 const SECOND_TIMER = 10_000;

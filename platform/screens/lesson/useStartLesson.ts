@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { LessonStatus } from '@/platform/api/generated/schema';
-import { useTracker } from '@/platform/tracker';
+import { useTracker } from '@/platform/tracker/TrackerContext';
 import type { Lesson, LessonKind } from './LessonContext';
 import { isCompleted } from './lessonState';
 

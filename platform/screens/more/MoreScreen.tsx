@@ -3,8 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import { MenuLink } from '@/platform/components/elementary/MenuLink';
 import type { AllRoutes } from '@/platform/constants/routeParams';
 import { moreRoutes } from '@/platform/constants/routes';
-import { useTranslations } from '@/platform/translations';
-import { UnbuiltScreen } from '../UnbuiltScreen';
+import { UnbuiltScreen } from '@/platform/screens/UnbuiltScreen';
+import { useTranslations } from '@/platform/translations/useTranslations';
 import { SignOutLink } from './SignOutLink';
 
 export function MoreScreen() {

@@ -1,10 +1,10 @@
 import { useState } from 'react';
-import { useLogout } from '@/platform/auth';
+import { useLogout } from '@/platform/auth/hooks/useLogout';
 import { ConfirmDialog } from '@/platform/components/dialogs/ConfirmDialog';
 import { MenuLink } from '@/platform/components/elementary/MenuLink';
-import { platformConfigStore } from '@/platform/config';
-import { useTranslations } from '@/platform/translations';
-import { IS_TABLET_SCREEN } from '@/platform/utils/responsive';
+import { platformConfigStore } from '@/platform/config/store';
+import { useTranslations } from '@/platform/translations/useTranslations';
+import { IS_TABLET_SCREEN } from '@/platform/utils/responsive/screenConstants';
 
 const { title } = platformConfigStore.platformConstants['menu-link']['sign-out-link'];
 const labelStyle = platformConfigStore.platformStyles['menu-link']?.signOut;

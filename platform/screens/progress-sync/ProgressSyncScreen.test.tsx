@@ -1,11 +1,10 @@
 import '@/testing/brand';
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import type { ReactNode } from 'react';
-import { createTestClient } from '@/testing/client';
-import { sessionStorage } from '@/platform/storage';
-import { writeOfflineProgress } from '@/platform/tracker';
-import { readOfflineProgress } from '@/platform/tracker/offlineProgress';
+import { sessionStorage } from '@/platform/storage/sessionStorage';
+import { readOfflineProgress, writeOfflineProgress } from '@/platform/tracker/offlineProgress';
 import { TrackerVerbIds } from '@/platform/tracker/vocabulary';
+import { createTestClient } from '@/testing/client';
 import { ProgressSyncScreen } from './ProgressSyncScreen';
 
 const mockNavigation = { canGoBack: () => true, goBack: jest.fn(), reset: jest.fn() };
@@ -17,7 +16,7 @@ jest.mock('@react-navigation/native', () => ({
   useRoute: () => mockRoute,
 }));
 jest.mock('@/platform/tracker/TrackerContext', () => ({ useTracker: () => mockTracker }));
-jest.mock('@/platform/screens/auth/card', () => ({ LoginForm: ({ children }: { children: ReactNode }) => children }));
+jest.mock('@/platform/screens/auth/card/LoginForm', () => ({ LoginForm: ({ children }: { children: ReactNode }) => children }));
 jest.mock('@/platform/device/connectivity', () => require('@/testing/connectivity'));
 
 const email = 'mia@example.com';

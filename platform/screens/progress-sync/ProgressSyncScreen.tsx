@@ -1,15 +1,18 @@
 import { type NavigationProp, type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Button, Icon, Spinner, Text } from '@/platform/components';
 import { ConfirmDialog } from '@/platform/components/dialogs/ConfirmDialog';
-import { platformConfigStore } from '@/platform/config';
+import { Button } from '@/platform/components/elementary/Button';
+import { Icon } from '@/platform/components/elementary/Icon';
+import { Spinner } from '@/platform/components/elementary/Spinner';
+import { Text } from '@/platform/components/elementary/Text';
 import type { DrawingProps } from '@/platform/config/drawings';
+import { platformConfigStore } from '@/platform/config/store';
 import type { AllRoutes } from '@/platform/constants/routeParams';
 import { routes } from '@/platform/constants/routes';
-import { LoginForm } from '@/platform/screens/auth/card';
-import { useSyncOfflineProgress } from '@/platform/tracker';
-import { useTranslations } from '@/platform/translations';
+import { LoginForm } from '@/platform/screens/auth/card/LoginForm';
+import { useSyncOfflineProgress } from '@/platform/tracker/useSyncOfflineProgress';
+import { useTranslations } from '@/platform/translations/useTranslations';
 import { useStateSwitcher } from '@/platform/utils/useStateSwitcher';
 
 const { showTitleLogo } = platformConfigStore.platformConstants['progress-sync'];

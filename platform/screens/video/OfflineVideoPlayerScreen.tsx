@@ -1,8 +1,8 @@
 import { type NavigationProp, type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
 import { useState } from 'react';
-import { useVideoAnalytics } from '@/platform/analytics';
-import { ErrorBoundaryContent } from '@/platform/components';
-import { VideoPlayer } from '@/platform/components/video';
+import { useVideoAnalytics } from '@/platform/analytics/useVideoAnalytics';
+import { ErrorBoundaryContent } from '@/platform/components/errors/ErrorBoundaryContent';
+import { VideoPlayer } from '@/platform/components/video/VideoPlayer';
 import type { AllRoutes } from '@/platform/constants/routeParams';
 import { tryGetLocalVideoURL } from '@/platform/offline/localFiles';
 import { useClosePlayer } from './useClosePlayer';

@@ -1,12 +1,14 @@
 import { type NavigationProp, type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useVideoAnalytics } from '@/platform/analytics';
-import { ErrorBoundaryContent, Loading } from '@/platform/components';
-import { getVideoSource, VideoPlayer } from '@/platform/components/video';
+import { useVideoAnalytics } from '@/platform/analytics/useVideoAnalytics';
+import { Loading } from '@/platform/components/elementary/Loading';
+import { ErrorBoundaryContent } from '@/platform/components/errors/ErrorBoundaryContent';
+import { getVideoSource } from '@/platform/components/video/getVideoSource';
+import { VideoPlayer } from '@/platform/components/video/VideoPlayer';
 import { colors } from '@/platform/config/assets';
 import type { AllRoutes } from '@/platform/constants/routeParams';
-import { useVideoSecrets } from '@/platform/utils';
+import { useVideoSecrets } from '@/platform/media/videoSecrets';
 import { useClosePlayer } from './useClosePlayer';
 
 /** Plays a video from the video service. */

@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
-import type { useVideoAnalytics } from '@/platform/analytics';
-import { useLeadingCall } from '@/platform/components/video';
+import type { useVideoAnalytics } from '@/platform/analytics/useVideoAnalytics';
+import { useLeadingCall } from '@/platform/components/video/player/useLeadingCall';
 
 /** Leaves a player's screen. Whichever way the viewer goes, it is reported how far they got. */
 export function useClosePlayer(analytics: ReturnType<typeof useVideoAnalytics>): () => void {

@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Loading } from '@/platform/components';
+import { Loading } from '@/platform/components/elementary/Loading';
 import { LoadFailure } from '@/platform/components/page/LoadFailure';
 import { colors } from '@/platform/config/assets';
 import type { LessonConfig } from '@/platform/constants/lessonConfig';

@@ -1,12 +1,14 @@
 import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
-import { useFocusedAE_ScreenViewed } from '@/platform/analytics';
-import { Form, Icon, TouchableOpacity } from '@/platform/components';
-import { platformConfigStore } from '@/platform/config';
+import { useFocusedAE_ScreenViewed } from '@/platform/analytics/screenViews';
+import { Icon } from '@/platform/components/elementary/Icon';
+import { TouchableOpacity } from '@/platform/components/elementary/TouchableOpacity';
+import { Form } from '@/platform/components/form/containers';
+import { platformConfigStore } from '@/platform/config/store';
 import type { AllRoutes } from '@/platform/constants/routeParams';
 import type { routes } from '@/platform/constants/routes';
-import { useTranslations } from '@/platform/translations';
-import { useOrientationUnlock } from '@/platform/utils/responsive';
+import { useTranslations } from '@/platform/translations/useTranslations';
+import { useOrientationUnlock } from '@/platform/utils/responsive/useOrientationUnlock';
 import { useHardwareBack } from '@/platform/utils/useHardwareBack';
 import { LrsWebView } from './LrsWebView';
 

@@ -1,7 +1,7 @@
 import { useApolloClient } from '@apollo/client/react';
 import { useNavigation } from '@react-navigation/native';
 import type { RefObject } from 'react';
-import { renewToken } from '@/platform/auth';
+import { renewToken } from '@/platform/auth/renewal';
 import type { LessonConfig } from '@/platform/constants/lessonConfig';
 import type { PageMessage, WebViewHandle } from '@/platform/device/webView';
 import { mayHaveToken } from './pageRights';

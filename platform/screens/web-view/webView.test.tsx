@@ -1,5 +1,5 @@
 import { renderHook, waitFor } from '@testing-library/react';
-import { renewToken } from '@/platform/auth';
+import { renewToken } from '@/platform/auth/renewal';
 import type { LessonConfig } from '@/platform/constants/lessonConfig';
 import { usePageAddress } from './usePageAddress';
 import { usePageMessages } from './usePageMessages';
@@ -7,7 +7,7 @@ import { usePageMessages } from './usePageMessages';
 const mockNavigation = { canGoBack: jest.fn(() => true), goBack: jest.fn(), navigate: jest.fn() };
 jest.mock('@react-navigation/native', () => ({ useNavigation: () => mockNavigation }));
 jest.mock('@apollo/client/react', () => ({ useApolloClient: () => ({}) }));
-jest.mock('@/platform/auth', () => ({ renewToken: jest.fn() }));
+jest.mock('@/platform/auth/renewal', () => ({ renewToken: jest.fn() }));
 jest.mock('@/platform/device/settings', () => ({
   getSetting: (name: string) =>
     ({ API_URL: 'https://api.zaq.example/v1', WEB_URL: 'http://web.zaq.example', FR_URL: 'https://id.zaq.example/' })[name],

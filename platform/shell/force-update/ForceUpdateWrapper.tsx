@@ -1,6 +1,6 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { ActivityIndicator, AppState, StyleSheet, View } from 'react-native';
-import { Text } from '@/platform/components';
+import { Text } from '@/platform/components/elementary/Text';
 import { colors } from '@/platform/config/assets';
 import { appInfo } from '@/platform/device/appInfo';
 import { addConnectivityListener } from '@/platform/device/connectivity';

@@ -5,9 +5,10 @@ import { useAnalyticsNavigationContext } from '@/platform/analytics/AnalyticsNav
 import { colors } from '@/platform/config/assets';
 import { DASHBOARD_HEIGHT } from '@/platform/constants/limits';
 import { tabs } from '@/platform/constants/routes';
-import { IS_ANDROID, IS_TABLET_SCREEN, useOrientationContext } from '@/platform/utils/responsive';
-import { TabButton, type TabIcons } from './TabButton';
+import { useOrientationContext } from '@/platform/utils/responsive/OrientationContext';
+import { IS_ANDROID, IS_TABLET_SCREEN } from '@/platform/utils/responsive/screenConstants';
 import { useTabBarVisible } from './tabBarVisible';
+import { TabButton, type TabIcons } from './TabButton';
 import { useTabPress } from './useTabPress';
 
 type Props = Pick<BottomTabBarProps, 'state' | 'descriptors' | 'navigation'> & { icons: TabIcons };

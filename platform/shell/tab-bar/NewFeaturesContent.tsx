@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { Button, Text } from '@/platform/components';
+import { Button } from '@/platform/components/elementary/Button';
+import { Text } from '@/platform/components/elementary/Text';
 
 type Props = { title: string; description: string; ctaLabel: string; onCtaPress: () => void; testID?: string };
 

@@ -1,11 +1,11 @@
 import { type ComponentProps, useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { addNextVisible, markAsShown, removeVisible, useNewFeaturesQueue } from '@/platform/api/data/newFeatures';
 import { Popup } from '@/platform/components/dialogs/Popup';
 import { colors } from '@/platform/config/assets';
-import { useSessionContext } from '@/platform/storage';
-import { useTranslations } from '@/platform/translations';
-import { useOrientationContext } from '@/platform/utils/responsive';
+import { addNextVisible, markAsShown, removeVisible, useNewFeaturesQueue } from '@/platform/settings/newFeaturesQueue';
+import { useSessionContext } from '@/platform/storage/SessionContext';
+import { useTranslations } from '@/platform/translations/useTranslations';
+import { useOrientationContext } from '@/platform/utils/responsive/OrientationContext';
 import { NewFeaturesContent } from './NewFeaturesContent';
 
 const features = {

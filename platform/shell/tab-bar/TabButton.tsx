@@ -1,16 +1,18 @@
 import type { BottomTabNavigationOptions } from '@react-navigation/bottom-tabs';
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { Icon, Text, TouchableOpacity } from '@/platform/components';
-import type { SVGName } from '@/platform/config/types/drawings';
-import { NotificationIndicator } from '@/platform/components/notifications';
-import { platformConfigStore } from '@/platform/config';
+import { Icon } from '@/platform/components/elementary/Icon';
+import { Text } from '@/platform/components/elementary/Text';
+import { TouchableOpacity } from '@/platform/components/elementary/TouchableOpacity';
+import { NotificationIndicator } from '@/platform/components/notifications/NotificationIndicator';
 import { colors } from '@/platform/config/assets';
+import { platformConfigStore } from '@/platform/config/store';
+import type { SVGName } from '@/platform/config/types/drawings';
 import { tabs } from '@/platform/constants/routes';
 import { useNotificationsContext } from '@/platform/notifications/NotificationsContext';
-import { useTranslations } from '@/platform/translations';
+import { useTranslations } from '@/platform/translations/useTranslations';
 import { useInternetContext } from '@/platform/utils/InternetContext';
-import { IS_ANDROID, IS_TABLET_SCREEN } from '@/platform/utils/responsive';
+import { IS_ANDROID, IS_TABLET_SCREEN } from '@/platform/utils/responsive/screenConstants';
 import { NewFeaturesTooltip } from './NewFeaturesTooltip';
 
 type IconTable = Partial<Record<string, string>>;

@@ -1,7 +1,8 @@
 import '@/testing/brand';
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import { appInfo } from '@/platform/device/appInfo';
-import { sessionStorage, SessionContextProvider } from '@/platform/storage';
+import { SessionContextProvider } from '@/platform/storage/SessionContext';
+import { sessionStorage } from '@/platform/storage/sessionStorage';
 import { bottomTabListener } from './bottomTabListener';
 import { NewFeaturesTooltip } from './NewFeaturesTooltip';
 

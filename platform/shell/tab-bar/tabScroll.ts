@@ -1,7 +1,7 @@
 import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
 import { type RefObject, useEffect, useEffectEvent } from 'react';
 import type { HostInstance } from 'react-native';
-import { useScrollIntoView } from '@/platform/components/page';
+import { useScrollIntoView } from '@/platform/components/page/ScrollIntoView';
 
 /** Runs when somebody presses the tab of the screen that they are looking at. */
 function useTabPressed(isOn: boolean, scroll: () => void) {

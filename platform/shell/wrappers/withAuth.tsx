@@ -1,9 +1,9 @@
 import { useApolloClient } from '@apollo/client/react';
 import { type ComponentType, useEffect, useEffectEvent } from 'react';
-import { useIsProfileUpdating } from '@/platform/api/data/profileUpdating';
 import { initHeroImagesStore } from '@/platform/components/heroes/heroImages';
-import { syncOfflineBookmarks } from '@/platform/offline/syncOfflineBookmarks';
-import { useSessionContext } from '@/platform/storage';
+import { syncOfflineBookmarks } from '@/platform/marks/syncOfflineBookmarks';
+import { useIsProfileUpdating } from '@/platform/profile/profileUpdating';
+import { useSessionContext } from '@/platform/storage/SessionContext';
 import { useTracker } from '@/platform/tracker/TrackerContext';
 import { useInternetContext } from '@/platform/utils/InternetContext';
 

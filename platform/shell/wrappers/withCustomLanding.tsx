@@ -1,5 +1,5 @@
 import type { ComponentType } from 'react';
-import { CustomLandingWrapper } from '@/platform/components/custom-landing';
+import { CustomLandingWrapper } from '@/platform/components/custom-landing/CustomLandingWrapper';
 
 /** Lets the backend put a landing page of its own in a screen's place. */
 export const withCustomLanding = <Props extends object>(Screen: ComponentType<Props>) =>

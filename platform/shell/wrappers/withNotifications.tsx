@@ -1,5 +1,5 @@
 import type { ComponentType } from 'react';
-import { Notification } from '@/platform/components/notifications';
+import { Notification } from '@/platform/components/notifications/Notification';
 
 /** Shows short messages over a screen. */
 export const withNotifications = <Props extends object>(Screen: ComponentType<Props>) =>

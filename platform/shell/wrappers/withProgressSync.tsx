@@ -3,7 +3,7 @@ import { type NavigationProp, useIsFocused, useNavigation } from '@react-navigat
 import { type ComponentType, useEffect, useEffectEvent } from 'react';
 import type { AllRoutes } from '@/platform/constants/routeParams';
 import { routes } from '@/platform/constants/routes';
-import { useSessionContext } from '@/platform/storage';
+import { useSessionContext } from '@/platform/storage/SessionContext';
 import { readOfflineProgress } from '@/platform/tracker/offlineProgress';
 import { useTracker } from '@/platform/tracker/TrackerContext';
 import { useInternetContext } from '@/platform/utils/InternetContext';

@@ -1,9 +1,9 @@
 import '@/testing/languages';
 import { readdirSync, readFileSync } from 'node:fs';
 import { IntlMessageFormat } from 'intl-messageformat';
-import { formatText } from '../formatMessage';
-import { resolveKey } from '../keys';
-import { defaultTranslations } from './index';
+import { formatText } from '@/platform/translations/formatMessage';
+import { resolveKey } from '@/platform/translations/keys';
+import { defaultTranslations } from '@/platform/translations/messages';
 
 type Node = { type: number; value: string; options?: Record<string, { value: Node[] }>; children?: Node[] };
 const Kind = { Literal: 0, Select: 5, Plural: 6, Pound: 7, Tag: 8 };

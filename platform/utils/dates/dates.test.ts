@@ -1,14 +1,7 @@
-import {
-  changeDateLocale,
-  getAllTimePeriod,
-  getEventDurationString,
-  getEventTimeRangeString,
-  getLocalizedDate,
-  getMonthPeriod,
-  getWeekPeriod,
-  isAllTimePeriod,
-  localeShortDate,
-} from '@/platform/utils/dates';
+import { getEventDurationString, getEventTimeRangeString } from './eventTimes';
+import { getLocalizedDate, localeShortDate } from './format';
+import { changeDateLocale } from './locale';
+import { getAllTimePeriod, getMonthPeriod, getWeekPeriod, isAllTimePeriod } from './periods';
 
 afterEach(async () => {
   document.documentElement.dir = '';

@@ -8,7 +8,10 @@ import { CALENDAR_DATE_FORMAT, type DateInput, formatDate, readDate } from './fo
 export type Period = { dateMin: string | null; dateMax: string | null };
 
 const toDay = (date: DateInput): string => formatDate(date, CALENDAR_DATE_FORMAT);
-const wholeDays = (first: DateInput, last: DateInput): Period => ({ dateMin: `${toDay(first)}T00:00:00`, dateMax: `${toDay(last)}T23:59:59` });
+const wholeDays = (first: DateInput, last: DateInput): Period => ({
+  dateMin: `${toDay(first)}T00:00:00`,
+  dateMax: `${toDay(last)}T23:59:59`,
+});
 
 export const isAllTimePeriod = (oneBound: string | null | undefined, otherBound: string | null | undefined): boolean =>
   !oneBound && !otherBound;

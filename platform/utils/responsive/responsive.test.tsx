@@ -14,8 +14,15 @@ const onScreen = (size: Size) => {
   turn(size);
   jest.resetModules();
   jest.doMock('react', () => React);
-  const helpers = require('@/platform/utils/responsive') as typeof import('@/platform/utils/responsive');
-  const { platformConfigStore } = require('@/platform/config') as typeof import('@/platform/config');
+  const helpers = {
+    ...(require('./OrientationContext') as typeof import('./OrientationContext')),
+    ...(require('./screenConstants') as typeof import('./screenConstants')),
+    ...(require('./screenSized') as typeof import('./screenSized')),
+    ...(require('./useListingConfigs') as typeof import('./useListingConfigs')),
+    ...(require('./useScreenOriented') as typeof import('./useScreenOriented')),
+    ...(require('./useSourceSelector') as typeof import('./useSourceSelector')),
+  };
+  const { platformConfigStore } = require('@/platform/config/store') as typeof import('@/platform/config/store');
   const read = <T,>(hook: () => T) => renderHook(hook, { wrapper: helpers.OrientationContextProvider }).result;
   return { ...helpers, platformConfigStore, read };
 };

@@ -1,5 +1,5 @@
 import type { ImageSourcePropType } from 'react-native';
-import { platformConfigStore } from '@/platform/config';
+import { platformConfigStore } from '@/platform/config/store';
 import { IS_TABLET_SCREEN } from './screenConstants';
 import { useScreenOriented } from './useScreenOriented';
 

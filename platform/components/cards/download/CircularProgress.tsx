@@ -1,6 +1,6 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 import Svg, { Circle, Rect } from 'react-native-svg';
-import { platformConfigStore } from '@/platform/config';
+import { platformConfigStore } from '@/platform/config/store';
 
 type Props = { size: number; strokeWidth: number; progressPercent: number; paused?: boolean; style?: StyleProp<ViewStyle> };
 

@@ -1,7 +1,7 @@
 import type { StyleProp, TextStyle } from 'react-native';
-import { useTranslations } from '@/platform/translations';
-import { Text } from '../../elementary/Text';
-import { useCardDataContext } from '../CardDataContext';
+import { useCardDataContext } from '@/platform/components/cards/CardDataContext';
+import { Text } from '@/platform/components/elementary/Text';
+import { useTranslations } from '@/platform/translations/useTranslations';
 
 type Props = { style?: StyleProp<TextStyle>; testID?: string };
 

@@ -1,14 +1,14 @@
 import { useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
-import { platformConfigStore } from '@/platform/config';
+import { useCardDataContext } from '@/platform/components/cards/CardDataContext';
+import { ConfirmDialog } from '@/platform/components/dialogs/ConfirmDialog';
+import { Icon } from '@/platform/components/elementary/Icon';
+import { TouchableOpacity } from '@/platform/components/elementary/TouchableOpacity';
+import { platformConfigStore } from '@/platform/config/store';
 import type { SVGName } from '@/platform/config/types/drawings';
-import { useSessionBookmarks } from '@/platform/offline/bookmarks';
+import { useSessionBookmarks } from '@/platform/marks/bookmarks';
 import { useOfflineContext } from '@/platform/offline/OfflineContext';
-import { useTranslations } from '@/platform/translations';
-import { ConfirmDialog } from '../../dialogs/ConfirmDialog';
-import { Icon } from '../../elementary/Icon';
-import { TouchableOpacity } from '../../elementary/TouchableOpacity';
-import { useCardDataContext } from '../CardDataContext';
+import { useTranslations } from '@/platform/translations/useTranslations';
 import { CircularProgress } from './CircularProgress';
 
 type Props = { containerStyle?: StyleProp<ViewStyle>; testID?: string };

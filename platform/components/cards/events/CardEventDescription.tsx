@@ -1,11 +1,11 @@
 import type { ReactElement, ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { EventStatus } from '@/platform/api/generated/schema';
-import { platformConfigStore } from '@/platform/config';
+import type { EventItem } from '@/platform/components/cards/cardItem';
+import { Text } from '@/platform/components/elementary/Text';
 import { colors } from '@/platform/config/assets';
+import { platformConfigStore } from '@/platform/config/store';
 import { getBrandsString } from '@/platform/utils/getBrandsString';
-import { Text } from '../../elementary/Text';
-import type { EventItem } from '../cardItem';
 import { EventMetaData } from './EventMetaData';
 
 type Props = {

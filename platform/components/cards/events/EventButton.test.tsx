@@ -1,6 +1,6 @@
 import '@/testing/brand';
 import { act, fireEvent, render, screen } from '@testing-library/react';
-import type { EventItem } from '../cardItem';
+import type { EventItem } from '@/platform/components/cards/cardItem';
 import { EventButton } from './EventButton';
 
 let mockReachable = true;

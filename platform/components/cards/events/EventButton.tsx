@@ -1,16 +1,17 @@
 import { type ReactElement, useEffect, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Bundle } from '@/platform/api/generated/schema';
-import { platformConfigStore } from '@/platform/config';
-import { getButtonsShowRules, useEventProgress } from '@/platform/events';
-import { useTranslations } from '@/platform/translations';
+import type { EventItem } from '@/platform/components/cards/cardItem';
+import { Button } from '@/platform/components/elementary/Button';
+import { Text } from '@/platform/components/elementary/Text';
+import { platformConfigStore } from '@/platform/config/store';
+import { getButtonsShowRules } from '@/platform/events/timing';
+import { useEventProgress } from '@/platform/events/useEventProgress';
+import { useTranslations } from '@/platform/translations/useTranslations';
 import { afterInteractions } from '@/platform/utils/afterInteractions';
-import { readEventTime } from '@/platform/utils/dates';
+import { readEventTime } from '@/platform/utils/dates/eventTimes';
 import { useInternetContext } from '@/platform/utils/InternetContext';
 import { openLink } from '@/platform/utils/openLink';
-import { Button } from '../../elementary/Button';
-import { Text } from '../../elementary/Text';
-import type { EventItem } from '../cardItem';
 import { GiftDialog } from './GiftDialog';
 import { ReminderDialog } from './ReminderDialog';
 

@@ -1,9 +1,9 @@
 import { StyleSheet } from 'react-native';
-import { platformConfigStore } from '@/platform/config';
-import { useTranslations } from '@/platform/translations';
+import { Text } from '@/platform/components/elementary/Text';
+import { TouchableOpacity } from '@/platform/components/elementary/TouchableOpacity';
+import { platformConfigStore } from '@/platform/config/store';
+import { useTranslations } from '@/platform/translations/useTranslations';
 import { screenSized } from '@/platform/utils/responsive/screenSized';
-import { Text } from '../../elementary/Text';
-import { TouchableOpacity } from '../../elementary/TouchableOpacity';
 
 type Props = { id: string; onPress?: (id: string) => void; testID?: string };
 

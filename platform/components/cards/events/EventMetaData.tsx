@@ -1,12 +1,13 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { isVirtualEventBundle } from '@/platform/api/bundles';
-import { platformConfigStore } from '@/platform/config';
-import { getEventBundleKey, useTranslations } from '@/platform/translations';
-import { getEventDurationString, getEventTimeRangeString } from '@/platform/utils/dates';
-import { Text } from '../../elementary/Text';
-import { TextInfo } from '../../elementary/TextInfo';
-import { BulletedRow } from '../BulletedRow';
-import { PointsMetadata } from '../PointsMetadata';
+import { BulletedRow } from '@/platform/components/cards/BulletedRow';
+import { PointsMetadata } from '@/platform/components/cards/PointsMetadata';
+import { Text } from '@/platform/components/elementary/Text';
+import { TextInfo } from '@/platform/components/elementary/TextInfo';
+import { platformConfigStore } from '@/platform/config/store';
+import { getEventBundleKey } from '@/platform/translations/eventBundles';
+import { useTranslations } from '@/platform/translations/useTranslations';
+import { getEventDurationString, getEventTimeRangeString } from '@/platform/utils/dates/eventTimes';
 
 type Props = {
   startDate: string;

@@ -1,5 +1,5 @@
-import { useTranslations } from '@/platform/translations';
-import { ConfirmDialog } from '../../dialogs/ConfirmDialog';
+import { ConfirmDialog } from '@/platform/components/dialogs/ConfirmDialog';
+import { useTranslations } from '@/platform/translations/useTranslations';
 
 type Props = { visible: boolean; onConfirm: () => void; onClose: () => void; testID: string };
 

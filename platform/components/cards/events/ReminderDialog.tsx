@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
-import { platformConfigStore } from '@/platform/config';
-import { useTranslations } from '@/platform/translations';
+import { ConfirmDialog } from '@/platform/components/dialogs/ConfirmDialog';
+import { Icon } from '@/platform/components/elementary/Icon';
+import { Link } from '@/platform/components/elementary/Link';
+import { platformConfigStore } from '@/platform/config/store';
+import { useTranslations } from '@/platform/translations/useTranslations';
 import { openLink } from '@/platform/utils/openLink';
-import { ConfirmDialog } from '../../dialogs/ConfirmDialog';
-import { Icon } from '../../elementary/Icon';
-import { Link } from '../../elementary/Link';
 
 type Props = { icsFile?: string | null; visible: boolean; onConfirm: () => void; onClose: () => void; testID: string };
 

@@ -1,13 +1,13 @@
 import { StyleSheet, View } from 'react-native';
-import { platformConfigStore } from '@/platform/config';
+import { CardDescriptionArticle } from '@/platform/components/cards/CardDescriptionArticle';
+import { CardMetadata } from '@/platform/components/cards/CardMetadata';
+import { CardPoster } from '@/platform/components/cards/CardPoster';
+import type { LayoutProps } from '@/platform/components/cards/cardProps';
+import { CardTile } from '@/platform/components/cards/CardTile';
+import { platformConfigStore } from '@/platform/config/store';
 import { useOrientationContext } from '@/platform/utils/responsive/OrientationContext';
 import { IS_TABLET_SCREEN } from '@/platform/utils/responsive/screenConstants';
 import { screenSized } from '@/platform/utils/responsive/screenSized';
-import { CardDescriptionArticle } from '../CardDescriptionArticle';
-import { CardMetadata } from '../CardMetadata';
-import { CardPoster } from '../CardPoster';
-import { CardTile } from '../CardTile';
-import type { LayoutProps } from '../cardProps';
 
 const { isInvertedColors } = platformConfigStore.platformConstants.card['card-article-preview'];
 const look = platformConfigStore.platformStyles.card['card-article-preview'];

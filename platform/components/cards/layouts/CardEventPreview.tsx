@@ -1,13 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 import { EventStatus } from '@/platform/api/generated/schema';
-import { platformConfigStore } from '@/platform/config';
-import { useThrottledCall } from '@/platform/utils/app/useThrottledCall';
-import { BookmarkAE } from '../../flags';
-import { CardPoster } from '../CardPoster';
-import { CardTile } from '../CardTile';
-import { CardEventDescription } from '../events/CardEventDescription';
-import { EventCancelledOverlay } from '../events/EventCancelledOverlay';
-import type { LayoutProps } from '../cardProps';
+import { CardPoster } from '@/platform/components/cards/CardPoster';
+import type { LayoutProps } from '@/platform/components/cards/cardProps';
+import { CardTile } from '@/platform/components/cards/CardTile';
+import { CardEventDescription } from '@/platform/components/cards/events/CardEventDescription';
+import { EventCancelledOverlay } from '@/platform/components/cards/events/EventCancelledOverlay';
+import { BookmarkAE } from '@/platform/components/flags/Bookmark';
+import { platformConfigStore } from '@/platform/config/store';
+import { useThrottledCall } from '@/platform/utils/useThrottledCall';
 
 const { showEventCancelledOverlay, isInvertedColors } = platformConfigStore.platformConstants.card['card-event-preview'];
 const look = platformConfigStore.platformStyles.card['card-event-preview'];

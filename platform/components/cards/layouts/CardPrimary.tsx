@@ -1,12 +1,12 @@
 import { StyleSheet, type ViewStyle } from 'react-native';
-import { platformConfigStore } from '@/platform/config';
+import { CardDescription } from '@/platform/components/cards/CardDescription';
+import { CardPoster } from '@/platform/components/cards/CardPoster';
+import type { LayoutProps } from '@/platform/components/cards/cardProps';
+import { CardTile } from '@/platform/components/cards/CardTile';
+import { platformConfigStore } from '@/platform/config/store';
 import { IS_TABLET_SCREEN } from '@/platform/utils/responsive/screenConstants';
 import { useScreenOriented } from '@/platform/utils/responsive/useScreenOriented';
-import { CardDescription } from '../CardDescription';
-import { CardPoster } from '../CardPoster';
-import { CardTile } from '../CardTile';
 import { describeBelow, hideTopProgressBar } from './primarySecondary';
-import type { LayoutProps } from '../cardProps';
 
 const look = platformConfigStore.platformStyles.card['card-primary'];
 

@@ -1,12 +1,12 @@
 import { StyleSheet } from 'react-native';
 import { Bundle } from '@/platform/api/generated/schema';
-import { platformConfigStore } from '@/platform/config';
-import { useTranslations } from '@/platform/translations';
-import { CardDescription } from '../CardDescription';
-import { CardPoster } from '../CardPoster';
-import { CardTile } from '../CardTile';
+import { CardDescription } from '@/platform/components/cards/CardDescription';
+import { CardPoster } from '@/platform/components/cards/CardPoster';
+import type { LayoutProps } from '@/platform/components/cards/cardProps';
+import { CardTile } from '@/platform/components/cards/CardTile';
+import { platformConfigStore } from '@/platform/config/store';
+import { useTranslations } from '@/platform/translations/useTranslations';
 import { describeBelow, hideTopProgressBar } from './primarySecondary';
-import type { LayoutProps } from '../cardProps';
 
 const look = platformConfigStore.platformStyles.card['card-secondary'];
 

@@ -1,11 +1,11 @@
 import { StyleSheet } from 'react-native';
+import { CardDescription } from '@/platform/components/cards/CardDescription';
+import { CardPoster } from '@/platform/components/cards/CardPoster';
+import type { LayoutProps } from '@/platform/components/cards/cardProps';
+import { CardTile } from '@/platform/components/cards/CardTile';
+import { commonStyles } from '@/platform/components/elementary/commonStyles';
 import { colors } from '@/platform/config/assets';
-import { platformConfigStore } from '@/platform/config';
-import { commonStyles } from '../../elementary/commonStyles';
-import { CardDescription } from '../CardDescription';
-import { CardPoster } from '../CardPoster';
-import { CardTile } from '../CardTile';
-import type { LayoutProps } from '../cardProps';
+import { platformConfigStore } from '@/platform/config/store';
 
 const look = platformConfigStore.platformStyles.card['card-tertiary'];
 

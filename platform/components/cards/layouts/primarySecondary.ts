@@ -1,4 +1,4 @@
-import { platformConfigStore } from '@/platform/config';
+import { platformConfigStore } from '@/platform/config/store';
 
 const { bgColor, hideTopProgressBar } = platformConfigStore.platformConstants.card['card-primary-secondary'];
 const look = platformConfigStore.platformStyles.card['card-primary-secondary'];

@@ -1,6 +1,6 @@
 import type { HostInstance } from 'react-native';
+import type { MarkdownNode } from '@/platform/components/markdown/parseMarkdown';
 import { EventSource } from '@/platform/utils/EventSource';
-import type { MarkdownNode } from '../parseMarkdown';
 
 /** A mark in a text that names a note */
 type FootnoteReference = { id: string; ref: HostInstance; textId: string; label: string; meta?: object };

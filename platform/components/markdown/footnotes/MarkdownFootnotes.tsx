@@ -1,14 +1,15 @@
 import { useSyncExternalStore } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { platformConfigStore } from '@/platform/config';
-import { IS_TABLET_SCREEN, useOrientationContext } from '@/platform/utils/responsive';
-import { commonStyles, gaps } from '../../elementary/commonStyles';
-import { Separator } from '../../elementary/Separator';
-import { Text } from '../../elementary/Text';
-import { renderBlocks } from '../MarkdownBlocks';
-import { MarkdownContext } from '../MarkdownContext';
-import { createMarkdownStyles } from '../styles';
+import { commonStyles, gaps } from '@/platform/components/elementary/commonStyles';
+import { Separator } from '@/platform/components/elementary/Separator';
+import { Text } from '@/platform/components/elementary/Text';
+import { renderBlocks } from '@/platform/components/markdown/MarkdownBlocks';
+import { MarkdownContext } from '@/platform/components/markdown/MarkdownContext';
+import { createMarkdownStyles } from '@/platform/components/markdown/styles';
+import { platformConfigStore } from '@/platform/config/store';
+import { useOrientationContext } from '@/platform/utils/responsive/OrientationContext';
+import { IS_TABLET_SCREEN } from '@/platform/utils/responsive/screenConstants';
 import { useFootnotesRegistry } from './MarkdownFootnotesContext';
 
 type Props = {

@@ -1,5 +1,5 @@
-import { platformConfigStore } from '@/platform/config';
-import type { CustomMarkdownStyles } from '../styles';
+import type { CustomMarkdownStyles } from '@/platform/components/markdown/styles';
+import { platformConfigStore } from '@/platform/config/store';
 
 const { fontSize, lineHeight } = platformConfigStore.textStyles['label-disclaimer'];
 const font = { fontSize, lineHeight };

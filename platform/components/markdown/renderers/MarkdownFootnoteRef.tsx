@@ -1,12 +1,12 @@
 import { useId, useLayoutEffect, useRef, useSyncExternalStore } from 'react';
 import type { HostInstance } from 'react-native';
-import { Text } from '../../elementary/Text';
-import { TouchableOpacity } from '../../elementary/TouchableOpacity';
-import { useScrollIntoView } from '../../page/ScrollIntoView';
-import { useFootnotesRegistry } from '../footnotes/MarkdownFootnotesContext';
-import { useMarkdownContext } from '../MarkdownContext';
-import type { MarkdownNode } from '../parseMarkdown';
-import { footnoteRefHitSlop, mdStyles } from '../styles';
+import { Text } from '@/platform/components/elementary/Text';
+import { TouchableOpacity } from '@/platform/components/elementary/TouchableOpacity';
+import { useFootnotesRegistry } from '@/platform/components/markdown/footnotes/MarkdownFootnotesContext';
+import { useMarkdownContext } from '@/platform/components/markdown/MarkdownContext';
+import type { MarkdownNode } from '@/platform/components/markdown/parseMarkdown';
+import { footnoteRefHitSlop, mdStyles } from '@/platform/components/markdown/styles';
+import { useScrollIntoView } from '@/platform/components/page/ScrollIntoView';
 import { type Flow, raisedStyle } from './flow';
 
 /** The number of a note, which leads to it */

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { View, type ViewStyle } from 'react-native';
-import type { HeadingType } from '../parseMarkdown';
-import { useMarkdownContext } from '../MarkdownContext';
-import { layoutOnly } from '../styles';
+import { useMarkdownContext } from '@/platform/components/markdown/MarkdownContext';
+import type { HeadingType } from '@/platform/components/markdown/parseMarkdown';
+import { layoutOnly } from '@/platform/components/markdown/styles';
 
 type Props = { type: HeadingType; isFirst: boolean; children: ReactNode };
 

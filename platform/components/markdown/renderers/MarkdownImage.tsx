@@ -1,11 +1,11 @@
 import { type ImageStyle, View } from 'react-native';
-import { getMarkdownImageURL } from '@/platform/utils/app';
-import { Image } from '../../elementary/Image';
-import { TouchableOpacity } from '../../elementary/TouchableOpacity';
-import { useMarkdownContext } from '../MarkdownContext';
-import type { MarkdownNode } from '../parseMarkdown';
-import { mdStyles } from '../styles';
-import { useContentLink } from '../useContentLink';
+import { Image } from '@/platform/components/elementary/Image';
+import { TouchableOpacity } from '@/platform/components/elementary/TouchableOpacity';
+import { useMarkdownContext } from '@/platform/components/markdown/MarkdownContext';
+import type { MarkdownNode } from '@/platform/components/markdown/parseMarkdown';
+import { mdStyles } from '@/platform/components/markdown/styles';
+import { useContentLink } from '@/platform/components/markdown/useContentLink';
+import { getMarkdownImageURL } from '@/platform/media/markdownImage';
 
 type Props = { node: MarkdownNode; isSmall?: boolean };
 

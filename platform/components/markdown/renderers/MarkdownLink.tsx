@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
-import { Text } from '../../elementary/Text';
-import { useContentLink } from '../useContentLink';
+import { Text } from '@/platform/components/elementary/Text';
+import { useContentLink } from '@/platform/components/markdown/useContentLink';
 
 /** A link that the app won't follow is mere text. */
 export function MarkdownLink({ address, children }: { address?: string; children: ReactNode }) {

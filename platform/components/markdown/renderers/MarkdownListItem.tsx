@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { type TextStyle, View } from 'react-native';
-import { Text } from '../../elementary/Text';
-import { useMarkdownContext } from '../MarkdownContext';
-import type { MarkdownNode } from '../parseMarkdown';
-import { layoutOnly, mdStyles } from '../styles';
+import { Text } from '@/platform/components/elementary/Text';
+import { useMarkdownContext } from '@/platform/components/markdown/MarkdownContext';
+import type { MarkdownNode } from '@/platform/components/markdown/parseMarkdown';
+import { layoutOnly, mdStyles } from '@/platform/components/markdown/styles';
 
 type Props = { node: MarkdownNode; list?: MarkdownNode; children: ReactNode[] };
 

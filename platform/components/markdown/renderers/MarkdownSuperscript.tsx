@@ -1,7 +1,7 @@
 import { View } from 'react-native';
-import { Text } from '../../elementary/Text';
-import type { MarkdownNode } from '../parseMarkdown';
-import { mdStyles } from '../styles';
+import { Text } from '@/platform/components/elementary/Text';
+import type { MarkdownNode } from '@/platform/components/markdown/parseMarkdown';
+import { mdStyles } from '@/platform/components/markdown/styles';
 import { type Flow, raisedStyle } from './flow';
 
 export const MarkdownSuperscript = ({ node, flow }: { node: MarkdownNode; flow: Flow }) => (

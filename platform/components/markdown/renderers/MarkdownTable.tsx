@@ -1,7 +1,7 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
+import type { MarkdownNode } from '@/platform/components/markdown/parseMarkdown';
+import { useFirstFew } from '@/platform/components/markdown/useFirstFew';
 import { colors } from '@/platform/config/assets';
-import type { MarkdownNode } from '../parseMarkdown';
-import { useFirstFew } from '../useFirstFew';
 import { MarkdownImage } from './MarkdownImage';
 import { MarkdownText } from './MarkdownText';
 

@@ -1,8 +1,8 @@
 import type { TextStyle, ViewStyle } from 'react-native';
-import { Text } from '../../elementary/Text';
-import { useMarkdownContext } from '../MarkdownContext';
-import { isHeading, type MarkdownNode } from '../parseMarkdown';
-import { alignText, type MarkdownStyles, textOnly } from '../styles';
+import { Text } from '@/platform/components/elementary/Text';
+import { useMarkdownContext } from '@/platform/components/markdown/MarkdownContext';
+import { isHeading, type MarkdownNode } from '@/platform/components/markdown/parseMarkdown';
+import { alignText, type MarkdownStyles, textOnly } from '@/platform/components/markdown/styles';
 import { resolveChildren } from './runs';
 
 type Props = {

@@ -1,5 +1,5 @@
 import { Platform, type TextStyle } from 'react-native';
-import type { ElementType } from '../parseMarkdown';
+import type { ElementType } from '@/platform/components/markdown/parseMarkdown';
 
 /** The text around a run */
 export type Flow = {

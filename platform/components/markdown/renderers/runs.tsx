@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import type { TextStyle } from 'react-native';
-import { Text } from '../../elementary/Text';
-import { useMarkdownContext } from '../MarkdownContext';
-import { ElementType, type MarkdownNode } from '../parseMarkdown';
-import { componentStyles } from '../styles';
+import { Text } from '@/platform/components/elementary/Text';
+import { useMarkdownContext } from '@/platform/components/markdown/MarkdownContext';
+import { ElementType, type MarkdownNode } from '@/platform/components/markdown/parseMarkdown';
+import { componentStyles } from '@/platform/components/markdown/styles';
 import type { Flow } from './flow';
 import { MarkdownFootnoteRef } from './MarkdownFootnoteRef';
 import { MarkdownLink } from './MarkdownLink';

@@ -1,4 +1,4 @@
-import { BackButton, BackButtonAE } from '../../headers/BackButton';
+import { BackButton, BackButtonAE } from '@/platform/components/headers/BackButton';
 import { headerThemeOf, type PageHeaderProps } from './headerTheme';
 
 type Props = Pick<

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { platformConfigStore } from '@/platform/config';
-import { Text, type TextProps } from '../../elementary/Text';
-import { HEADER_HEIGHT } from '../constants';
+import { Text, type TextProps } from '@/platform/components/elementary/Text';
+import { HEADER_HEIGHT } from '@/platform/components/page/constants';
+import { platformConfigStore } from '@/platform/config/store';
 import { headerThemeOf, type PageHeaderProps } from './headerTheme';
 
 const titleFont = platformConfigStore.platformFonts['screen-headers'].headerTitle;

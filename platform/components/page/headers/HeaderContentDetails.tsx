@@ -1,13 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 import { Bundle, useLessonDetailsQuery, useProductDetailsQuery } from '@/platform/api/operations';
-import { platformConfigStore } from '@/platform/config';
-import { useSessionContext } from '@/platform/storage';
+import { BackButtonAE } from '@/platform/components/headers/BackButton';
+import { ItemMarks } from '@/platform/components/headers/ItemMarks';
+import { SearchButton } from '@/platform/components/headers/SearchButton';
+import { VerticalLine } from '@/platform/components/headers/VerticalLine';
+import { HEADER_HEIGHT } from '@/platform/components/page/constants';
+import { platformConfigStore } from '@/platform/config/store';
+import { useSessionContext } from '@/platform/storage/SessionContext';
 import { getLanguage } from '@/platform/translations/languages';
-import { BackButtonAE } from '../../headers/BackButton';
-import { ItemMarks } from '../../headers/ItemMarks';
-import { SearchButton } from '../../headers/SearchButton';
-import { VerticalLine } from '../../headers/VerticalLine';
-import { HEADER_HEIGHT } from '../constants';
 import { headerThemeOf, type PageHeaderProps } from './headerTheme';
 
 const { separator } = platformConfigStore.platformStyles.header['header-details'];

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
-import { platformConfigStore } from '@/platform/config';
+import { BrandLogo } from '@/platform/components/headers/BrandLogo';
+import { SearchButton } from '@/platform/components/headers/SearchButton';
+import { VerticalLine } from '@/platform/components/headers/VerticalLine';
+import { NotificationBell } from '@/platform/components/notifications/NotificationBell';
 import { colors } from '@/platform/config/assets';
-import { BrandLogo } from '../../headers/BrandLogo';
-import { SearchButton } from '../../headers/SearchButton';
-import { VerticalLine } from '../../headers/VerticalLine';
-import { NotificationBell } from '../../notifications/NotificationBell';
+import { platformConfigStore } from '@/platform/config/store';
 import { headerThemeOf, type PageHeaderProps } from './headerTheme';
 import { ProfileButton } from './ProfileButton';
 

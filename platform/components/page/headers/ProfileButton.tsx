@@ -1,13 +1,13 @@
 import { type NavigationProp, useNavigation } from '@react-navigation/native';
 import { useAnalyticsNavigationEvents } from '@/platform/analytics/navigationEvents';
-import { useCurrentUser } from '@/platform/api/data/currentUser';
-import { platformConfigStore } from '@/platform/config';
+import { NoPhoto } from '@/platform/components/avatars/NoPhoto';
+import { Photo } from '@/platform/components/avatars/Photo';
+import { TouchableOpacity } from '@/platform/components/elementary/TouchableOpacity';
+import { platformConfigStore } from '@/platform/config/store';
 import type { AllRoutes } from '@/platform/constants/routeParams';
 import { commonProfileRoutes } from '@/platform/constants/routes';
-import { useTranslations } from '@/platform/translations';
-import { NoPhoto } from '../../avatars/NoPhoto';
-import { Photo } from '../../avatars/Photo';
-import { TouchableOpacity } from '../../elementary/TouchableOpacity';
+import { useCurrentUser } from '@/platform/profile/currentUser';
+import { useTranslations } from '@/platform/translations/useTranslations';
 
 const { textColor, noPhoto, borderColor, borderWidth } = platformConfigStore.platformStyles.home.profile ?? {};
 

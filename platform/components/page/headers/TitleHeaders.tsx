@@ -1,9 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
 import { View } from 'react-native';
-import { platformConfigStore } from '@/platform/config';
-import { useTranslations } from '@/platform/translations';
-import { commonStyles } from '../../elementary/commonStyles';
-import { SearchButton } from '../../headers/SearchButton';
+import { commonStyles } from '@/platform/components/elementary/commonStyles';
+import { SearchButton } from '@/platform/components/headers/SearchButton';
+import { platformConfigStore } from '@/platform/config/store';
+import { useTranslations } from '@/platform/translations/useTranslations';
 import { BackButtonContainer } from './BackButtonContainer';
 import { HeaderBar } from './HeaderBar';
 import { headerThemeOf, type PageHeaderProps } from './headerTheme';

@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
 import type { Bundle } from '@/platform/api/generated/schema';
-import { platformConfigStore } from '@/platform/config';
+import { platformConfigStore } from '@/platform/config/store';
 import type { HeaderTheme } from '@/platform/config/types/constants';
 import type { HeaderThemeType, HeaderType } from '@/platform/config/types/constants/values';
-import type { MessageValues } from '@/platform/translations';
 import type { ColorSVGName } from '@/platform/config/types/drawings';
+import type { MessageValues } from '@/platform/translations/useTranslations';
 
 /** How a page describes its header */
 export type PageHeaderProps = {

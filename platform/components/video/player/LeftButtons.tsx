@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { useTranslations } from '@/platform/translations';
-import { Icon } from '../../elementary/Icon';
+import { Icon } from '@/platform/components/elementary/Icon';
+import { useTranslations } from '@/platform/translations/useTranslations';
 import { PlayerButton } from './PlayerButton';
 
 type Props = { playing: boolean; onPlay: () => void; onPause: () => void; onRefresh: () => void; rootTestID: string };

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
-import { IS_TABLET_SCREEN } from '@/platform/utils/responsive';
-import { TouchableOpacity } from '../../elementary/TouchableOpacity';
+import { TouchableOpacity } from '@/platform/components/elementary/TouchableOpacity';
+import { IS_TABLET_SCREEN } from '@/platform/utils/responsive/screenConstants';
 
 type Props = { label: string; onPress: () => void; testID: string; children: ReactNode };
 

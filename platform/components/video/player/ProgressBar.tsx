@@ -1,9 +1,9 @@
 import Slider from '@react-native-community/slider';
 import type { KeyboardEvent } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
+import { Text } from '@/platform/components/elementary/Text';
 import { colors } from '@/platform/config/assets';
 import { fill2Digit } from '@/platform/utils/text';
-import { Text } from '../../elementary/Text';
 
 type Props = {
   currentTime: number;

@@ -1,5 +1,5 @@
-import { useTranslations } from '@/platform/translations';
-import { Icon } from '../../elementary/Icon';
+import { Icon } from '@/platform/components/elementary/Icon';
+import { useTranslations } from '@/platform/translations/useTranslations';
 import { PlayerButton } from './PlayerButton';
 
 type Props = { fullscreen: boolean; toggleFullscreen: () => void; rootTestID: string };

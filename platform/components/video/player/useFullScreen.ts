@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { addFullScreenEndListener, setFullScreen } from '@/platform/device/fullScreen';
 import { lockToLandscape, lockToPortrait } from '@/platform/device/orientation';
-import { useOrientationUnlock } from '@/platform/utils/responsive';
+import { useOrientationUnlock } from '@/platform/utils/responsive/useOrientationUnlock';
 import { useLeadingCall } from './useLeadingCall';
 
 /** Full screen by the switch, or by turning the device where that is allowed */

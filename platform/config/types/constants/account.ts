@@ -1,6 +1,6 @@
 import type { Language, PageType } from '@/platform/api/generated/schema';
+import type { ColorName } from '@/platform/config/types/palette';
 import type { UserRole } from '@/platform/constants/roles';
-import type { ColorName } from '../palette';
 import type { ButtonType, ColorValue, HeaderThemeType, IconName, MessageKey } from './values';
 
 /** Sign-in, registration, language and settings */

@@ -1,4 +1,4 @@
-import type { ColorName } from '../palette';
+import type { ColorName } from '@/platform/config/types/palette';
 import type { ButtonSize, ButtonType, ColorValue, LockedBadgeType, MessageKey } from './values';
 
 /** Cards, carousels, rich text and events */

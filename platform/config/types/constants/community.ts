@@ -1,5 +1,5 @@
 import type { LeaderboardLocations, NotificationType } from '@/platform/api/generated/schema';
-import type { ColorName } from '../palette';
+import type { ColorName } from '@/platform/config/types/palette';
 import type { ColorValue, HeaderThemeType, HeaderType, IconName, MessageKey, StatusBarType } from './values';
 
 type NoPhoto = { 'no-photo': { textColor: ColorName } };

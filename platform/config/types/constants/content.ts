@@ -1,4 +1,4 @@
-import type { ColorName } from '../palette';
+import type { ColorName } from '@/platform/config/types/palette';
 import type { ColorValue, FlagColorType, LockedBadgeType, MessageKey } from './values';
 
 /** Product, article, resource, lesson and event pages, and the library */

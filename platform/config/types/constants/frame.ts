@@ -1,5 +1,5 @@
 import type { StatusBarStyle } from 'react-native';
-import type { ColorName } from '../palette';
+import type { ColorName } from '@/platform/config/types/palette';
 import type { ColorValue, FlagColorType, HeaderThemeType, IconName, MessageKey, StatusBarType } from './values';
 
 export type HeaderTheme = { barStyle: StatusBarStyle; headerBackgroundColor: ColorValue; headerTextColor: ColorValue };

@@ -1,5 +1,5 @@
+import type { ColorName } from '@/platform/config/types/palette';
 import type { RouteName } from '@/platform/constants/routes';
-import type { ColorName } from '../palette';
 import type { ColorValue, MessageKey } from './values';
 
 type LinkTitle = { title?: MessageKey };

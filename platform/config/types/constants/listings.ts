@@ -1,5 +1,5 @@
 import type { SortBy, SortOrder } from '@/platform/api/generated/schema';
-import type { ColorName } from '../palette';
+import type { ColorName } from '@/platform/config/types/palette';
 import type { ColorValue, IconName, MessageKey, StatusBarType } from './values';
 
 type Sorting = { by: SortBy; dir: SortOrder };

@@ -1,4 +1,4 @@
-import type { ColorSVGName } from '../drawings';
+import type { ColorSVGName } from '@/platform/config/types/drawings';
 
 /** A dotted key of the message table */
 export type MessageKey = string;

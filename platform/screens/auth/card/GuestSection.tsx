@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import { Text } from '@/platform/components';
+import { Text } from '@/platform/components/elementary/Text';
 import type { ColorName } from '@/platform/config/types/palette';
-import { useTranslations } from '@/platform/translations';
+import { useTranslations } from '@/platform/translations/useTranslations';
 
 /** Tells of access without an account, which no build gives yet. */
 export function GuestSection({ color }: { color?: ColorName }) {

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { BackButtonAE } from '@/platform/components';
+import { BackButtonAE } from '@/platform/components/headers/BackButton';
 import { colors } from '@/platform/config/assets';
 
 export const LoginBackButton = () => (

@@ -2,11 +2,12 @@ import type { ReactNode } from 'react';
 import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { KeyboardAvoidingView } from 'react-native-keyboard-controller';
 import { PageType } from '@/platform/api/operations';
-import { HeroImage, Icon } from '@/platform/components';
-import { platformConfigStore } from '@/platform/config';
+import { Icon } from '@/platform/components/elementary/Icon';
+import { HeroImage } from '@/platform/components/heroes/HeroImage';
 import { colors } from '@/platform/config/assets';
 import type { DrawingProps } from '@/platform/config/drawings';
-import { screenSized } from '@/platform/utils/responsive';
+import { platformConfigStore } from '@/platform/config/store';
+import { screenSized } from '@/platform/utils/responsive/screenSized';
 
 type Props = {
   children?: ReactNode;

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
-import { AnalyticsContextProvider } from '@/platform/analytics';
-import { StaticPage } from '@/platform/components';
+import { AnalyticsContextProvider } from '@/platform/analytics/AnalyticsContext';
+import { StaticPage } from '@/platform/components/page/StaticPage';
 import { colors } from '@/platform/config/assets';
 
 type Props = { routeName: string; loading: boolean; testID: string; children: ReactNode };

@@ -1,5 +1,5 @@
 import type { StyleProp, TextStyle } from 'react-native';
-import { Text } from '@/platform/components';
+import { Text } from '@/platform/components/elementary/Text';
 import type { TextStyleKey } from '@/platform/config/types/textStyles';
 
 type Props = { label: string; type?: TextStyleKey; isAvailable: boolean; onPress: () => void; style: StyleProp<TextStyle>; testID: string };

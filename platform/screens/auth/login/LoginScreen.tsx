@@ -1,10 +1,10 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useRenewToken } from '@/platform/auth';
-import { LoadingOverlay } from '@/platform/components/heroes';
+import { useRenewToken } from '@/platform/auth/hooks/useRenewToken';
+import { LoadingOverlay } from '@/platform/components/heroes/LoadingOverlay';
 import { colors } from '@/platform/config/assets';
-import { useInitialDeepLinking } from '@/platform/links';
+import { useInitialDeepLinking } from '@/platform/links/useInitialDeepLinking';
 import { DismissKeyboardHOC } from '@/platform/shell/wrappers/DismissKeyboardHOC';
 import { useInternetContext } from '@/platform/utils/InternetContext';
 import { EmailForm } from './EmailForm';

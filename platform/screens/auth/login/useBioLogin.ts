@@ -1,8 +1,12 @@
 import { useApolloClient } from '@apollo/client/react';
 import { useState } from 'react';
-import { getFailureKey, getUserInfo, markFirstLaunch, useBiometric, useLoginRequest, useNavigationAfterLogin } from '@/platform/auth';
-import { LoginRefused } from '@/platform/auth/hooks/useLoginRequest';
-import { platformConfigStore } from '@/platform/config';
+import { getFailureKey } from '@/platform/auth/failureKey';
+import { markFirstLaunch } from '@/platform/auth/firstLaunch';
+import { useBiometric } from '@/platform/auth/hooks/useBiometric';
+import { LoginRefused, useLoginRequest } from '@/platform/auth/hooks/useLoginRequest';
+import { useNavigationAfterLogin } from '@/platform/auth/hooks/useNavigationAfterLogin';
+import { getUserInfo } from '@/platform/auth/userInfo';
+import { platformConfigStore } from '@/platform/config/store';
 import { checkSensor } from '@/platform/device/biometrics';
 import { useInternetContext } from '@/platform/utils/InternetContext';
 

@@ -1,5 +1,5 @@
 import { type NavigationProp, useNavigation } from '@react-navigation/native';
-import { useBffProviderLinks } from '@/platform/auth';
+import { useBffProviderLinks } from '@/platform/auth/hooks/useBffProviderLinks';
 import type { AllRoutes } from '@/platform/constants/routeParams';
 import { routes } from '@/platform/constants/routes';
 

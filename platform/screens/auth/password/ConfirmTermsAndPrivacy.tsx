@@ -2,13 +2,14 @@ import { type NavigationProp, useIsFocused, useNavigation } from '@react-navigat
 import type { ReactNode } from 'react';
 import { FormProvider, useForm, useWatch } from 'react-hook-form';
 import { StyleSheet } from 'react-native';
-import { Button, Text } from '@/platform/components';
 import { ConfirmModal } from '@/platform/components/dialogs/ConfirmModal';
-import { FormikCheckbox } from '@/platform/components/form-fields';
+import { Button } from '@/platform/components/elementary/Button';
+import { Text } from '@/platform/components/elementary/Text';
+import { FormikCheckbox } from '@/platform/components/form-fields/FormikCheckbox';
 import type { AllRoutes } from '@/platform/constants/routeParams';
 import { routes } from '@/platform/constants/routes';
 import { TechnicalInfoScreens } from '@/platform/constants/screens';
-import { useTranslations } from '@/platform/translations';
+import { useTranslations } from '@/platform/translations/useTranslations';
 
 /** Nobody gets past it without accepting. It makes way while the terms are read. */
 export function ConfirmTermsAndPrivacy({ onConfirm, testID }: { onConfirm: () => void; testID: string }) {

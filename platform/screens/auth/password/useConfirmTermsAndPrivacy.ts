@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import { useUpdateCurrentUser } from '@/platform/api/data/updateCurrentUser';
-import type { LoginCredentials } from '@/platform/auth';
+import type { LoginCredentials } from '@/platform/auth/hooks/useLoginRequest';
+import { useUpdateCurrentUser } from '@/platform/profile/updateCurrentUser';
 
 /** Sends that the terms are accepted, and signs in once more. */
 export function useConfirmTermsAndPrivacy(login: (credentials: LoginCredentials) => Promise<void>) {

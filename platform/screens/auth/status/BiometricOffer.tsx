@@ -1,12 +1,14 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { Text } from '@/platform/components';
-import { useBiometric, useNavigationAfterLogin } from '@/platform/auth';
-import { platformConfigStore } from '@/platform/config';
+import { useBiometric } from '@/platform/auth/hooks/useBiometric';
+import { useNavigationAfterLogin } from '@/platform/auth/hooks/useNavigationAfterLogin';
+import { Text } from '@/platform/components/elementary/Text';
+import { platformConfigStore } from '@/platform/config/store';
 import type { ColorName } from '@/platform/config/types/palette';
 import type { AllRoutes } from '@/platform/constants/routeParams';
-import { toKeySegment, useTranslations } from '@/platform/translations';
-import { IS_SCREEN_HEIGHT_LESS_720 } from '@/platform/utils/responsive';
+import { toKeySegment } from '@/platform/translations/keys';
+import { useTranslations } from '@/platform/translations/useTranslations';
+import { IS_SCREEN_HEIGHT_LESS_720 } from '@/platform/utils/responsive/screenConstants';
 import { StatusButton } from './StatusButton';
 import { StatusText } from './StatusText';
 

@@ -1,7 +1,7 @@
 import { type StyleProp, StyleSheet, type TextStyle } from 'react-native';
-import { Button } from '@/platform/components';
-import { platformConfigStore } from '@/platform/config';
+import { Button } from '@/platform/components/elementary/Button';
 import { colors } from '@/platform/config/assets';
+import { platformConfigStore } from '@/platform/config/store';
 
 type Props = { label: string; labelStyle?: StyleProp<TextStyle>; onPress: () => void; testID: string };
 

@@ -1,4 +1,4 @@
-import { platformConfigStore } from '@/platform/config';
+import { platformConfigStore } from '@/platform/config/store';
 import type { MessageKey } from '@/platform/config/types/constants/values';
 import { AuthErrorType } from '@/platform/constants/screens';
 

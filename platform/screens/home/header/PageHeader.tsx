@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { HeaderHome } from '@/platform/components/headers';
-import { NotificationBell } from '@/platform/components/notifications';
+import { HeaderHome } from '@/platform/components/headers/HeaderHome';
+import { NotificationBell } from '@/platform/components/notifications/NotificationBell';
 import { ProfileButton } from '@/platform/components/page/headers/ProfileButton';
-import { rootTestID } from '../testIds';
+import { rootTestID } from '@/platform/screens/home/testIds';
 
 /** For builds that put the header of their home screen together themselves */
 export const PageHeader = ({ children }: { children?: ReactNode }) => (

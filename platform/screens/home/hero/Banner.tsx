@@ -1,7 +1,7 @@
 import type { BannerTeaserFragment } from '@/platform/api/operations';
-import { CarouselAE } from '@/platform/components/carousels';
+import { CarouselAE } from '@/platform/components/carousels/Carousel';
 import { EmptyValue_AE } from '@/platform/constants/limits';
-import { useOrientationContext } from '@/platform/utils/responsive';
+import { useOrientationContext } from '@/platform/utils/responsive/OrientationContext';
 import { BannerSlide } from './BannerSlide';
 
 const BANNERS_LIMIT = 5;

@@ -2,9 +2,9 @@ import type { ViewStyle } from 'react-native';
 import type { BannerTeaserFragment } from '@/platform/api/operations';
 import { usePressNavigation } from '@/platform/components/cards/usePressNavigation';
 import { Button, type ButtonProps } from '@/platform/components/elementary/Button';
-import { platformConfigStore } from '@/platform/config';
 import { colors } from '@/platform/config/assets';
-import { useBannerLink } from '@/platform/links';
+import { platformConfigStore } from '@/platform/config/store';
+import { useBannerLink } from '@/platform/links/useBannerLink';
 import { useInternetContext } from '@/platform/utils/InternetContext';
 
 type Props = { banner: BannerTeaserFragment; isDark: boolean; style: ViewStyle; testID: string };

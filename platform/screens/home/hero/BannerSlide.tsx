@@ -1,8 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import type { BannerTeaserFragment } from '@/platform/api/operations';
-import { Image, Text } from '@/platform/components/elementary';
-import { platformConfigStore } from '@/platform/config';
-import { IS_SCREEN_HEIGHT_LESS_720, IS_TABLET_SCREEN, screenSized, useOrientationContext } from '@/platform/utils/responsive';
+import { Image } from '@/platform/components/elementary/Image';
+import { Text } from '@/platform/components/elementary/Text';
+import { platformConfigStore } from '@/platform/config/store';
+import { useOrientationContext } from '@/platform/utils/responsive/OrientationContext';
+import { IS_SCREEN_HEIGHT_LESS_720, IS_TABLET_SCREEN } from '@/platform/utils/responsive/screenConstants';
+import { screenSized } from '@/platform/utils/responsive/screenSized';
 import { getAlignmentStyles, getMobileAlignment } from './alignment';
 import { BannerAction } from './BannerAction';
 import { VideoBanner } from './VideoBanner';

@@ -1,5 +1,5 @@
-import { useHomeContext } from '../HomeContext';
-import { rootTestID } from '../testIds';
+import { useHomeContext } from '@/platform/screens/home/HomeContext';
+import { rootTestID } from '@/platform/screens/home/testIds';
 import { Banner } from './Banner';
 
 /** What the app wants everybody to see today */

@@ -1,12 +1,15 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { VideoBannerFragment } from '@/platform/api/operations';
-import { Icon, TouchableOpacity } from '@/platform/components/elementary';
+import { Icon } from '@/platform/components/elementary/Icon';
+import { TouchableOpacity } from '@/platform/components/elementary/TouchableOpacity';
 import { getVideoSource } from '@/platform/components/video/getVideoSource';
 import { colors } from '@/platform/config/assets';
 import { BackdropVideo } from '@/platform/device/backdropVideo';
-import { useTranslations } from '@/platform/translations';
-import { useFocusedScreen, useInternetContext, useVideoSecrets } from '@/platform/utils';
+import { useVideoSecrets } from '@/platform/media/videoSecrets';
+import { useTranslations } from '@/platform/translations/useTranslations';
+import { useInternetContext } from '@/platform/utils/InternetContext';
+import { useFocusedScreen } from '@/platform/utils/screenFocus';
 
 type Video = NonNullable<VideoBannerFragment['video']>;
 type Props = { video: Video; hasPicture: boolean; isActiveBanner: boolean; testID: string };

@@ -1,13 +1,13 @@
-import { useArticleDetails } from '@/platform/api/data';
 import { Bundle } from '@/platform/api/generated/schema';
-import { Loading } from '@/platform/components/elementary';
-import { Paragraphs } from '@/platform/components/paragraphs';
-import { platformConfigStore } from '@/platform/config';
+import { Loading } from '@/platform/components/elementary/Loading';
+import { Paragraphs } from '@/platform/components/paragraphs/Paragraphs';
+import { platformConfigStore } from '@/platform/config/store';
 import { BrandUUID } from '@/platform/constants/brands';
 import { ThemeScreenID } from '@/platform/constants/screens';
-import { useHomeContext } from '../HomeContext';
-import { rootTestID } from '../testIds';
-import { TrapdoorSubtitle } from '../trapdoors/TitleHeader';
+import { useArticleDetails } from '@/platform/content/details';
+import { useHomeContext } from '@/platform/screens/home/HomeContext';
+import { rootTestID } from '@/platform/screens/home/testIds';
+import { TrapdoorSubtitle } from '@/platform/screens/home/trapdoors/TitleHeader';
 
 const testID = `${rootTestID}-additional-content`;
 

@@ -1,8 +1,10 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { BrandTeaserFragment } from '@/platform/api/operations';
-import { Image, Text, TouchableOpacity } from '@/platform/components/elementary';
+import { Image } from '@/platform/components/elementary/Image';
+import { Text } from '@/platform/components/elementary/Text';
+import { TouchableOpacity } from '@/platform/components/elementary/TouchableOpacity';
 import { PNG } from '@/platform/config/assets';
-import { screenSized } from '@/platform/utils/responsive';
+import { screenSized } from '@/platform/utils/responsive/screenSized';
 
 type Props = { data: BrandTeaserFragment; onPress: () => void; style?: StyleProp<ViewStyle>; testID?: string };
 

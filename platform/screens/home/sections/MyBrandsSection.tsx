@@ -1,20 +1,21 @@
 import { type NavigationProp, useNavigation } from '@react-navigation/native';
 import { FlatList, Platform, StyleSheet, View } from 'react-native';
-import { useAnalyticsInteractionEvents, withCarouselAnalyticsContext, withSliderAnalyticsContext } from '@/platform/analytics';
+import { useAnalyticsInteractionEvents } from '@/platform/analytics/interactionEvents';
+import { withCarouselAnalyticsContext, withSliderAnalyticsContext } from '@/platform/analytics/wrappers/sliders';
 import type { BrandTeaserFragment } from '@/platform/api/operations';
 import { useSlideStart } from '@/platform/components/carousels/useSlideStart';
-import { Text } from '@/platform/components/elementary';
-import { platformConfigStore } from '@/platform/config';
+import { Text } from '@/platform/components/elementary/Text';
 import { colors } from '@/platform/config/assets';
+import { platformConfigStore } from '@/platform/config/store';
 import { BrandUUID } from '@/platform/constants/brands';
 import { EmptyValue_AE } from '@/platform/constants/limits';
 import type { AllRoutes } from '@/platform/constants/routeParams';
 import { homeRoutes } from '@/platform/constants/routes';
 import { isRightToLeft } from '@/platform/device/layoutDirection';
-import { useTranslations } from '@/platform/translations';
-import { screenSized } from '@/platform/utils/responsive';
-import { useHomeContext } from '../HomeContext';
-import { rootTestID } from '../testIds';
+import { useHomeContext } from '@/platform/screens/home/HomeContext';
+import { rootTestID } from '@/platform/screens/home/testIds';
+import { useTranslations } from '@/platform/translations/useTranslations';
+import { screenSized } from '@/platform/utils/responsive/screenSized';
 import { BrandTile } from './BrandTile';
 
 const { backgroundColor = colors.primary4 } = platformConfigStore.platformConstants.home['my-brands-section'];

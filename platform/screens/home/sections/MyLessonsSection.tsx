@@ -1,14 +1,14 @@
 import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useHomeLazyLessons, useHomeLessons } from '@/platform/api/data';
-import { LessonsCarousel } from '@/platform/components/carousels';
-import { platformConfigStore } from '@/platform/config';
+import { LessonsCarousel } from '@/platform/components/carousels/LessonsCarousel';
 import { colors } from '@/platform/config/assets';
+import { platformConfigStore } from '@/platform/config/store';
 import { StatusFilterOption } from '@/platform/constants/filters';
 import { EmptyValue_AE } from '@/platform/constants/limits';
-import { useTranslations } from '@/platform/translations';
-import { useHomeContext } from '../HomeContext';
-import { rootTestID } from '../testIds';
+import { useHomeLazyLessons, useHomeLessons } from '@/platform/content/homeLessons';
+import { useHomeContext } from '@/platform/screens/home/HomeContext';
+import { rootTestID } from '@/platform/screens/home/testIds';
+import { useTranslations } from '@/platform/translations/useTranslations';
 import { Section } from './Section';
 import { useExploreAll } from './useExploreAll';
 

@@ -1,10 +1,10 @@
-import { SectionCardSwiper } from '@/platform/components/carousels';
-import { platformConfigStore } from '@/platform/config';
+import { SectionCardSwiper } from '@/platform/components/carousels/SectionCardSwiper';
 import { colors } from '@/platform/config/assets';
+import { platformConfigStore } from '@/platform/config/store';
 import { EmptyValue_AE } from '@/platform/constants/limits';
 import { homeRoutes } from '@/platform/constants/routes';
-import { useHomeContext } from '../HomeContext';
-import { rootTestID } from '../testIds';
+import { useHomeContext } from '@/platform/screens/home/HomeContext';
+import { rootTestID } from '@/platform/screens/home/testIds';
 import { Section } from './Section';
 import { useExploreAll } from './useExploreAll';
 

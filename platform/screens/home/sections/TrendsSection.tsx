@@ -1,16 +1,17 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View } from 'react-native';
-import { Card } from '@/platform/components/cards';
-import { SectionCardSwiper } from '@/platform/components/carousels';
-import { Text } from '@/platform/components/elementary';
+import { Card } from '@/platform/components/cards/Card';
+import { SectionCardSwiper } from '@/platform/components/carousels/SectionCardSwiper';
 import { ButtonAE } from '@/platform/components/elementary/Button';
+import { Text } from '@/platform/components/elementary/Text';
 import { colors } from '@/platform/config/assets';
 import { EmptyValue_AE } from '@/platform/constants/limits';
 import { homeRoutes } from '@/platform/constants/routes';
-import { useTranslations } from '@/platform/translations';
-import { IS_TABLET_SCREEN, screenSized } from '@/platform/utils/responsive';
-import { useHomeContext } from '../HomeContext';
-import { rootTestID } from '../testIds';
+import { useHomeContext } from '@/platform/screens/home/HomeContext';
+import { rootTestID } from '@/platform/screens/home/testIds';
+import { useTranslations } from '@/platform/translations/useTranslations';
+import { IS_TABLET_SCREEN } from '@/platform/utils/responsive/screenConstants';
+import { screenSized } from '@/platform/utils/responsive/screenSized';
 import { useExploreAll } from './useExploreAll';
 
 const testID = `${rootTestID}-trends`;

@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
-import { Card } from '@/platform/components/cards';
-import { SectionCardSwiper } from '@/platform/components/carousels';
-import { platformConfigStore } from '@/platform/config';
+import { Card } from '@/platform/components/cards/Card';
+import { SectionCardSwiper } from '@/platform/components/carousels/SectionCardSwiper';
 import { colors } from '@/platform/config/assets';
+import { platformConfigStore } from '@/platform/config/store';
 import { EmptyValue_AE } from '@/platform/constants/limits';
-import { useHomeContext } from '../HomeContext';
-import { rootTestID } from '../testIds';
+import { useHomeContext } from '@/platform/screens/home/HomeContext';
+import { rootTestID } from '@/platform/screens/home/testIds';
 import { Section } from './Section';
 import { useExploreAll } from './useExploreAll';
 

@@ -1,6 +1,6 @@
 import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
-import { useAnalyticsNavigationEvents } from '@/platform/analytics';
-import { platformConfigStore } from '@/platform/config';
+import { useAnalyticsNavigationEvents } from '@/platform/analytics/navigationEvents';
+import { platformConfigStore } from '@/platform/config/store';
 import { tabs } from '@/platform/constants/routes';
 
 const { exploreAllAnalyticsEnabled } = platformConfigStore.platformConstants.analytics;

@@ -1,4 +1,4 @@
-import { platformConfigStore } from '@/platform/config';
+import { platformConfigStore } from '@/platform/config/store';
 
 const { trapdoorItemPaddingHorizontal = 24, sidesPaddingHorizontal = 24 } =
   platformConfigStore.platformConstants.home['trapdoor-section'] ?? {};

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
-import { Text } from '@/platform/components/elementary';
-import { platformConfigStore } from '@/platform/config';
-import { useTranslations } from '@/platform/translations';
-import { screenSized } from '@/platform/utils/responsive';
+import { Text } from '@/platform/components/elementary/Text';
+import { platformConfigStore } from '@/platform/config/store';
+import { useTranslations } from '@/platform/translations/useTranslations';
+import { screenSized } from '@/platform/utils/responsive/screenSized';
 
 const look = platformConfigStore.platformStyles.home.section;
 

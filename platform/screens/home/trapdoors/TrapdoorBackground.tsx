@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { colors } from '@/platform/config/assets';
-import { screenSized } from '@/platform/utils/responsive';
+import { screenSized } from '@/platform/utils/responsive/screenSized';
 import { HomeScreenConstants } from './HomeScreenConstants';
 
 type Props = { testID?: string; style?: StyleProp<ViewStyle>; children?: ReactNode };

@@ -1,7 +1,12 @@
 import { StyleSheet, View } from 'react-native';
-import { Icon, Image, OrderRTLElement, ScaleRTLElement, Text, TouchableOpacity } from '@/platform/components/elementary';
-import { platformConfigStore } from '@/platform/config';
-import { IS_TABLET_SCREEN, type OrientationState, useOrientationContext } from '@/platform/utils/responsive';
+import { Icon } from '@/platform/components/elementary/Icon';
+import { Image } from '@/platform/components/elementary/Image';
+import { OrderRTLElement, ScaleRTLElement } from '@/platform/components/elementary/RTLElements';
+import { Text } from '@/platform/components/elementary/Text';
+import { TouchableOpacity } from '@/platform/components/elementary/TouchableOpacity';
+import { platformConfigStore } from '@/platform/config/store';
+import { type OrientationState, useOrientationContext } from '@/platform/utils/responsive/OrientationContext';
+import { IS_TABLET_SCREEN } from '@/platform/utils/responsive/screenConstants';
 import { HomeScreenConstants } from './HomeScreenConstants';
 
 type Props = {

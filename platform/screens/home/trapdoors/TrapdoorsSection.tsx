@@ -1,12 +1,12 @@
 import type { ComponentType, ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { useAnalyticsNavigationEvents } from '@/platform/analytics';
-import { Loading } from '@/platform/components/elementary';
-import { platformConfigStore } from '@/platform/config';
+import { useAnalyticsNavigationEvents } from '@/platform/analytics/navigationEvents';
+import { Loading } from '@/platform/components/elementary/Loading';
+import { platformConfigStore } from '@/platform/config/store';
 import { tabs } from '@/platform/constants/routes';
-import { useBannerLink } from '@/platform/links';
-import { IS_TABLET_SCREEN } from '@/platform/utils/responsive';
-import { useHomeContext } from '../HomeContext';
+import { useBannerLink } from '@/platform/links/useBannerLink';
+import { useHomeContext } from '@/platform/screens/home/HomeContext';
+import { IS_TABLET_SCREEN } from '@/platform/utils/responsive/screenConstants';
 import { HomeScreenConstants } from './HomeScreenConstants';
 import { TitleHeader } from './TitleHeader';
 import { TrapdoorSection } from './TrapdoorSection';

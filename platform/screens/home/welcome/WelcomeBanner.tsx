@@ -1,15 +1,16 @@
 import { StyleSheet, View } from 'react-native';
-import { useCurrentUser, useWelcomeBannerItems } from '@/platform/api/data';
-import { Text } from '@/platform/components/elementary';
-import { platformConfigStore } from '@/platform/config';
+import { Text } from '@/platform/components/elementary/Text';
 import { colors } from '@/platform/config/assets';
+import { platformConfigStore } from '@/platform/config/store';
 import { isRightToLeft } from '@/platform/device/layoutDirection';
-import { sessionStorage } from '@/platform/storage';
-import { useTranslations } from '@/platform/translations';
-import { IS_TABLET_SCREEN } from '@/platform/utils/responsive';
-import { useHomeContext } from '../HomeContext';
-import { rootTestID } from '../testIds';
+import { useCurrentUser } from '@/platform/profile/currentUser';
+import { useHomeContext } from '@/platform/screens/home/HomeContext';
+import { rootTestID } from '@/platform/screens/home/testIds';
+import { sessionStorage } from '@/platform/storage/sessionStorage';
+import { useTranslations } from '@/platform/translations/useTranslations';
+import { IS_TABLET_SCREEN } from '@/platform/utils/responsive/screenConstants';
 import { UserParameter } from './UserParameter';
+import { useWelcomeBannerItems } from './useWelcomeBannerItems';
 
 const { titleColor = 'primaryBlack', titleSmallColor = 'primaryBlack' } = platformConfigStore.platformConstants.home['welcome-banner'];
 const { titleSmallFont, usernameFont } = platformConfigStore.platformFonts.home['welcome-banner'];

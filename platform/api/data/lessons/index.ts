@@ -1,4 +1,0 @@
-export * from './homeLessons';
-export * from './useLazyLessonsFacets';
-export * from './useLessons';
-export * from './useLessonsIds';

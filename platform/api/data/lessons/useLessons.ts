@@ -1,7 +1,0 @@
-import { type LessonsQueryVariables, useLessonsLazyQuery } from '../../operations';
-import { toListResult, warnOfFailure } from '../listResult';
-
-export function useLessons(variables: LessonsQueryVariables) {
-  const [loadLessons, { data, loading, refetch }] = useLessonsLazyQuery({ variables, fetchPolicy: 'network-only', onError: warnOfFailure });
-  return { loadLessons, refetchLessons: refetch, data: toListResult(data?.nextPage), loading };
-}

@@ -1,2 +1,0 @@
-export * from './appNewFeatures';
-export * from './queue';

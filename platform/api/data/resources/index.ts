@@ -1,2 +1,0 @@
-export * from './useLazyResourcesFacets';
-export * from './useResources';

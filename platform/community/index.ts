@@ -1,1 +1,0 @@
-export { CommentInput } from './CommentInput';

@@ -1,1 +1,0 @@
-export { CustomLandingWrapper } from './CustomLandingWrapper';

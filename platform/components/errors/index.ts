@@ -1,2 +1,0 @@
-export { ErrorBoundary, withError } from './ErrorBoundary';
-export { ErrorBoundaryContent } from './ErrorBoundaryContent';

@@ -1,2 +1,0 @@
-export { defaultColors, dexToHex, opacity } from './defaultColors';
-export * from './store';

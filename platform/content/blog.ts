@@ -1,0 +1,23 @@
+import { useFetchPolicy } from '@/platform/api/fetchPolicy';
+import { usePageBlogsQuery, type VideoTarget } from '@/platform/api/operations';
+import { sortingNewest } from '@/platform/api/sorting';
+import { platformConfigStore } from '@/platform/config/store';
+
+const BLOG_CARDS = 11;
+
+/** The newest entries of a part of the blog. An app for many brands shows all parts together. */
+export function useBlog(target: VideoTarget) {
+  const { data, loading, error } = usePageBlogsQuery({
+    fetchPolicy: useFetchPolicy(),
+    variables: {
+      page: { offset: 0, limit: BLOG_CARDS },
+      sorting: sortingNewest,
+      filters: platformConfigStore.applicationType.isMonobrand ? { target } : {},
+    },
+  });
+  if (error) {
+    console.error('Blog loading error: ', error);
+    throw error;
+  }
+  return { loading, blog: data?.nextPage };
+}

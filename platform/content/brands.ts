@@ -1,0 +1,20 @@
+import { useBrandLandingQuery, usePageBrandsQuery } from '@/platform/api/operations';
+
+export function useBrands() {
+  const { loading, data, error } = usePageBrandsQuery();
+  if (error) {
+    console.error('Brands list: ', error);
+    throw error;
+  }
+  return { loading, data: data?.nextPage };
+}
+
+/** A brand's page with its products, news, resources and lessons, always fresh */
+export function useBrand(id: string) {
+  const { loading, data, error } = useBrandLandingQuery({ variables: { id, brandId: id, brandIds: id }, fetchPolicy: 'no-cache' });
+  if (error) {
+    console.error('Brand loading error: ', error);
+    throw error;
+  }
+  return { loading, brand: data?.brand, products: data?.products, blog: data?.blog, resources: data?.resources, lessons: data?.lessons };
+}

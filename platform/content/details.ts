@@ -1,0 +1,49 @@
+import { Bundle, EntityType, useArticleQuery, useEventQuery, useResourceDetailsQuery, useRsmDetailsQuery } from '@/platform/api/operations';
+import { useOfflineFallback } from './offlineFallback';
+
+export function useRSM(id: string) {
+  const { data, loading, error } = useRsmDetailsQuery({ variables: { id } });
+  const shown = useOfflineFallback({ content: data?.rsmDetails, loading, error }, { id, bundle: Bundle.Rsm });
+  return { data: shown.content, loading: shown.loading, error };
+}
+
+export function useResourceDetails(id: string) {
+  const { data, loading, error } = useResourceDetailsQuery({ variables: { id } });
+  const shown = useOfflineFallback({ content: data?.resourceDetails, loading, error }, { id, bundle: Bundle.Resource });
+  return { data: shown.content, loading: shown.loading, error };
+}
+
+export function useArticleDetails(id: string, bundle: Bundle, isErrorShownElsewhere = false) {
+  const { data, loading, error } = useArticleQuery({ variables: { id, bundle } });
+  const shown = useOfflineFallback({ content: data?.article, loading, error }, { id, bundle, canThrow: !isErrorShownElsewhere });
+  return { article: shown.content, loading: shown.loading };
+}
+
+export function useEventDetails(id: string, bundle: Bundle) {
+  const { data, loading, error, refetch } = useEventQuery({ variables: { id } });
+  const shown = useOfflineFallback({ content: data?.event, loading, error }, { id, bundle });
+  return { event: shown.content, loading: shown.loading, refetch, error };
+}
+
+/** How a resource is shown */
+export type ResourceType = 'image' | 'video' | 'document-viewer' | 'document' | 'default';
+
+type Resource = {
+  viewer?: boolean | null;
+  resource?: ReadonlyArray<{ image?: unknown; video?: unknown; document?: { type?: EntityType | null } | null }> | null;
+};
+
+export function getResourceType(details: Resource | null | undefined): ResourceType {
+  const first = details?.resource?.[0];
+  if (first?.image) return 'image';
+  if (first?.video) return 'video';
+  if (first?.document?.type !== EntityType.File) return 'default';
+  return details?.viewer ? 'document-viewer' : 'document';
+}
+
+/** A resource or a retail store manual. The bundle must stay the same for as long as the caller lives. */
+export function useResourceOrRsm(id: string, bundle: Bundle) {
+  const useDetails = bundle === Bundle.Rsm ? useRSM : useResourceDetails;
+  const details = useDetails(id);
+  return { ...details, resourceType: getResourceType(details.data) };
+}

@@ -1,0 +1,26 @@
+import { SortBy, SortOrder, useHomePageLessonsLazyQuery, useHomePageLessonsQuery } from '@/platform/api/operations';
+import { BFF_FACET, type StatusFilterOption } from '@/platform/constants/filters';
+import { LESSONS_CARDS_LIMIT } from '@/platform/constants/limits';
+import { toListResult } from './listResult';
+
+const toOptions = (status: StatusFilterOption) => ({
+  errorPolicy: 'all' as const,
+  variables: {
+    facets: { [BFF_FACET]: [status] },
+    page: { limit: LESSONS_CARDS_LIMIT },
+    sorting: { by: SortBy.PromoteHome, dir: SortOrder.Desc },
+  },
+});
+
+/** The first lessons of a status, for a carousel */
+export function useHomeLessons(status: StatusFilterOption) {
+  const { data, refetch, loading } = useHomePageLessonsQuery(toOptions(status));
+  return { data: toListResult(data?.nextPage), refetch, loading };
+}
+
+/** The same, once the caller asks for them */
+export function useHomeLazyLessons(status: StatusFilterOption) {
+  const [load, { data, refetch, loading }] = useHomePageLessonsLazyQuery(toOptions(status));
+  const hasInProgressIds = Boolean(data?.nextPage?.ids?.inProgress?.length);
+  return { data: toListResult(data?.nextPage), refetch, load, loading, hasInProgressIds };
+}

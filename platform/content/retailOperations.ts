@@ -1,0 +1,18 @@
+import { useFetchPolicy } from '@/platform/api/fetchPolicy';
+import { useRetailOperationsLandingQuery } from '@/platform/api/operations';
+
+type Section = { meta?: { total: number } | null } | null;
+
+/** Which sections of the retail operations have content */
+export function useRetailOperations() {
+  const { data, loading, error } = useRetailOperationsLandingQuery({ fetchPolicy: useFetchPolicy() });
+  const hasContent = (section?: Section) => Boolean(section?.meta?.total);
+  const sections = {
+    articles: hasContent(data?.articles),
+    videos: hasContent(data?.videos),
+    resources: hasContent(data?.resources),
+    rsm: hasContent(data?.rsm),
+    lessons: hasContent(data?.lessons),
+  };
+  return { loading: loading && !data && !error, error, ...sections, isNotEmpty: Object.values(sections).includes(true) };
+}

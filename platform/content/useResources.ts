@@ -1,0 +1,7 @@
+import { type PageResourcesQueryVariables, usePageResourcesLazyQuery } from '@/platform/api/operations';
+import { toListResult, warnOfFailure } from './listResult';
+
+export function useResources(variables: PageResourcesQueryVariables) {
+  const [loadResources, { data, loading }] = usePageResourcesLazyQuery({ variables, fetchPolicy: 'network-only', onError: warnOfFailure });
+  return { loadResources, data: toListResult(data?.nextPage), loading };
+}

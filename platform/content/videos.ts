@@ -1,0 +1,18 @@
+import { useFacetsBlogsLazyQuery, useVideoCategoriesLazyQuery, VideoLandingView, VideoTarget } from '@/platform/api/operations';
+import { useFilteredFacets, useStickyFacets } from './facets';
+import { warnOfFailure } from './listResult';
+
+/** The tabs of the videos landing */
+export function useLazyVideosFacets(isSticky = false) {
+  const variables = { filters: { target: VideoTarget.Video } };
+  const [fetchFacets, { data, loading }] = useFacetsBlogsLazyQuery({ variables, onError: warnOfFailure });
+  const store = useStickyFacets();
+  const typeFacets = useFilteredFacets(data?.nextPage?.facets, 'videoCategory', isSticky ? store : undefined) ?? [];
+  return { typeFacets, brandFacets: [], fetchFacets, loading };
+}
+
+export function useLazyVideoCategories() {
+  const variables = { landingView: VideoLandingView.Carousels };
+  const [fetchVideoCategory, { data, loading }] = useVideoCategoriesLazyQuery({ variables, onError: warnOfFailure });
+  return { categories: (data?.videoCategories ?? []).map((category) => ({ ...category, active: false })), fetchVideoCategory, loading };
+}

@@ -1,2 +1,0 @@
-export { getButtonsShowRules, isEventRegistrationAvailable, type TimedEvent } from './timing';
-export { useEventProgress } from './useEventProgress';

@@ -1,0 +1,41 @@
+import { createContext, type ReactNode, use, useEffect, useState } from 'react';
+import { BRIGHTCOVE_VANTO_DEFAULT_ACCOUNT_ID } from '@/platform/constants/environment';
+import { type BrightcoveAuth, getBrightcoveAuth } from './brightcoveAuth';
+import { useVideoSecrets } from './videoSecrets';
+
+const REFRESH_INTERVAL = 120_000;
+
+const BrightcoveAuthContext = createContext<{ auth?: BrightcoveAuth }>({});
+
+type Props = { children: ReactNode; brightcoveAccountId?: string };
+
+/** Keeps a fresh token of the video service for everything below it. */
+export function BrightcoveAuthContextProvider({ children, brightcoveAccountId = BRIGHTCOVE_VANTO_DEFAULT_ACCOUNT_ID }: Props) {
+  const { clientId, secretKey } = useVideoSecrets(brightcoveAccountId) ?? {};
+  const [auth, setAuth] = useState<BrightcoveAuth>();
+
+  useEffect(() => {
+    if (!clientId || !secretKey) return;
+    let timer: ReturnType<typeof setTimeout> | undefined;
+    let isOver = false;
+    const refresh = async () => {
+      console.debug('[Brightcove] Refresh Auth token');
+      const { access_token, token_type } = await getBrightcoveAuth(clientId, secretKey);
+      if (isOver) return;
+      setAuth({ access_token, token_type });
+      timer = setTimeout(start, REFRESH_INTERVAL);
+    };
+    const start = () => {
+      refresh().catch((error: unknown) => console.warn('[Brightcove] No token', error));
+    };
+    start();
+    return () => {
+      isOver = true;
+      clearTimeout(timer);
+    };
+  }, [clientId, secretKey]);
+
+  return <BrightcoveAuthContext value={{ auth }}>{children}</BrightcoveAuthContext>;
+}
+
+export const useBrightcoveAuthContext = () => use(BrightcoveAuthContext);

@@ -1,3 +1,0 @@
-export * from './createOfflineStub';
-export * from './OfflineContext';
-export * from './useOfflineContent';

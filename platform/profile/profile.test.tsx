@@ -1,0 +1,129 @@
+import { act, renderHook, waitFor } from '@testing-library/react';
+import { getTargeting } from '@/platform/api/targeting';
+import { platformConfigStore, setApplicationType, setMonobrandData } from '@/platform/config/store';
+import { BrandUUID } from '@/platform/constants/brands';
+import { addConnectivityListener } from '@/platform/device/connectivity';
+import { useRequestBrandInfo } from '@/platform/settings/brandInfo';
+import { getSecureEmail, setSecureEmail } from '@/platform/storage/secureStorage';
+import { sessionStorage } from '@/platform/storage/sessionStorage';
+import { createTestClient } from '@/testing/client';
+import { emptyUser } from '@/testing/user';
+import { useCurrentUser } from './currentUser';
+import { parseErrors, useUpdateCurrentUser } from './updateCurrentUser';
+
+jest.mock('@/platform/device/connectivity', () => ({
+  addConnectivityListener: jest.fn((listener) => {
+    listener({ isConnected: true, isInternetReachable: true });
+    return () => undefined;
+  }),
+}));
+
+const user = {
+  __typename: 'UserBFF',
+  id: '7',
+  mail: 'mia@example.com',
+  language: 'ko',
+  lastAccess: '100',
+  roles: ['manager'],
+  brand: [{ __typename: 'BrandLabelDTO', id: '3', uuid: BrandUUID.Solvane, name: 'Solvane' }],
+  location: [
+    { __typename: 'LocationDTO', id: '20', uuid: 'c', name: 'Spain', parent: '10' },
+    { __typename: 'LocationDTO', id: '10', uuid: 'r', name: 'Europe', parent: '0' },
+  ],
+};
+
+beforeEach(async () => {
+  for (const key of ['email', 'lastAccess', 'isPublicDevice', 'tokens', 'location']) sessionStorage.removeItem(key);
+  await setSecureEmail('');
+  setApplicationType({ isMonobrand: true, isMultibrand: false, monobrandKey: 'ZAQ' });
+  setMonobrandData(undefined);
+  jest.spyOn(console, 'error').mockImplementation(() => undefined);
+  jest.spyOn(console, 'debug').mockImplementation(() => undefined);
+});
+
+test('the user reaches the session, from the cache first and then from the network', async () => {
+  let lastAccess = 100;
+  const { sent, wrapper } = await createTestClient({
+    CurrentUser: () => ({ currentUser: { ...emptyUser, ...user, lastAccess: String(lastAccess++) } }),
+  });
+  const first = renderHook(() => useCurrentUser(), { wrapper });
+  await waitFor(() => expect(sessionStorage.getItem('userData')).toEqual({ id: '7', roles: ['manager'] }));
+  expect(sent).toHaveLength(1);
+  expect(sessionStorage.getItem('location')).toBe('10');
+  expect(getTargeting()).toMatchObject({ 'targeting-brands': '["3"]', 'targeting-regions': '["10"]', 'targeting-countries': '["20"]' });
+  await waitFor(async () => expect(await getSecureEmail()).toBe('mia@example.com'));
+  first.unmount();
+
+  const second = renderHook(() => useCurrentUser(), { wrapper });
+  expect(second.result.current.currentUser?.lastAccess).toBe('100');
+  await waitFor(() => expect(second.result.current.currentUser?.lastAccess).toBe('101'));
+  expect(sent).toHaveLength(2);
+  expect(sessionStorage.getItem('lastAccess')).toBe('100');
+});
+
+test('a shared device does not keep the e-mail', async () => {
+  sessionStorage.setItem('isPublicDevice', true);
+  const { wrapper } = await createTestClient({ CurrentUser: () => ({ currentUser: { ...emptyUser, ...user } }) });
+  renderHook(() => useCurrentUser(), { wrapper });
+  await waitFor(() => expect(sessionStorage.getItem('email')).toBe('mia@example.com'));
+  expect(await getSecureEmail()).toBe('');
+});
+
+test('a refused change of the profile is never taken for a success', async () => {
+  let answer: object | null = { updateCurrentUser: { ...emptyUser, ...user } };
+  const { wrapper } = await createTestClient({ UpdateCurrentUser: () => answer });
+  const { result } = renderHook(() => useUpdateCurrentUser(), { wrapper });
+  await act(async () => expect(await result.current.update({ language: 'ko' })).toBeNull());
+  answer = null;
+  await act(async () => expect(await result.current.update({ language: 'ko' })).toEqual({ errors: {} }));
+});
+
+test('messages for fields are read from a refusal', () => {
+  const message = 'field_first_name.0.value: Too long\nsomething: else\nmail: Taken: twice\nfield_location';
+  expect(parseErrors(message)).toEqual({ errors: { field_first_name: 'Too long', mail: 'Taken', field_location: undefined } });
+});
+
+describe('the brand of the build', () => {
+  const teaser = (uuid: string, index: number) => ({
+    __typename: 'BrandTeaserBFF',
+    id: String(index + 1),
+    uuid,
+    ...Object.fromEntries('type bundle display name language weight logoDark brandPreview'.split(' ').map((name) => [name, null])),
+  });
+  // The backend lists it last.
+  const uuids = Object.values(BrandUUID).filter((uuid) => uuid !== BrandUUID.ZAQ);
+  const brands = [...uuids, BrandUUID.ZAQ].map(teaser);
+  const setUp = async () => {
+    const PageBrands = ({ page }: { page?: { limit: number } }) => ({
+      nextPage: { __typename: 'BrandsPage', items: brands.slice(0, page?.limit ?? 15) },
+    });
+    const { wrapper } = await createTestClient({ PageBrands });
+    const { result } = renderHook(() => useRequestBrandInfo(), { wrapper });
+    return result;
+  };
+
+  test('is found among all, and is the audience until somebody signs in', async () => {
+    const request = await setUp();
+    await request.current();
+    const own = { id: String(brands.length), uuid: BrandUUID.ZAQ };
+    expect(platformConfigStore.monobrand).toEqual(own);
+    expect(getTargeting()['targeting-brands']).toBe(JSON.stringify([own.id]));
+  });
+
+  test('does not replace the brands of the signed-in user', async () => {
+    const request = await setUp();
+    const before = getTargeting();
+    sessionStorage.setItem('tokens', { access_token: 'a', refresh_token: 'r', expires_in: 1, expires_at: '', token_type: 'Bearer' });
+    await request.current();
+    expect(platformConfigStore.monobrand?.uuid).toBe(BrandUUID.ZAQ);
+    expect(getTargeting()).toBe(before);
+  });
+
+  test('stays as it was when the backend cannot be asked', async () => {
+    jest.spyOn(console, 'warn').mockImplementation(() => undefined);
+    jest.mocked(addConnectivityListener).mockImplementationOnce(() => () => undefined);
+    setMonobrandData({ id: '1', uuid: BrandUUID.ZAQ });
+    await (await setUp()).current();
+    expect(platformConfigStore.monobrand?.id).toBe('1');
+  });
+});

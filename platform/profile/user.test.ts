@@ -1,0 +1,32 @@
+import { platformConfigStore } from '@/platform/config/store';
+import { sessionStorage } from '@/platform/storage/sessionStorage';
+import { getPhoneCodeOptions, getPhonePrefix, getPhoneWithoutCode, getUserInitPhoneCountry } from './phone';
+import { shouldnotShowUserSettingPopup } from './user';
+
+test('the workplace is asked for after a sign-in by hand where it is missing', () => {
+  const user = { door: { id: '1' } };
+  sessionStorage.setItem('shouldCheckUserSettings', true);
+  platformConfigStore.featureToggle = {};
+  expect(shouldnotShowUserSettingPopup(user)).toBe(true);
+  platformConfigStore.featureToggle = { userSettingsPopup: true };
+  expect(shouldnotShowUserSettingPopup(user)).toBe(false);
+  expect(shouldnotShowUserSettingPopup({ ...user, retailer: { id: '2' } })).toBe(true);
+  expect(shouldnotShowUserSettingPopup(undefined)).toBe(true);
+});
+
+test('calling codes', () => {
+  const france = { id: '7', code: 'FR', phoneCode: '33' };
+  const countries = [france, { id: '8', code: '', phoneCode: '1' }];
+  expect(getPhoneCodeOptions(countries)).toEqual([{ id: '7', name: '(FR) +33' }]);
+  expect([getPhonePrefix(countries)(7), getPhonePrefix(countries)('9'), getPhonePrefix([])('7'), getPhonePrefix(countries)()]).toEqual([
+    '+33 ',
+    '+ ',
+    '',
+    '',
+  ]);
+  const user = { phone: '+33612345678', telephone: { code: '33', country: 'FR' } };
+  expect(getPhoneWithoutCode(user)).toBe('612345678');
+  expect(getPhoneWithoutCode({ phone: '+1 2' })).toBe('+1 2');
+  expect(getUserInitPhoneCountry(user, countries)).toBe(france);
+  expect(getUserInitPhoneCountry({}, countries)).toBe('');
+});

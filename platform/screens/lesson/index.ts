@@ -1,1 +1,0 @@
-export { LessonDetailsScreen } from './LessonDetailsScreen';

@@ -1,0 +1,27 @@
+import { useEffect } from 'react';
+import { useSessionContext } from '@/platform/storage/SessionContext';
+import { type SessionState, sessionStorage } from '@/platform/storage/sessionStorage';
+
+const requests = new Map<string, Promise<void>>();
+
+/**
+ * A record that the session fetches once, on first need. A failure leaves it absent, and the next component that needs it
+ * asks again.
+ */
+export function useSessionRecord<Key extends 'bffFeatureToggles' | 'brandSettings'>(
+  key: Key,
+  fetchRecord: () => Promise<SessionState[Key]>,
+  isWanted = true,
+): SessionState[Key] {
+  const record = useSessionContext().sessionState[key];
+  useEffect(() => {
+    const known = sessionStorage.getItem(key);
+    if (!isWanted || requests.has(key) || (known && Object.keys(known).length > 0)) return;
+    const request = fetchRecord()
+      .then((fetched) => sessionStorage.setItem(key, fetched))
+      .catch((error: unknown) => console.warn('Settings are not loaded', key, error))
+      .finally(() => requests.delete(key));
+    requests.set(key, request);
+  }, [key, fetchRecord, isWanted]);
+  return record;
+}

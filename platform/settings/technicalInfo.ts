@@ -1,0 +1,16 @@
+import { useFetchPolicy } from '@/platform/api/fetchPolicy';
+import { useTechnicalInfoQuery } from '@/platform/api/operations';
+import { sessionStorage } from '@/platform/storage/sessionStorage';
+import { getLanguage } from '@/platform/translations/languages';
+
+/** The terms, the privacy policy and the links of the footer */
+export function useTechnicalInfo() {
+  const { data, loading, error } = useTechnicalInfoQuery({
+    errorPolicy: 'all',
+    fetchPolicy: useFetchPolicy(),
+    variables: { language: getLanguage(sessionStorage.getItem('language')) },
+    onError: (failure) => console.error('Technical info loading error: ', failure),
+  });
+  const { terms, policy, links } = data?.footerBFF ?? {};
+  return { loading, terms, policy, links, error };
+}

@@ -1,3 +1,0 @@
-export { ForceUpdateApp } from './ForceUpdateApp';
-export { forceUpdateUrls } from './forceUpdateUrls';
-export { ForceUpdateWrapper } from './ForceUpdateWrapper';

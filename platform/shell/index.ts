@@ -1,2 +1,0 @@
-export { App } from './App';
-export { ForceUpdateApp, forceUpdateUrls } from './force-update';

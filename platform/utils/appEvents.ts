@@ -1,0 +1,19 @@
+import type { LessonStatus } from '@/platform/api/generated/schema';
+import { createEventBus } from './eventBus';
+import { EventSource } from './EventSource';
+
+export type LessonProgress = { uuid?: string | null; progress?: number | null; status?: LessonStatus | null };
+
+export const progressListener = new EventSource<LessonProgress>();
+
+/** Tells the uuid of what was bookmarked or liked, or is no more. */
+export const flagsListener = new EventSource<string>();
+
+/** Tells that nobody has touched the screen for a long while. */
+export const inactivityListeners = new EventSource();
+
+export const GlobalModalBossEventNames = { CloseUserPopup: 'close-user-popup' } as const;
+export type GlobalModalBossEventNames = (typeof GlobalModalBossEventNames)[keyof typeof GlobalModalBossEventNames];
+
+/** Lets the popups of the start wait for each other. */
+export const globalModalBoss = createEventBus<Record<GlobalModalBossEventNames, undefined>>();

@@ -1,4 +1,0 @@
-export * from './eventTimes';
-export * from './format';
-export * from './locale';
-export * from './periods';
