@@ -6,6 +6,8 @@ export type Table = {
   put: (key: string, value: unknown) => Promise<void>;
   /** Stores the value unless the key has one, and gives what is stored then. */
   putIfAbsent: <T>(key: string, value: T) => Promise<T>;
+  /** Replaces a value by what `change` makes of it, or removes it where that is nothing, and gives what is stored then. */
+  update: <T>(key: string, change: (value: T | undefined) => T | undefined) => Promise<T | undefined>;
   remove: (keys: readonly string[]) => Promise<void>;
 };
 
@@ -72,6 +74,17 @@ const databaseTable = (name: TableName): Table => ({
       request.onsuccess = () => request.result === undefined && store.put(value, key);
       return () => request.result ?? value;
     }),
+  update: <T>(key: string, change: (value: T | undefined) => T | undefined) =>
+    run(name, 'readwrite', (store) => {
+      let next: T | undefined;
+      const request = store.get(key) as IDBRequest<T | undefined>;
+      request.onsuccess = () => {
+        next = change(request.result);
+        if (next === undefined) store.delete(key);
+        else store.put(next, key);
+      };
+      return () => next;
+    }),
   remove: (keys) =>
     run(name, 'readwrite', (store) => {
       keys.forEach((key) => store.delete(key));
@@ -89,6 +102,12 @@ export function memoryTable(): Table {
     putIfAbsent: async <T>(key: string, value: T) => {
       if (!values.has(key)) values.set(key, value);
       return values.get(key) as T;
+    },
+    update: async <T>(key: string, change: (value: T | undefined) => T | undefined) => {
+      const next = change(values.get(key) as T | undefined);
+      if (next === undefined) values.delete(key);
+      else values.set(key, next);
+      return next;
     },
     remove: async (keys) => keys.forEach((key) => values.delete(key)),
   };

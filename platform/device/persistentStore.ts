@@ -9,6 +9,11 @@ export type PersistentStore = {
   /** The texts of the keys, in their order. */
   getItems: (keys: readonly string[]) => Promise<(string | undefined)[]>;
   removeItems: (keys: readonly string[]) => Promise<void>;
+  /**
+   * Replaces a text by what `change` makes of it, or removes it where that is nothing, and gives what is stored then.
+   * Nothing else touches the key meanwhile, not even another tab.
+   */
+  updateItem: (key: string, change: (text: string | undefined) => string | undefined) => Promise<string | undefined>;
 };
 
 const storage = createMMKV({ id: 'persistentStore' });
@@ -20,4 +25,10 @@ export const persistentStore: PersistentStore = {
   getAllKeys: async () => storage.getAllKeys(),
   getItems: async (keys) => keys.map((key) => storage.getString(key)),
   removeItems: async (keys) => keys.forEach((key) => storage.remove(key)),
+  updateItem: async (key, change) => {
+    const text = change(storage.getString(key));
+    if (text === undefined) storage.remove(key);
+    else storage.set(key, text);
+    return text;
+  },
 };
