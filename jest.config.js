@@ -12,7 +12,5 @@ module.exports = {
   // The builds do the same: the drawing library still asks for the name that the framework has dropped.
   moduleNameMapper: { '^@react-native/assets-registry/registry$': 'react-native-web/asset-registry' },
   // These come only as modules, which jest doesn't run as they are.
-  transformIgnorePatterns: transformIgnorePatterns.map((pattern) =>
-    pattern.replace('(?!(', '(?!(@shopify/flash-list|intl-messageformat|@formatjs|'),
-  ),
+  transformIgnorePatterns: transformIgnorePatterns.map((pattern) => pattern.replace('(?!(', '(?!(intl-messageformat|@formatjs|')),
 };

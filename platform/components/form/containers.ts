@@ -1,5 +1,5 @@
-import { FlashListForm, FlatListForm, SectionListForm } from './lists';
+import { FlatListForm, SectionListForm } from './lists';
 import { ScrollViewForm } from './ScrollViewForm';
 
 /** The containers that screens are drawn in */
-export const Form = { ScrollView: ScrollViewForm, FlatList: FlatListForm, FlashList: FlashListForm, SectionList: SectionListForm };
+export const Form = { ScrollView: ScrollViewForm, FlatList: FlatListForm, SectionList: SectionListForm };

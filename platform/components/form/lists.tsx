@@ -1,4 +1,3 @@
-import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flash-list';
 import type { ComponentProps, ReactElement, Ref } from 'react';
 import { FlatList, SectionList } from 'react-native';
 import { IS_TABLET_SCREEN } from '@/platform/utils/responsive/screenConstants';
@@ -8,44 +7,39 @@ import { type ListFormProps, useListForm } from './useListForm';
 /** Everything that the containers settle themselves is left out of the list's own settings. */
 type Settings<List> = Partial<Omit<List, 'data' | 'sections' | 'renderItem' | 'keyExtractor' | 'onScroll' | 'ref'>>;
 
-type ItemsProps<Item, List, Handle> = ListFormProps & {
+type ItemsProps<Item> = ListFormProps & {
   items?: readonly Item[];
   renderItem?: (info: { item: Item; index: number }) => ReactElement | null;
   keyExtractor?: (item: Item, index: number) => string;
-  flatListProps?: Settings<List>;
+  flatListProps?: Settings<ComponentProps<typeof FlatList<Item>>>;
   /** Stands in for the items where there are none */
   noContentComponent?: ReactElement;
-  ref?: Ref<Handle>;
+  ref?: Ref<FlatList<Item>>;
 };
 
-/** What the two lists of plain items share */
-function useItemsForm<Item, List extends object, Handle>(props: ItemsProps<Item, List, Handle>) {
+export function FlatListForm<Item>(props: ItemsProps<Item>) {
   const { items = [], renderItem, keyExtractor, flatListProps, noContentComponent, ref, ...form } = props;
   // A pull refreshes them only where the bar can show it.
   const refreshable = form.refreshBarParams ? form : { ...form, handleRefreshData: undefined };
   const { listProps, showFloatingHeader } = useListForm(refreshable, flatListProps);
-  return {
-    form: { ...form, showFloatingHeader },
-    list: {
-      ...flatListProps,
-      ...listProps,
-      ref,
-      data: items,
-      renderItem,
-      keyExtractor,
-      ListEmptyComponent: form.loading ? undefined : noContentComponent,
-    },
-  };
-}
-
-export function FlatListForm<Item>(props: ItemsProps<Item, ComponentProps<typeof FlatList<Item>>, FlatList<Item>>) {
-  const { form, list } = useItemsForm(props);
-  return <BaseListForm {...form} content={<FlatList {...list} initialNumToRender={IS_TABLET_SCREEN ? 10 : 4} />} />;
-}
-
-export function FlashListForm<Item>(props: ItemsProps<Item, FlashListProps<Item>, FlashListRef<Item>>) {
-  const { form, list } = useItemsForm(props);
-  return <BaseListForm {...form} content={<FlashList {...list} />} />;
+  return (
+    <BaseListForm
+      {...form}
+      showFloatingHeader={showFloatingHeader}
+      content={
+        <FlatList
+          {...flatListProps}
+          {...listProps}
+          ref={ref}
+          data={items}
+          renderItem={renderItem}
+          keyExtractor={keyExtractor}
+          ListEmptyComponent={form.loading ? undefined : noContentComponent}
+          initialNumToRender={IS_TABLET_SCREEN ? 10 : 4}
+        />
+      }
+    />
+  );
 }
 
 type SectionListProps<Item, Section> = ComponentProps<typeof SectionList<Item, Section>>;

@@ -1,8 +1,6 @@
-import { FlashList } from '@shopify/flash-list';
 import { StyleSheet, View } from 'react-native';
 import { PageType } from '@/platform/api/generated/schema';
 import { Form, FormHeader, HeaderFloating, HeroImage, Text } from '@/platform/components';
-
 import { colors } from '@/platform/config/assets';
 import { LONG_TITLE, Paragraphs, Screen } from '@/platform/gallery/Screen';
 
@@ -40,13 +38,8 @@ export function Forms() {
           <Paragraphs />
         </Form.ScrollView>
       </Screen>
-      <Screen name="Form.FlashList">
-        <Form.FlashList {...frame} items={rows} keyExtractor={({ id }) => id} renderItem={Row} testID="list" />
-      </Screen>
-      <Screen name="The same rows in a bare list">
-        <View style={styles.bare} testID="bare-list">
-          <FlashList data={rows} keyExtractor={({ id }) => id} renderItem={Row} />
-        </View>
+      <Screen name="Form.FlatList">
+        <Form.FlatList {...frame} items={rows} keyExtractor={({ id }) => id} renderItem={Row} testID="list" />
       </Screen>
       <Screen name="Form.FlatList empty">
         <Form.FlatList {...frame} noContentComponent={<Text style={styles.footer}>Nothing here yet</Text>} />
@@ -56,7 +49,6 @@ export function Forms() {
 }
 
 const styles = StyleSheet.create({
-  bare: { flex: 1 },
   footer: { padding: 16, textAlign: 'center' },
   hero: { width: '100%', height: 248, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 24 },
   row: { padding: 16, borderBottomWidth: 1, borderColor: colors.borderDark },
