@@ -126,7 +126,6 @@ export { Subnavigation } from './subnavigation/Subnavigation';
 export { TagsSection } from './subnavigation/TagsSection';
 export { NotClickableTags, TypeTag, TypeTagAE } from './subnavigation/TypeTag';
 export { DownloadButton } from './video/DownloadButton';
-export { getVideoSource } from './video/getVideoSource';
 export { MediaCarousel } from './video/MediaCarousel';
 export { PlayerControls } from './video/player/PlayerControls';
 export { useLeadingCall } from './video/player/useLeadingCall';

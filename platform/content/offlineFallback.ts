@@ -14,5 +14,5 @@ export function useOfflineFallback<Content>(
     console.error(`${bundle} loading error: `, id, error);
     if (canThrow) throw error;
   }
-  return { content: content ?? copy.data ?? undefined, loading: loading || copy.loading };
+  return { content: content ?? copy.data ?? undefined, loading: loading || (!content && copy.loading) };
 }

@@ -1,5 +1,66 @@
 import type { ApolloClient } from '@apollo/client';
-import type { ReactNode } from 'react';
+import { type ReactNode, useEffect, useMemo } from 'react';
+import { platformConfigStore } from '@/platform/config/store';
+import { getDeviceSettings } from '@/platform/storage/secureStorage';
+import { useSessionContext } from '@/platform/storage/SessionContext';
+import { useInternetContext } from '@/platform/utils/InternetContext';
+import { createOfflineStub } from './createOfflineStub';
+import { stopDownloading } from './downloads/fileDownload';
+import { removeWrongEntities, syncEntitiesWithLocalFiles, syncFastAccess } from './downloads/maintenance';
+import { removeUnusedFiles } from './downloads/offlineFolder';
+import { offlineListener } from './listeners';
+import { setOfflineActive } from './offlineActive';
+import { OfflineContext } from './OfflineContext';
+import { OfflineManager } from './OfflineManager';
+import { checkContentVersions, errorAllProgressEntities } from './sync/allEntities';
 
-/** Keeps the offline copies of the signed-in user. None are kept yet, so readers get the context's own stub. */
-export const OfflineContextProvider = ({ children }: { client: ApolloClient; children: ReactNode }) => children;
+/** Milliseconds that a new connection has for more urgent things */
+const SYNC_DELAY = 5000;
+
+const report = (error: unknown) => console.warn('The offline copies are not in order', error);
+
+/** One step's failure keeps nothing else from being put in order. */
+async function inOrder(steps: readonly (() => Promise<void>)[]): Promise<void> {
+  for (const step of steps) await step().catch(report);
+}
+
+const readOfflineActive = async () => setOfflineActive((await getDeviceSettings()).isOfflineActive ?? false);
+
+/** Keeps copies of what the signed-in user bookmarks, unless the device is shared. */
+export function OfflineContextProvider({ client, children }: { client: ApolloClient; children: ReactNode }) {
+  const { isOfflineModeEnabled } = platformConfigStore.featureToggle;
+  const { email, isPublicDevice, tokens } = useSessionContext().sessionState;
+  const { isInternetReachable } = useInternetContext();
+  const isKept = Boolean(isOfflineModeEnabled && email && !isPublicDevice);
+  // A new manager means new work, so it must not come with a new render.
+  const offlineManager = useMemo(() => (isKept ? new OfflineManager(client) : createOfflineStub()), [client, isKept]);
+
+  useEffect(() => {
+    if (isOfflineModeEnabled) void inOrder([syncFastAccess, readOfflineActive, removeWrongEntities, removeUnusedFiles]);
+  }, [isOfflineModeEnabled]);
+
+  useEffect(() => {
+    if (isKept) void inOrder([checkContentVersions, syncEntitiesWithLocalFiles]);
+    return () => void (isKept && stopDownloading());
+  }, [isKept, email]);
+
+  const isSignedIn = Boolean(tokens?.access_token);
+  useEffect(() => {
+    if (!isKept) return;
+    if (!isInternetReachable) {
+      stopDownloading();
+      errorAllProgressEntities().catch(report);
+      return;
+    }
+    if (!isSignedIn) return;
+    const sync = () => void offlineManager.syncWithBookmarks().catch(report);
+    const timer = setTimeout(sync, SYNC_DELAY);
+    const stopListening = offlineListener.addListener({ onOfflineTurnOn: () => setTimeout(sync) });
+    return () => {
+      clearTimeout(timer);
+      stopListening();
+    };
+  }, [offlineManager, isKept, email, isInternetReachable, isSignedIn]);
+
+  return <OfflineContext value={{ offlineManager }}>{children}</OfflineContext>;
+}

@@ -1,8 +1,24 @@
+import { useEffect, useState } from 'react';
+import { mapBundle } from '@/platform/api/bundles';
+import { offlineContent } from './records/offlineContent';
+
 export type OfflineContent<Content> = {
   /** Nothing until it has been looked for, null where there is none */
   data: Content | null | undefined;
   loading: boolean;
 };
 
-/** The copy of an item that the signed-in user keeps on the device. No item is kept yet. */
-export const useOfflineContent = <Content>(_id: string, _bundle: string): OfflineContent<Content> => ({ data: null, loading: false });
+/** The copy of an item that the signed-in user keeps on the device */
+export function useOfflineContent<Content>(id: string, bundle: string): OfflineContent<Content> {
+  const [found, setFound] = useState<{ id: string; bundle: string; data: Content | null }>();
+  useEffect(() => {
+    let isCurrent = true;
+    const show = (data: unknown) => isCurrent && setFound({ id, bundle, data: (data as Content | undefined) ?? null });
+    void offlineContent.getItem({ id, bundle: mapBundle(bundle) }).then(show, () => show(null));
+    return () => {
+      isCurrent = false;
+    };
+  }, [id, bundle]);
+  const data = found?.id === id && found.bundle === bundle ? found.data : undefined;
+  return { data, loading: data === undefined };
+}

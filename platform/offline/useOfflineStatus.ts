@@ -1,6 +1,9 @@
 import { useEffect, useState } from 'react';
 import type { OfflineItem } from './createOfflineStub';
+import { downloadsListener } from './listeners';
 import { useOfflineContext } from './OfflineContext';
+import { OfflineEntityStatus } from './records/entity';
+import { offlineEntities } from './records/offlineEntities';
 
 export type OfflineStatus = { status?: string; progress?: number };
 
@@ -15,9 +18,16 @@ export function useOfflineStatus(item: OfflineItem, enabled = false): OfflineSta
   useEffect(() => {
     if (!enabled) return;
     let isCurrent = true;
-    void offlineManager.getItemDownloadingStatus({ id, bundle, uuid }).then((status) => isCurrent && setKnown({ id, status }));
+    const change = (news: OfflineStatus) => setKnown((last) => ({ ...(last?.id === id && last), id, ...news }));
+    const stopListening = downloadsListener.addListener({
+      key: offlineEntities.getKey({ id, bundle }),
+      onChanges: (_, { status, progress }) => change({ status, ...(progress && { progress }) }),
+      onRemoved: () => change({ status: OfflineEntityStatus.None }),
+    });
+    void offlineManager.getItemDownloadingStatus({ id, bundle, uuid }).then((status) => isCurrent && change({ status }));
     return () => {
       isCurrent = false;
+      stopListening();
     };
   }, [offlineManager, enabled, id, bundle, uuid]);
 

@@ -3,8 +3,9 @@ import { platformConfigStore } from '@/platform/config/store';
 import type { ScreenAnalyticsParams } from '@/platform/config/types/analytics';
 import type { AllRoutes, Video } from '@/platform/constants/routeParams';
 import { routes } from '@/platform/constants/routes';
-import { fileExists } from '@/platform/device/files';
+import { doesFileExist } from '@/platform/offline/downloads/offlineFolder';
 import { fastAccess } from '@/platform/offline/fastAccess';
+import { offlineFiles } from '@/platform/offline/records/offlineFiles';
 import { useInternetContext } from '@/platform/utils/InternetContext';
 
 type Maybe<Value> = Value | null | undefined;
@@ -13,8 +14,8 @@ type Extras = Partial<AllRoutes['Video player']> & Record<string, unknown>;
 const { alwaysUseOfflinePlayer } = platformConfigStore.featureToggle;
 
 async function isDownloaded({ brightcoveId }: Video): Promise<boolean> {
-  const address = fastAccess[brightcoveId ?? ''];
-  return address !== undefined && fileExists(address.replace('file://', ''));
+  const file = await offlineFiles.getFileInfo(brightcoveId ?? '');
+  return file !== null && doesFileExist(file);
 }
 
 /** Opens videos, each in the player that can show it now. `extras` go to that player's screen. */

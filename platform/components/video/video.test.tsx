@@ -3,18 +3,22 @@ import { NavigationContext } from '@react-navigation/native';
 import { act, fireEvent, render, renderHook, screen } from '@testing-library/react';
 import type { ComponentProps, ReactNode } from 'react';
 import type { OrientationName } from '@/platform/device/orientation';
+import { persistentStore } from '@/platform/device/persistentStore';
 import type { VideoViewProps } from '@/platform/device/videoView';
 import { fastAccess } from '@/platform/offline/fastAccess';
 import { InternetContextProvider } from '@/platform/utils/InternetContext';
 import { setOnline } from '@/testing/connectivity';
-import { getVideoSource } from './getVideoSource';
+import { getVideoSource } from '@/platform/media/videoSource';
 import { useOpenVideo } from './useOpenVideo';
 import { VideoPlayer } from './VideoPlayer';
 
 jest.mock('@/platform/device/connectivity', () => require('@/testing/connectivity'));
 
 const mockFiles = new Set<string>();
-jest.mock('@/platform/device/files', () => ({ fileExists: async (path: string) => mockFiles.has(path) }));
+jest.mock('@/platform/device/files', () => ({
+  ...jest.requireActual('@/platform/device/files'),
+  fileExists: async (path: string) => mockFiles.has(path),
+}));
 
 let video: VideoViewProps;
 jest.mock('@/platform/device/videoView', () => ({
@@ -45,6 +49,8 @@ test.each([
   ['offline, without a copy', false, undefined, false, 'Video player'],
 ] as const)('%s', async (_, isInternetReachable, copy, canOpen, player) => {
   fastAccess['63'] = copy && 'file:///films/63.mp4';
+  if (copy) await persistentStore.setItem('offlineFile|63', JSON.stringify({ localUrl: 'file:///films/63.mp4', ownerKeys: [] }));
+  else await persistentStore.removeItem('offlineFile|63');
   mockFiles.clear();
   if (copy === 'there') mockFiles.add('/films/63.mp4');
   const navigate = jest.fn();

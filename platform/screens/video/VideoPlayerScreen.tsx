@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { useVideoAnalytics } from '@/platform/analytics/useVideoAnalytics';
 import { Loading } from '@/platform/components/elementary/Loading';
 import { ErrorBoundaryContent } from '@/platform/components/errors/ErrorBoundaryContent';
-import { getVideoSource } from '@/platform/components/video/getVideoSource';
+import { getVideoSource } from '@/platform/media/videoSource';
 import { VideoPlayer } from '@/platform/components/video/VideoPlayer';
 import { colors } from '@/platform/config/assets';
 import type { AllRoutes } from '@/platform/constants/routeParams';

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import type { VideoBannerFragment } from '@/platform/api/operations';
 import { Icon } from '@/platform/components/elementary/Icon';
 import { TouchableOpacity } from '@/platform/components/elementary/TouchableOpacity';
-import { getVideoSource } from '@/platform/components/video/getVideoSource';
+import { getVideoSource } from '@/platform/media/videoSource';
 import { colors } from '@/platform/config/assets';
 import { BackdropVideo } from '@/platform/device/backdropVideo';
 import { useVideoSecrets } from '@/platform/media/videoSecrets';

@@ -1,0 +1,17 @@
+/** Why a file did not arrive. Whoever stopped a download knows why. */
+export type DownloadFailure = 'stopped' | 'network' | 'refused' | 'noSpace' | 'other';
+
+export class DownloadError extends Error {
+  readonly reason: DownloadFailure;
+
+  constructor(reason: DownloadFailure, cause?: unknown) {
+    super(`The download failed: ${reason}`, { cause });
+    this.reason = reason;
+  }
+}
+
+export type DownloadOptions = {
+  signal: AbortSignal;
+  /** Hears the share of the file that has arrived, where its size is known. */
+  onProgress?: (share: number) => void;
+};

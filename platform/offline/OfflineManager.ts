@@ -1,0 +1,59 @@
+import type { ApolloClient } from '@apollo/client';
+import type { OfflineItem, OfflineOperations } from './createOfflineStub';
+import { addEntity, ignoreEntity, pauseEntity, removeEntity, resumeEntityLoading } from './downloads/entityOperations';
+import { stopDownloading } from './downloads/fileDownload';
+import { isOfflineActiveVar } from './offlineActive';
+import { offlineContent } from './records/offlineContent';
+import { offlineEntities } from './records/offlineEntities';
+import { cleanContentByBundle, deleteAllOffline } from './sync/allEntities';
+import { actualVersions } from './sync/resolvers';
+import { syncOfflineData } from './sync/syncOfflineData';
+import { syncOfflineDataWithBookmarks } from './sync/syncWithBookmarks';
+
+/** Keeps the signed-in user's copies. All managers work on the same records, whose user the session names. */
+export class OfflineManager implements OfflineOperations {
+  readonly client: ApolloClient;
+
+  constructor(client: ApolloClient) {
+    this.client = client;
+  }
+
+  #sync = () => syncOfflineData(this.client);
+
+  saveItemToOffline = async (item: OfflineItem, sync = true): Promise<void> => {
+    if (!isOfflineActiveVar() || !item.bundle || !actualVersions[item.bundle]) return;
+    await addEntity(item);
+    if (sync) this.#sync();
+  };
+
+  ignoreOfflineItem = (item: OfflineItem): Promise<void> => ignoreEntity(item);
+  removeItemFromOffline = (item: OfflineItem): Promise<void> => removeEntity(item);
+
+  pauseItemDownloading = async (item: OfflineItem, sync = true): Promise<void> => {
+    await pauseEntity(item);
+    if (sync) this.#sync();
+  };
+
+  getItemDownloadingStatus = async (item: OfflineItem) =>
+    isOfflineActiveVar() ? (await offlineEntities.getEntity(item))?.status : undefined;
+
+  resumeItemDownloading = async (item: OfflineItem): Promise<void> => {
+    await resumeEntityLoading(item);
+    this.#sync();
+  };
+
+  /** Records are written in the user's language. */
+  onUpdateLanguage = async (): Promise<void> => {
+    for (const bundle of Object.keys((await offlineContent.getContentVersions()) ?? {})) await cleanContentByBundle(bundle);
+    this.#sync();
+  };
+
+  deleteAll = (): Promise<void> => deleteAllOffline();
+  finalize = async (): Promise<void> => stopDownloading();
+
+  syncWithBookmarks = async (): Promise<void> => {
+    if (!isOfflineActiveVar()) return;
+    await syncOfflineDataWithBookmarks(this.client);
+    this.#sync();
+  };
+}

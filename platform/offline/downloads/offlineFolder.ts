@@ -1,0 +1,27 @@
+import { cachesFolder, deleteFile, fileExists, listFolder } from '@/platform/device/files';
+import { inTurn } from '@/platform/device/inTurn';
+import { randomUUID } from '@/platform/device/uuid';
+import type { OfflineFileInfo } from '@/platform/offline/records/entity';
+import { offlineFiles, toPath } from '@/platform/offline/records/offlineFiles';
+
+const folder = `${cachesFolder}/offline`;
+
+/** Downloads of all tabs, and what must not come between them */
+export const inDownloadTurn = <Result>(work: () => Promise<Result>): Promise<Result> => inTurn('offline downloads', work);
+
+/** A path for a new file, with the ending of its address */
+export function prepareLocalUrl(url: string): string {
+  const extension = /\.([a-z\d]+)(?:[?(*~)#].*)?$/i.exec(url)?.[1];
+  return `${folder}/${randomUUID()}${extension ? `.${extension}` : ''}`;
+}
+
+export const doesFileExist = (info: OfflineFileInfo): Promise<boolean> => fileExists(toPath(info));
+
+export const cleanOfflineFolder = (): Promise<void> => deleteFile(folder);
+
+/** Deletes what interrupted downloads left. */
+export const removeUnusedFiles = (): Promise<void> =>
+  inDownloadTurn(async () => {
+    const used = new Set((await offlineFiles.getAll()).map(toPath));
+    for (const name of await listFolder(folder)) if (!used.has(`${folder}/${name}`)) await deleteFile(`${folder}/${name}`);
+  });

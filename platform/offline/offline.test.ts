@@ -1,0 +1,229 @@
+import type { ApolloClient } from '@apollo/client';
+import { waitFor } from '@testing-library/react';
+import { Bundle } from '@/platform/api/generated/schema';
+import { DownloadError, type DownloadFailure } from '@/platform/device/downloadError';
+import { fileExists, listFolder, writeTextFile } from '@/platform/device/files';
+import { persistentStore } from '@/platform/device/persistentStore';
+import { sessionStorage } from '@/platform/storage/sessionStorage';
+import { createTestClient } from '@/testing/client';
+import { removeUnusedFiles } from './downloads/offlineFolder';
+import { syncOfflineEntities } from './downloads/queue';
+import { fastAccess } from './fastAccess';
+import { setOfflineActive } from './offlineActive';
+import { OfflineManager } from './OfflineManager';
+import { offlineEntities } from './records/offlineEntities';
+import { checkContentVersions } from './sync/allEntities';
+import { getResources } from './sync/findResources';
+import { syncOfflineContent } from './sync/syncOfflineData';
+import { syncOfflineDataWithBookmarks } from './sync/syncWithBookmarks';
+
+type Running = { url: string; path: string; end: (failure?: DownloadFailure) => Promise<void> };
+const mockDownloads: Running[] = [];
+
+jest.mock('@/platform/device/connectivity', () => require('@/testing/connectivity'));
+const mockDownload = (url: string, path: string, { signal }: { signal: AbortSignal }) =>
+  new Promise<void>((resolve, reject) => {
+    const end = async (failure?: DownloadFailure) => {
+      if (failure) return reject(new DownloadError(failure));
+      await writeTextFile(path, url);
+      resolve();
+    };
+    signal.addEventListener('abort', () => void end('stopped'));
+    mockDownloads.push({ url, path, end });
+  });
+const mockAddress = async (path: string) => ((await fileExists(path)) ? `file://${path}` : undefined);
+jest.mock('@/platform/device/downloads', () => ({
+  getDownloadAddress: (path: string) => mockAddress(path),
+  downloadFile: (...download: Parameters<typeof mockDownload>) => mockDownload(...download),
+}));
+
+const article = (id: string) => ({ id, bundle: Bundle.Article });
+const statusOf = async (id: string) => (await offlineEntities.getEntity(article(id)))?.status;
+const files = () => listFolder('/caches/offline');
+
+/** Finishes the download that runs, or lets it fail, once it has begun. */
+async function finish(failure?: DownloadFailure): Promise<string> {
+  await waitFor(() => expect(mockDownloads).toHaveLength(1));
+  const [download] = mockDownloads.splice(0);
+  await download!.end(failure);
+  return download!.url;
+}
+
+/** The pictures that each article shows */
+let mockArticles: Record<string, string[]> = {};
+let mockBeforeAnswer = async () => undefined as void;
+jest.mock('./sync/resolvers', () => ({
+  ...jest.requireActual('./sync/resolvers'),
+  getFullContent: async (_: unknown, { id, bundle }: { id: string; bundle: string }) => {
+    await mockBeforeAnswer();
+    return mockArticles[id] && { id, bundle, pictures: mockArticles[id] };
+  },
+}));
+
+let client: ApolloClient;
+let manager: OfflineManager;
+let bookmarks: string[];
+
+beforeEach(async () => {
+  jest.spyOn(console, 'warn').mockImplementation(() => undefined);
+  await persistentStore.removeItems(await persistentStore.getAllKeys());
+  sessionStorage.setItem('email', 'mia@example.com');
+  setOfflineActive(true);
+  mockDownloads.length = 0;
+  mockBeforeAnswer = async () => undefined;
+  bookmarks = [];
+  ({ client } = await createTestClient({
+    PageOfflinBookmarks: () => ({
+      nextPage: {
+        __typename: 'Bookmarks',
+        items: bookmarks.splice(0).map((id) => ({ __typename: 'ExtendedEntityTeaser', ...article(id) })),
+        meta: { __typename: 'Meta', limit: 12, offset: 0, total: 99 },
+      },
+    }),
+  }));
+  manager = new OfflineManager(client);
+});
+
+/** Keeps the articles without waiting for the app's own pauses, and gives the run of the downloads. */
+async function keep(...ids: string[]) {
+  for (const id of ids) await manager.saveItemToOffline(article(id), false);
+  await syncOfflineContent(client);
+  return { run: syncOfflineEntities() };
+}
+
+test('items share their files, which stay until the last of them goes', async () => {
+  mockArticles = { 1: ['http://pictures.test/a.jpg', 'https://pictures.test/b.png'], 2: ['http://pictures.test/a.jpg'] };
+  const { run } = await keep('1', '2');
+  expect([await finish(), await finish()]).toEqual(['http://pictures.test/a.jpg', 'https://pictures.test/b.png']);
+  await run;
+  expect([await statusOf('1'), await statusOf('2')]).toEqual(['success', 'success']);
+  expect(fastAccess['https://pictures.test/a.jpg']).toMatch(/^file:.*\.jpg$/);
+
+  await manager.removeItemFromOffline(article('1'));
+  expect(await files()).toHaveLength(1);
+  await manager.removeItemFromOffline(article('2'));
+  expect(await files()).toEqual([]);
+  expect(fastAccess['https://pictures.test/a.jpg']).toBeUndefined();
+});
+
+test('an item that goes while it downloads leaves nothing, and the others go on', async () => {
+  mockArticles = { 1: ['https://pictures.test/a.jpg'], 2: ['https://pictures.test/a.jpg'], 3: ['https://pictures.test/c.jpg'] };
+  const { run } = await keep('1', '2', '3');
+  await waitFor(() => expect(mockDownloads).toHaveLength(1));
+  await manager.removeItemFromOffline(article('1'));
+  mockDownloads.shift();
+  expect([await finish(), await finish()]).toEqual(['https://pictures.test/a.jpg', 'https://pictures.test/c.jpg']);
+  await run;
+  expect([await statusOf('1'), await statusOf('2'), await statusOf('3')]).toEqual([undefined, 'success', 'success']);
+  await removeUnusedFiles();
+  expect(await files()).toHaveLength(2);
+});
+
+test.each<[DownloadFailure, string]>([
+  ['network', 'error_network'],
+  ['refused', 'error_network'],
+  ['noSpace', 'error_no_space'],
+  ['other', 'error'],
+])('after the failure "%s" an item is in %s until it is tried again', async (failure, status) => {
+  mockArticles = { 1: ['https://pictures.test/a.jpg'], 2: ['https://pictures.test/b.jpg'] };
+  const { run } = await keep('1', '2');
+  await finish(failure);
+  await finish();
+  await run;
+  expect([await statusOf('1'), await statusOf('2')]).toEqual([status, 'success']);
+
+  await manager.resumeItemDownloading(article('1'));
+  const again = syncOfflineEntities();
+  await finish();
+  await again;
+  expect(await statusOf('1')).toBe('success');
+});
+
+test('what a full device does not store is said, and forgotten once there is room', async () => {
+  mockArticles = { 1: [] };
+  const refusal = jest.spyOn(persistentStore, 'updateItem').mockImplementationOnce(async (_, change) => {
+    change(undefined);
+    throw new Error('The device is full');
+  });
+  await manager.saveItemToOffline(article('1'), false);
+  expect(await statusOf('1')).toBe('error_no_space');
+  expect((await offlineEntities.getAll()).map(({ id }) => id)).toEqual(['1']);
+  refusal.mockRestore();
+  await (
+    await keep('1')
+  ).run;
+  expect(await statusOf('1')).toBe('success');
+});
+
+test('a wish that comes while the content is on its way is kept', async () => {
+  mockArticles = { 1: ['https://pictures.test/a.jpg'], 2: [], 3: [] };
+  mockBeforeAnswer = async () => {
+    mockBeforeAnswer = async () => undefined;
+    await manager.pauseItemDownloading(article('1'), false);
+    await manager.ignoreOfflineItem(article('2'));
+    await manager.removeItemFromOffline(article('3'));
+  };
+  await (
+    await keep('1', '2', '3')
+  ).run;
+  expect([await statusOf('1'), await statusOf('2'), await statusOf('3')]).toEqual(['paused', 'ignore', undefined]);
+  expect((await persistentStore.getAllKeys()).filter((key) => key.startsWith('offlineContent'))).toEqual([]);
+});
+
+test('work for one user touches nothing of the next', async () => {
+  mockArticles = { 1: ['https://pictures.test/a.jpg'] };
+  sessionStorage.setItem('email', 'ben@example.com');
+  await manager.saveItemToOffline(article('1'), false);
+  sessionStorage.setItem('email', 'mia@example.com');
+  bookmarks = ['2'];
+  const sync = syncOfflineDataWithBookmarks(client);
+  sessionStorage.setItem('email', 'ben@example.com');
+  await sync;
+  expect((await offlineEntities.getAll()).map(({ id }) => id)).toEqual(['1']);
+
+  sessionStorage.setItem('email', 'mia@example.com');
+  mockBeforeAnswer = async () => sessionStorage.setItem('email', 'ben@example.com');
+  await keep('1');
+  expect((await persistentStore.getAllKeys()).filter((key) => key.startsWith('offlineContent'))).toEqual([]);
+});
+
+test('copies follow the bookmarks, and old shapes are fetched again for each user', async () => {
+  mockArticles = { 1: [], 2: [], 3: [] };
+  await (
+    await keep('1', '2')
+  ).run;
+  await manager.ignoreOfflineItem(article('2'));
+  bookmarks = ['2', '3'];
+  await syncOfflineDataWithBookmarks(client);
+  expect([await statusOf('1'), await statusOf('2'), await statusOf('3')]).toEqual([undefined, 'ignore', 'in_progress']);
+
+  await (
+    await keep('3')
+  ).run;
+  await persistentStore.setItem('versions|offlineContent', JSON.stringify({ Article: 1 }));
+  await checkContentVersions();
+  expect(await statusOf('3')).toBe('in_progress');
+  await (
+    await keep()
+  ).run;
+  await checkContentVersions();
+  expect(await statusOf('3')).toBe('success');
+});
+
+test('a record names its files and films', () => {
+  const record = {
+    id: '1',
+    bundle: Bundle.Article,
+    body: 'See http://a.test/one.png, ![two](/two.JPG) and https://a.test/photojpg?x=1. Not https://a.test/three.webp!',
+    film: 'brightcove_video:12:34',
+    video: { brightcoveId: '56', brightcoveAccountId: null },
+    relatedProducts: ['https://a.test/related.png'],
+  };
+  expect(getResources(record).map(({ remoteUrl, accountId }) => [remoteUrl.replace(/^.*(?=\/two)/, ''), accountId])).toEqual([
+    ['http://a.test/one.png', null],
+    ['https://a.test/photojpg?x=1', null],
+    ['/two.JPG', null],
+    ['12', '34'],
+    ['56', null],
+  ]);
+});

@@ -1,0 +1,45 @@
+import type { Bundle } from '@/platform/api/generated/schema';
+
+export const OfflineEntityStatus = {
+  /** Waits to be fetched. */
+  None: 'none',
+  InProgress: 'in_progress',
+  Paused: 'paused',
+  /** The bookmark stays, the copy is gone. */
+  Ignore: 'ignore',
+  Success: 'success',
+  Error: 'error',
+  /** Is tried again by itself. */
+  ErrorNetwork: 'error_network',
+  ErrorNoSpace: 'error_no_space',
+  ToRemove: 'to_remove',
+} as const;
+export type OfflineEntityStatus = (typeof OfflineEntityStatus)[keyof typeof OfflineEntityStatus];
+
+/** A file that an item needs, or a film of the video service, whose id stands in the place of the address */
+export type OfflineResource = {
+  remoteUrl: string;
+  accountId: string | null;
+  type: 'resource' | 'video';
+  /** The file is on the device and the item is among its owners. */
+  isDownloaded: boolean;
+};
+
+/** How far the copy of one user's item is */
+export type OfflineEntity = {
+  id: string;
+  uuid?: string | null;
+  bundle: Bundle;
+  resources: OfflineResource[];
+  key: string;
+  status: OfflineEntityStatus;
+  contentKey: string | null;
+  /** The share of files that were there when the current one began */
+  progress: number;
+};
+
+/** A downloaded file, which serves all items that need it */
+export type OfflineFileInfo = { localUrl: string; ownerKeys: string[] };
+
+/** The record of an item as the backend gave it */
+export type OfflineContentRecord = { id: string; bundle: Bundle } & Record<string, unknown>;

@@ -1,0 +1,42 @@
+import { persistentStore } from '@/platform/device/persistentStore';
+import type { OfflineItem } from '@/platform/offline/createOfflineStub';
+import { sessionStorage } from '@/platform/storage/sessionStorage';
+import { BaseOfflineStorage } from './BaseOfflineStorage';
+import type { OfflineContentRecord } from './entity';
+
+type Versions = Partial<Record<string, number>>;
+
+const VERSIONS = 'versions|offlineContent';
+
+/** What the pages of kept items show, by user */
+class OfflineContent extends BaseOfflineStorage<OfflineContentRecord> {
+  constructor() {
+    super('offlineContent|');
+  }
+
+  #ofUser = () => `${this.prefix}${sessionStorage.getItem('email') ?? ''}|`;
+
+  getKey = ({ id, bundle }: OfflineItem): string => `${this.#ofUser()}${bundle}|${id}`;
+  getItem = (item: OfflineItem) => this.getByKey(this.getKey(item));
+  deleteItem = (item: OfflineItem) => this.removeByKey(this.getKey(item));
+  getAll = async () => this.readAll(await this.getAllKeysStartsWith(this.#ofUser()));
+
+  async saveItem(content: OfflineContentRecord): Promise<string> {
+    const key = this.getKey(content);
+    await this.write(key, content);
+    return key;
+  }
+
+  deleteItemsByBundle = async (bundle: string): Promise<void> =>
+    persistentStore.removeItems(await this.getAllKeysStartsWith(`${this.#ofUser()}${bundle}|`));
+
+  /** Each user's records were fetched at another time, so each has versions; earlier apps kept one map for all. */
+  #versionsKey = () => `${VERSIONS}|${sessionStorage.getItem('email') ?? ''}`;
+  async getContentVersions(): Promise<Versions | null> {
+    const [own, common] = await persistentStore.getItems([this.#versionsKey(), VERSIONS]);
+    return JSON.parse(own ?? common ?? 'null') as Versions | null;
+  }
+  setContentVersions = (versions: Versions): Promise<void> => persistentStore.setItem(this.#versionsKey(), JSON.stringify(versions));
+}
+
+export const offlineContent = new OfflineContent();

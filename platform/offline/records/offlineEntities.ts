@@ -1,0 +1,106 @@
+import type { Bundle } from '@/platform/api/generated/schema';
+import { mapBundle } from '@/platform/api/bundles';
+import type { OfflineItem } from '@/platform/offline/createOfflineStub';
+import { downloadsListener } from '@/platform/offline/listeners';
+import { sessionStorage } from '@/platform/storage/sessionStorage';
+import { BaseOfflineStorage } from './BaseOfflineStorage';
+import { type OfflineEntity, OfflineEntityStatus } from './entity';
+
+type Changes = Partial<OfflineEntity>;
+
+/** How far the copies are, by user */
+class OfflineEntities extends BaseOfflineStorage<OfflineEntity> {
+  /** What a full device refused to store, until it can or the item is gone */
+  readonly errorEntities = new Map<string, OfflineEntity>();
+
+  constructor() {
+    super('offlineEntity|');
+  }
+
+  #ofUser = () => `${this.prefix}${sessionStorage.getItem('email') ?? ''}|`;
+
+  getKey = ({ id, bundle }: OfflineItem): string => `${this.#ofUser()}${mapBundle(bundle ?? '')}|${id}`;
+  getAllUserKeys = () => this.getAllKeysStartsWith(this.#ofUser());
+
+  getEntityByKey = async (key: string): Promise<OfflineEntity | null> => this.errorEntities.get(key) ?? (await this.getByKey(key)) ?? null;
+  getEntity = (item: OfflineItem) => this.getEntityByKey(this.getKey(item));
+
+  async getAll(): Promise<OfflineEntity[]> {
+    const start = this.#ofUser();
+    const stored = await this.readAll(await this.getAllKeysStartsWith(start));
+    const unstored = [...this.errorEntities.values()].filter(
+      ({ key }) => key.startsWith(start) && !stored.some((item) => item.key === key),
+    );
+    return [...stored.map((entity) => this.errorEntities.get(entity.key) ?? entity), ...unstored];
+  }
+
+  /** Entities from before the user was known */
+  getAllFails = async () => this.readAll(await this.getAllKeysStartsWith(`${this.prefix}|`));
+
+  /** Starts an item, or starts it over: its files are kept and found again. */
+  addEntity(item: OfflineItem): Promise<OfflineEntity | null> {
+    const key = this.getKey(item);
+    return this.changeEntity(
+      key,
+      (known) => ({
+        id: item.id,
+        uuid: item.uuid ?? known?.uuid,
+        bundle: mapBundle(item.bundle ?? '') as Bundle,
+        key,
+        resources: (known?.resources ?? []).map((resource) => ({ ...resource, isDownloaded: false })),
+        status: OfflineEntityStatus.InProgress,
+        contentKey: null,
+        progress: 0,
+      }),
+      true,
+    );
+  }
+
+  async updateEntityByKey(key: string, changes: Changes): Promise<OfflineEntity> {
+    const entity = await this.changeEntity(key, () => changes);
+    if (!entity) throw new Error(`Offline entity does not exist: ${key}`);
+    return entity;
+  }
+  updateEntity = (entity: OfflineItem & Changes) => this.updateEntityByKey(this.getKey(entity), entity);
+
+  async bulkUpdateByBundle(bundle: string, changes: Changes): Promise<void> {
+    for (const key of await this.getAllKeysStartsWith(`${this.#ofUser()}${bundle}|`)) await this.changeEntity(key, () => changes);
+  }
+
+  async removeEntity({ key }: OfflineEntity): Promise<void> {
+    this.errorEntities.delete(key);
+    await this.removeByKey(key);
+  }
+
+  /**
+   * Every write goes through here. The changes are made of the record as it is at that moment; without changes it stays, and
+   * so it does where there is none and none may be created. Gives what the entity is then.
+   */
+  async changeEntity(
+    key: string,
+    getChanges: (entity: OfflineEntity | undefined) => Changes | undefined,
+    canCreate = false,
+  ): Promise<OfflineEntity | null> {
+    let next: OfflineEntity | undefined;
+    try {
+      const stored = await this.change(key, (entity) => {
+        next = undefined;
+        const known = this.errorEntities.get(key) ?? entity;
+        const changes = known || canCreate ? getChanges(known) : undefined;
+        if (changes) next = { ...known, ...changes } as OfflineEntity;
+        return next ?? entity;
+      });
+      if (!next) return this.errorEntities.get(key) ?? stored ?? null;
+      this.errorEntities.delete(key);
+    } catch (error) {
+      console.warn('An offline entity is not stored', error);
+      if (!next) throw error;
+      next = { ...next, status: OfflineEntityStatus.ErrorNoSpace };
+      this.errorEntities.set(key, next);
+    }
+    downloadsListener.notifyChanges(next, next);
+    return next;
+  }
+}
+
+export const offlineEntities = new OfflineEntities();

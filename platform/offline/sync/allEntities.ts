@@ -1,0 +1,55 @@
+import { cleanOfflineFolder } from '@/platform/offline/downloads/offlineFolder';
+import { ignoreEntity } from '@/platform/offline/downloads/entityOperations';
+import { stopDownloading } from '@/platform/offline/downloads/fileDownload';
+import { OfflineEntityStatus } from '@/platform/offline/records/entity';
+import { offlineContent } from '@/platform/offline/records/offlineContent';
+import { offlineEntities } from '@/platform/offline/records/offlineEntities';
+import { offlineFiles } from '@/platform/offline/records/offlineFiles';
+import { actualVersions } from './resolvers';
+
+/** Has the records of a kind fetched again. */
+export async function cleanContentByBundle(bundle: string): Promise<void> {
+  await offlineContent.deleteItemsByBundle(bundle);
+  await offlineEntities.bulkUpdateByBundle(bundle, { contentKey: null, status: OfflineEntityStatus.InProgress });
+}
+
+/** Has the signed-in user's records fetched again whose shape is older than this app. */
+export async function checkContentVersions(): Promise<void> {
+  const stored = await offlineContent.getContentVersions();
+  for (const [bundle, version] of Object.entries(stored ?? {})) {
+    if (actualVersions[bundle] !== version) await cleanContentByBundle(bundle);
+  }
+  await offlineContent.setContentVersions(actualVersions);
+}
+
+export async function errorAllProgressEntities(): Promise<void> {
+  for (const { key } of await offlineEntities.getAll()) {
+    await offlineEntities.changeEntity(key, (entity) =>
+      entity?.status === OfflineEntityStatus.InProgress ? { status: OfflineEntityStatus.ErrorNetwork } : undefined,
+    );
+  }
+}
+
+/** Drops the user's copies; the bookmarks stay. */
+export async function deleteAllOfflineEntities(): Promise<void> {
+  for (const entity of await offlineEntities.getAll()) await ignoreEntity(entity);
+}
+
+async function deleteFilesAndContent(): Promise<void> {
+  stopDownloading();
+  for (const [fileKey] of await offlineFiles.getAllWithKeys()) await offlineFiles.removeFileInfo(fileKey);
+  await cleanOfflineFolder();
+  for (const key of await offlineContent.getAllKeys()) await offlineContent.removeByKey(key);
+}
+
+export async function deleteAllOffline(): Promise<void> {
+  await deleteFilesAndContent();
+  for (const { key } of await offlineEntities.getAll()) {
+    await offlineEntities.changeEntity(key, () => ({ status: OfflineEntityStatus.Ignore, contentKey: null, resources: [] }));
+  }
+}
+
+export async function __DEV_ONLY_removeAllOffline(): Promise<void> {
+  await deleteFilesAndContent();
+  for (const key of await offlineEntities.getAllKeys()) await offlineEntities.removeByKey(key);
+}

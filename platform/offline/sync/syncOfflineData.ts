@@ -1,0 +1,65 @@
+import type { ApolloClient } from '@apollo/client';
+import { CombinedGraphQLErrors } from '@apollo/client/errors';
+import { debounce } from 'es-toolkit/function';
+import { removeFileOwner } from '@/platform/offline/downloads/fileDownload';
+import { syncOfflineEntities } from '@/platform/offline/downloads/queue';
+import { isOfflineActiveVar } from '@/platform/offline/offlineActive';
+import { startOwnRun } from '@/platform/offline/ownRun';
+import { type OfflineEntity, OfflineEntityStatus } from '@/platform/offline/records/entity';
+import { offlineContent } from '@/platform/offline/records/offlineContent';
+import { offlineEntities } from '@/platform/offline/records/offlineEntities';
+import { getResources } from './findResources';
+import { getFullContent } from './resolvers';
+
+const { Error: Failed, ErrorNetwork, Ignore, InProgress, None, Paused, ToRemove } = OfflineEntityStatus;
+
+/** The user wants no copy, or none now. */
+const isUnwanted = ({ status }: OfflineEntity): boolean => status === Ignore || status === Paused || status === ToRemove;
+
+const needsContent = (entity: OfflineEntity): boolean =>
+  !isUnwanted(entity) && (!entity.contentKey || [None, InProgress, ErrorNetwork].some((status) => status === entity.status));
+
+async function fetchContent(client: ApolloClient, { key }: OfflineEntity, entity: OfflineEntity, isOwn: () => boolean): Promise<void> {
+  const content = await getFullContent(client, entity);
+  if (!isOwn()) return;
+  if (!content) throw new Error('The backend has no such item');
+  const resources = getResources(content).map((candidate) => ({ ...candidate, isDownloaded: false }));
+  const contentKey = await offlineContent.saveItem(content);
+
+  let before: OfflineEntity | undefined;
+  await offlineEntities.changeEntity(key, (known) => {
+    before = known && !isUnwanted(known) ? known : undefined;
+    return before && { status: InProgress, contentKey, resources };
+  });
+  // The item was dropped while its content was on the way.
+  if (!before) return offlineContent.removeByKey(contentKey);
+  const dropped = before.resources.filter(({ remoteUrl }) => !resources.some((resource) => resource.remoteUrl === remoteUrl));
+  for (const { remoteUrl } of dropped) await removeFileOwner(remoteUrl, key);
+}
+
+/** Fetches the records of items that have none yet, or whose download is to go on. */
+export async function syncOfflineContent(client: ApolloClient): Promise<void> {
+  const isOwn = startOwnRun();
+  for (const entity of (await offlineEntities.getAll()).filter(needsContent)) {
+    if (!isOwn()) return;
+    try {
+      await fetchContent(client, entity, entity, isOwn);
+    } catch (error) {
+      console.warn('Error during sync offline content', error);
+      const isAnswered = CombinedGraphQLErrors.is(error) || !(error instanceof TypeError);
+      await offlineEntities.changeEntity(entity.key, (known) =>
+        known && !isUnwanted(known) ? { status: isAnswered ? Failed : ErrorNetwork } : undefined,
+      );
+    }
+  }
+}
+
+const QUIET = 2000;
+
+/** Brings the copies up to date once no more wishes come. */
+export const syncOfflineData = debounce((client: ApolloClient): void => {
+  if (!isOfflineActiveVar()) return;
+  syncOfflineContent(client)
+    .then(syncOfflineEntities)
+    .catch((error: unknown) => console.warn('The offline copies are not up to date', error));
+}, QUIET);
