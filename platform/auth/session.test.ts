@@ -3,7 +3,6 @@ import { waitFor } from '@testing-library/react';
 import { createClient } from '@/platform/api/client/createClient';
 import { PROGRESS_OFFLINE } from '@/platform/api/clientOnly';
 import { subscribedEventsVar } from '@/platform/events/eventsSubscribed';
-import { sessionBookmarksVar, setBookmark } from '@/platform/marks/bookmarks';
 import { getDeviceSettings, getSecureEmail, getSecureTokens, setDeviceSettings, setSecureTokens } from '@/platform/storage/secureStorage';
 import { sessionStorage } from '@/platform/storage/sessionStorage';
 import { SPStorage } from '@/platform/storage/SPStorage';
@@ -131,9 +130,8 @@ test('a used-up refresh token ends no session whose access token still serves', 
 test('refused tokens end the session, but lose no work', async () => {
   refresh = currentUser = () => json({}, 401);
   subscribedEventsVar({ 7: true });
-  setBookmark('a', true);
   await expect(renewToken(client, true)).rejects.toThrow('Token refreshing error. Clear tokens');
-  expect([subscribedEventsVar(), sessionBookmarksVar()]).toEqual([{}, {}]);
+  expect(subscribedEventsVar()).toEqual({});
   expect(await getAccessTokenHeader()).toBe('');
   expect(await getSecureEmail()).toBe('');
   expect(client.readQuery({ query: OWN_PAGE })).toBeNull();

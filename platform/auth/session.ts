@@ -7,7 +7,6 @@ import { deleteTargetingAttrs, setTargetingAttrs } from '@/platform/api/targetin
 import { platformConfigStore } from '@/platform/config/store';
 import { forgetLaunchLink } from '@/platform/device/links';
 import { clearSubscribedEvents } from '@/platform/events/eventsSubscribed';
-import { clearSessionBookmarks } from '@/platform/marks/bookmarks';
 import { notificationEvents } from '@/platform/notifications/events';
 import { requestRankEarly } from '@/platform/profile/earlyRank';
 import { getSecureEmail, setSecureEmail, setSecureRoles, setSecureTokens } from '@/platform/storage/secureStorage';
@@ -164,7 +163,6 @@ export async function endSession(client: ApolloClient): Promise<void> {
   } finally {
     closeWebSocket();
     clearSubscribedEvents();
-    clearSessionBookmarks();
     notificationEvents.emit('Clear');
   }
 }

@@ -1,53 +1,76 @@
-import { type ApolloClient, makeVar } from '@apollo/client';
-import { useReactiveVar } from '@apollo/client/react';
-import { BOOKMARKS_OFFLINE } from '@/platform/api/clientOnly';
-import { UserBookmarksDocument } from '@/platform/api/operations';
+import type { ApolloClient } from '@apollo/client';
+import { FlagType, UserBookmarksDocument } from '@/platform/api/operations';
 import { OFFSET } from '@/platform/constants/limits';
-import { allPagesLoader } from '@/platform/utils/loading';
+import { sessionStorage } from '@/platform/storage/sessionStorage';
+import { unsentWork } from '@/platform/storage/unsentWork';
+import { allPagesLoader, wait } from '@/platform/utils/loading';
+import { updateFlag } from './flags';
+import { expectMarks, markedUuids } from './marks';
 
-type Marks = Readonly<Partial<Record<string, boolean>>>;
+/** The backend's list may be a moment behind what it was just told. */
+const LIST_DELAY = 5000;
 
-/** What the user has bookmarked, by uuid; an item without an entry is not known. */
-export const sessionBookmarksVar = makeVar<Marks>({});
+/** Bookmarks that people set or took away without internet, by the uuid of the item */
+type Wish = { id: string; flagged: boolean };
+export const bookmarkWishes = unsentWork<Wish>('bookmarks');
 
-export const useSessionBookmarks = (): Marks => useReactiveVar(sessionBookmarksVar);
-
-export const clearSessionBookmarks = (): void => void sessionBookmarksVar({});
-
-export const setBookmark = (uuid: string, isBookmarked: boolean): void =>
-  void sessionBookmarksVar({ ...sessionBookmarksVar(), [uuid]: isBookmarked });
-
-type OfflineBookmarks = { bookmarks: { email: string; items: Marks } };
-
-/** What the user wanted while there was no internet */
-export const readOfflineBookmarks = (client: ApolloClient, email: string): Marks =>
-  client.readQuery<OfflineBookmarks>({ query: BOOKMARKS_OFFLINE, variables: { email } })?.bookmarks.items ?? {};
-
-export const writeOfflineBookmarks = (client: ApolloClient, email: string, items: Marks): void =>
-  void client.writeQuery({
-    query: BOOKMARKS_OFFLINE,
-    variables: { email },
-    data: { bookmarks: { __typename: 'BookmarksOffline', email, items } },
-  });
-
-/** The backend knows about the item by now. */
-export function forgetOfflineBookmark(client: ApolloClient, email: string, uuid: string): void {
-  const { [uuid]: known, ...rest } = readOfflineBookmarks(client, email);
-  if (known !== undefined) writeOfflineBookmarks(client, email, rest);
+/** Keeps what the user wants until there is internet again. Who changes their mind wants what the backend has: nothing is left to send. */
+export async function wishBookmark(email: string, uuid: string, flagged: boolean): Promise<void> {
+  const earlier = (await bookmarkWishes.read(email)).find(({ id }) => id === uuid);
+  if (earlier && earlier.flagged !== flagged) await bookmarkWishes.remove(email, [uuid]);
+  else await bookmarkWishes.put(email, { id: uuid, flagged });
 }
 
-/** Keeps the user's wish until there is internet again, and gives the state before it. */
-export function toggleOfflineBookmark(client: ApolloClient, email: string, uuid: string): boolean {
-  const items = readOfflineBookmarks(client, email);
-  const wasBookmarked = sessionBookmarksVar()[uuid] ?? items[uuid] ?? false;
-  writeOfflineBookmarks(client, email, { ...items, [uuid]: !wasBookmarked });
-  return wasBookmarked;
+/** After a restart without internet, the wishes are all that is known. */
+export async function showBookmarkWishes(email: string): Promise<void> {
+  const takeIn = expectMarks(FlagType.Bookmark);
+  takeIn((await bookmarkWishes.read(email)).map(({ id, flagged }) => [id, { flagged }]));
 }
 
+/** Takes over what the backend has, beneath the wishes that it has yet to hear. */
 export async function fetchUserBookmarks(client: ApolloClient): Promise<void> {
+  const email = sessionStorage.getItem('email') ?? '';
+  const takeIn = expectMarks(FlagType.Bookmark);
   const { items } = await allPagesLoader(OFFSET, async (page) => {
     const { data } = await client.query({ query: UserBookmarksDocument, variables: { page }, fetchPolicy: 'no-cache' });
-    return { items: data?.bookmarks?.items ?? [], meta: { total: data?.bookmarks?.meta?.total ?? 0 } };
+    if (!data?.bookmarks) throw new Error('The answer holds no bookmarks');
+    return { items: data.bookmarks.items ?? [], meta: { total: data.bookmarks.meta?.total ?? 0 } };
   });
-  sessionBookmarksVar(Object.fromEntries(items.flatMap(({ uuid }) => (uuid ? [[uuid, true]] : []))));
+  const listed = new Set(items.flatMap(({ uuid }) => uuid ?? []));
+  const wishes = await bookmarkWishes.read(email);
+  const fulfilled = wishes.filter(({ id, flagged }) => listed.has(id) === flagged);
+  if (fulfilled.length > 0)
+    await bookmarkWishes.remove(
+      email,
+      fulfilled.map(({ id }) => id),
+    );
+  takeIn(
+    new Map([
+      ...markedUuids(FlagType.Bookmark).map((uuid) => [uuid, { flagged: false }] as const),
+      ...[...listed].map((uuid) => [uuid, { flagged: true }] as const),
+      ...wishes.map(({ id, flagged }) => [id, { flagged }] as const),
+    ]),
+  );
+}
+
+/** Sends the bookmarks that somebody set offline, then takes over what the backend knows. A wish that can't be sent waits for the next time. */
+export async function syncOfflineBookmarks(client: ApolloClient, email: string): Promise<void> {
+  // With another user's token, the backend would mark the items for that user.
+  const isSignedIn = () => sessionStorage.getItem('email') === email;
+  const wishes = await bookmarkWishes.read(email);
+  for (const { id, flagged } of wishes) {
+    if (!isSignedIn()) return;
+    try {
+      await updateFlag(client, FlagType.Bookmark, id, flagged);
+      const now = (await bookmarkWishes.read(email)).find((wish) => wish.id === id);
+      if (now?.flagged === flagged) await bookmarkWishes.remove(email, [id]);
+    } catch (error) {
+      console.warn('A bookmark waits for the next session', error);
+    }
+  }
+  const fetch = async () => {
+    if (isSignedIn()) await fetchUserBookmarks(client).catch((error: unknown) => console.warn('The bookmarks are not loaded', error));
+  };
+  await fetch();
+  if (wishes.length > 0) void wait(LIST_DELAY).then(fetch);
 }

@@ -1,45 +1,40 @@
 import { useApolloClient } from '@apollo/client/react';
-import { useState } from 'react';
-import { FlagType, UpdateFlagDocument } from '@/platform/api/operations';
+import { FlagType } from '@/platform/api/operations';
 import { getConnectivity } from '@/platform/device/connectivity';
 import type { OfflineItem } from '@/platform/offline/createOfflineStub';
 import { useOfflineContext } from '@/platform/offline/OfflineContext';
 import { useSessionContext } from '@/platform/storage/SessionContext';
-import { forgetOfflineBookmark, setBookmark, toggleOfflineBookmark, useSessionBookmarks } from './bookmarks';
+import { bookmarkWishes, wishBookmark } from './bookmarks';
+import { updateFlag } from './flags';
+import { toggleMark, useMark } from './marks';
 
 /** Whether the user keeps an item, with the way to change it online and offline */
 export function useBookmarkStatus(item: OfflineItem, onToggle?: (isBookmarked: boolean) => void) {
   const client = useApolloClient();
-  const { sessionState } = useSessionContext();
+  const { email } = useSessionContext().sessionState;
   const { offlineManager } = useOfflineContext();
-  const [loading, setLoading] = useState(false);
   const uuid = item.uuid ?? '';
-  const isBookmarked = useSessionBookmarks()[uuid];
+  const { status, loading = false } = useMark(FlagType.Bookmark, uuid) ?? {};
 
-  async function change(isOnline: boolean): Promise<boolean> {
-    if (!isOnline) return !toggleOfflineBookmark(client, sessionState.email ?? '', uuid);
-    const { data } = await client.mutate({
-      mutation: UpdateFlagDocument,
-      variables: { uuid, flagged: !isBookmarked, type: FlagType.Bookmark },
+  async function toggleBookmark(): Promise<void> {
+    let isOnline = false;
+    const changed = await toggleMark(FlagType.Bookmark, uuid, async (flagged) => {
+      isOnline = (await getConnectivity()).isInternetReachable === true;
+      if (!isOnline) {
+        await wishBookmark(email ?? '', uuid, flagged);
+        return { flagged };
+      }
+      const answer = await updateFlag(client, FlagType.Bookmark, uuid, flagged);
+      // A wish from before must not come back at the next synchronisation.
+      await bookmarkWishes.remove(email ?? '', [uuid]);
+      return answer;
     });
-    // A wish from before must not come back at the next synchronisation.
-    forgetOfflineBookmark(client, sessionState.email ?? '', uuid);
-    return !!data?.updateFlag?.flagged;
+    if (!changed) return;
+    const isBookmarked = Boolean(changed.flagged);
+    // The copy on the device follows the bookmark.
+    setTimeout(() => void (isBookmarked ? offlineManager.saveItemToOffline(item, isOnline) : offlineManager.removeItemFromOffline(item)));
+    onToggle?.(isBookmarked);
   }
 
-  async function toggleBookmark() {
-    setLoading(true);
-    try {
-      const isOnline = (await getConnectivity()).isInternetReachable === true;
-      const next = await change(isOnline);
-      setBookmark(uuid, next);
-      setTimeout(() => void (next ? offlineManager.saveItemToOffline(item, isOnline) : offlineManager.removeItemFromOffline(item)));
-      onToggle?.(next);
-    } catch (error) {
-      console.warn('The bookmark is not changed', error);
-    }
-    setLoading(false);
-  }
-
-  return { isBookmarked, toggleBookmark, loading };
+  return { isBookmarked: status?.flagged ?? undefined, toggleBookmark, loading };
 }

@@ -14,7 +14,7 @@ jest.mock('@/platform/device/connectivity', () => require('@/testing/connectivit
 jest.mock('@/platform/device/integrity', () => ({ isDeviceCompromised: () => true }));
 jest.mock('@/platform/tracker/TrackerContext', () => ({ useTracker: () => ({ isInitialized: true }) }));
 const mockSync = jest.fn(async () => undefined);
-jest.mock('@/platform/marks/syncOfflineBookmarks', () => ({ syncOfflineBookmarks: () => mockSync() }));
+jest.mock('@/platform/marks/bookmarks', () => ({ syncOfflineBookmarks: () => mockSync(), showBookmarkWishes: async () => undefined }));
 jest.mock('@/platform/components/heroes/heroImages', () => ({ initHeroImagesStore: async () => undefined }));
 
 beforeEach(() => void jest.useFakeTimers());

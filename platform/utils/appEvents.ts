@@ -6,9 +6,6 @@ export type LessonProgress = { uuid?: string | null; progress?: number | null; s
 
 export const progressListener = new EventSource<LessonProgress>();
 
-/** Tells the uuid of what was bookmarked or liked, or is no more. */
-export const flagsListener = new EventSource<string>();
-
 /** Tells that nobody has touched the screen for a long while. */
 export const inactivityListeners = new EventSource();
 

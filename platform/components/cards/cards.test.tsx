@@ -1,7 +1,7 @@
 import '@/testing/brand';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
-import { Bundle } from '@/platform/api/generated/schema';
-import { sessionBookmarksVar } from '@/platform/marks/bookmarks';
+import { Bundle, FlagType } from '@/platform/api/generated/schema';
+import { expectMarks } from '@/platform/marks/marks';
 import { createOfflineStub } from '@/platform/offline/createOfflineStub';
 import { OfflineContext } from '@/platform/offline/OfflineContext';
 import { createRecordingScreen } from '@/testing/recordingScreen';
@@ -66,7 +66,7 @@ test('a reused card opens the item that it shows now, and a double press opens i
 
 test('a mark that cannot be changed now keeps its press from the card', async () => {
   const { wrapper, opened } = await createRecordingScreen();
-  render(card(item('1')), { wrapper });
+  render(card(item('unknown')), { wrapper });
   const like = screen.getByTestId(/like-button$/);
   expect(like.getAttribute('aria-disabled')).toBe('true');
   await act(async () => void fireEvent.click(like.lastElementChild!));
@@ -139,7 +139,7 @@ test('a kept item shows its copy: an error resumes, a finished copy is removed w
   const base = 'card-description-download-status';
   expect(screen.queryByTestId(`${base}-error_network`)).toBeNull();
 
-  act(() => void sessionBookmarksVar({ 'uuid-1': true, 'uuid-2': true }));
+  act(() => expectMarks(FlagType.Bookmark)(['uuid-1', 'uuid-2'].map((uuid) => [uuid, { flagged: true }])));
   fireEvent.click(screen.getByTestId(`${base}-error_network`));
   expect(manager.resumeItemDownloading).toHaveBeenCalledWith(expect.objectContaining({ id: '1' }));
 

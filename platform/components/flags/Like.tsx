@@ -74,7 +74,7 @@ export function Like({ entity, uuid, color = colors.primary3, colorType, testID 
         icon={{
           active: { name: 'Like', style: { fill: loading ? colors.inactive1 : active, stroke: loading ? colors.inactive1 : active } },
           inactive: { name: 'Like', style: { fill: 'none', stroke: inactive } },
-          disabled: { name: 'Like', style: { fill: colors.inactive1, stroke: colors.inactive1 } },
+          disabled: { name: 'Like', style: { fill: isLiked ? colors.inactive1 : 'none', stroke: colors.inactive1 } },
         }}
         isActive={isLiked}
         disabled={!isInternetReachable}

@@ -1,7 +1,7 @@
 import { useApolloClient } from '@apollo/client/react';
 import { type ComponentType, useEffect, useEffectEvent } from 'react';
 import { initHeroImagesStore } from '@/platform/components/heroes/heroImages';
-import { syncOfflineBookmarks } from '@/platform/marks/syncOfflineBookmarks';
+import { showBookmarkWishes, syncOfflineBookmarks } from '@/platform/marks/bookmarks';
 import { useIsProfileUpdating } from '@/platform/profile/profileUpdating';
 import { useSessionContext } from '@/platform/storage/SessionContext';
 import { useTracker } from '@/platform/tracker/TrackerContext';
@@ -16,6 +16,10 @@ function useBackgroundWork() {
   const { isInitialized } = useTracker();
   const { isInternetReachable } = useInternetContext();
   const isProfileUpdating = useIsProfileUpdating();
+
+  useEffect(() => {
+    if (email) void showBookmarkWishes(email);
+  }, [email]);
 
   const isReady = Boolean(tokens?.access_token && isInitialized && !isProfileUpdating);
   const work = useEffectEvent((user: string) => {

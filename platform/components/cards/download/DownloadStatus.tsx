@@ -1,12 +1,13 @@
 import { useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
+import { FlagType } from '@/platform/api/generated/schema';
 import { useCardDataContext } from '@/platform/components/cards/CardDataContext';
 import { ConfirmDialog } from '@/platform/components/dialogs/ConfirmDialog';
 import { Icon } from '@/platform/components/elementary/Icon';
 import { TouchableOpacity } from '@/platform/components/elementary/TouchableOpacity';
 import { platformConfigStore } from '@/platform/config/store';
 import type { SVGName } from '@/platform/config/types/drawings';
-import { useSessionBookmarks } from '@/platform/marks/bookmarks';
+import { useMark } from '@/platform/marks/marks';
 import { useOfflineContext } from '@/platform/offline/OfflineContext';
 import { useTranslations } from '@/platform/translations/useTranslations';
 import { CircularProgress } from './CircularProgress';
@@ -34,11 +35,11 @@ const look = platformConfigStore.platformStyles.download['download-status'];
 export function DownloadStatus({ containerStyle, testID = '' }: Props) {
   const { data, offline } = useCardDataContext();
   const { f } = useTranslations();
-  const bookmarks = useSessionBookmarks();
+  const bookmark = useMark(FlagType.Bookmark, data.uuid ?? '');
   const { offlineManager } = useOfflineContext();
   const [isRemoving, setIsRemoving] = useState(false);
   // Only the library keeps copies.
-  if (data.uuid && !bookmarks[data.uuid]) return null;
+  if (data.uuid && !bookmark?.status?.flagged) return null;
 
   const { status = '', progress = 0 } = offline;
   const { icon, tap } = statuses[status] ?? {};

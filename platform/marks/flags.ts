@@ -1,0 +1,46 @@
+import { type ApolloClient, gql, type TypedDocumentNode } from '@apollo/client';
+import { type FlagStatusQuery, type FlagType, UpdateFlagDocument } from '@/platform/api/operations';
+import { afterInteractions } from '@/platform/utils/afterInteractions';
+import { expectMarks, type FlagStatus } from './marks';
+
+/** More flags than this are asked for in several requests. */
+const LIMIT = 50;
+
+type Gathered = { client: ApolloClient; type: FlagType; uuids: Set<string> };
+let gathered: Gathered[] = [];
+
+/** Asks for a flag. All that controls ask for at one time becomes one request: a page may show dozens of them. */
+export function requestFlag(client: ApolloClient, type: FlagType, uuid: string): void {
+  const open = gathered.find((group) => group.client === client && group.type === type && group.uuids.size < LIMIT);
+  if (open) return void open.uuids.add(uuid);
+  const group = { client, type, uuids: new Set([uuid]) };
+  gathered.push(group);
+  afterInteractions(() => {
+    gathered = gathered.filter((other) => other !== group);
+    void load(group);
+  });
+}
+
+type Answers = Partial<Record<string, FlagStatusQuery['flagStatus']>>;
+
+async function load({ client, type, uuids }: Gathered): Promise<void> {
+  const takeIn = expectMarks(type);
+  const asked = [...uuids];
+  const query = gql`
+    query FlagStatus($type: FlagType!, ${asked.map((_, index) => `$uuid${index}: String!`).join(', ')}) {
+      ${asked.map((_, index) => `flag${index}: flagStatus(uuid: $uuid${index}, type: $type) { count flagged uuid }`).join('\n')}
+    }
+  ` as TypedDocumentNode<Answers>;
+  const variables = { type, ...Object.fromEntries(asked.map((uuid, index) => [`uuid${index}`, uuid])) };
+  const answer = client.query({ query, variables, fetchPolicy: 'no-cache', errorPolicy: 'all' });
+  const data = await answer.then((result) => result.data as Answers | undefined).catch(() => undefined);
+  takeIn(asked.map((uuid, index) => [uuid, data?.[`flag${index}`] ?? undefined]));
+}
+
+/** Only the backend's own word counts as done. */
+export async function updateFlag(client: ApolloClient, type: FlagType, uuid: string, flagged: boolean): Promise<FlagStatus> {
+  const variables = { uuid, type, flagged };
+  const { data } = await client.mutate({ mutation: UpdateFlagDocument, variables, fetchPolicy: 'no-cache', errorPolicy: 'all' });
+  if (!data?.updateFlag) throw new Error('The backend has not changed the flag');
+  return data.updateFlag;
+}

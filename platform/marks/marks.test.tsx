@@ -1,0 +1,138 @@
+import '@/testing/brand';
+import { act, renderHook, waitFor } from '@testing-library/react';
+import { FlagType } from '@/platform/api/operations';
+import { sessionStorage } from '@/platform/storage/sessionStorage';
+import { createTestClient } from '@/testing/client';
+import { setOnline } from '@/testing/connectivity';
+import { bookmarkWishes, fetchUserBookmarks, syncOfflineBookmarks } from './bookmarks';
+import { getMark, markedUuids } from './marks';
+import { useBookmarkStatus } from './useBookmarkStatus';
+import { useFlagStatus } from './useFlagStatus';
+
+jest.mock('@/platform/device/connectivity', () => require('@/testing/connectivity'));
+
+const email = 'mia@example.com';
+
+/** A backend that keeps flags, except those that it refuses */
+async function start(flagged: string[] = []) {
+  const kept = new Set(flagged);
+  const refused = new Set<string>();
+  const status = (uuid: string) => ({ uuid, flagged: kept.has(uuid), count: Number(kept.has(uuid)) });
+  const services = await createTestClient({
+    FlagStatus: ({ type: _, ...uuids }) =>
+      Object.fromEntries(Object.values(uuids as Record<string, string>).map((uuid, index) => [`flag${index}`, status(uuid)])),
+    UpdateFlag: ({ uuid, flagged }) => {
+      if (refused.has(uuid)) return { updateFlag: null };
+      if (flagged) kept.add(uuid);
+      else kept.delete(uuid);
+      return { updateFlag: status(uuid) };
+    },
+    UserBookmarks: () => ({ bookmarks: { items: [...kept].map((uuid) => ({ uuid })), meta: { total: kept.size } } }),
+  });
+  const { sent, wrapper } = services;
+  const toggleBookmark = async (uuid: string) => {
+    const { result, unmount } = renderHook(() => useBookmarkStatus({ id: uuid, uuid }), { wrapper });
+    await act(() => result.current.toggleBookmark());
+    unmount();
+  };
+  const updates = () => sent.flatMap(({ name, variables }) => (name === 'UpdateFlag' ? [[variables.uuid, variables.flagged]] : []));
+  return { ...services, kept, refused, updates, toggleBookmark };
+}
+
+const isBookmarked = (uuid: string) => getMark(FlagType.Bookmark, uuid)?.status?.flagged;
+
+beforeEach(() => {
+  jest.spyOn(console, 'warn').mockImplementation(() => undefined);
+  setOnline(true);
+  sessionStorage.setItem('email', email);
+});
+afterEach(async () => {
+  act(() => sessionStorage.removeItem('email'));
+  await bookmarkWishes.remove(
+    email,
+    (await bookmarkWishes.read(email)).map(({ id }) => id),
+  );
+});
+
+test('all hearts of a page are one request, those of an item agree, and a change draws no other item', async () => {
+  const { sent, refused, wrapper } = await start(['b']);
+  const drawn = { a: 0, b: 0 };
+  const heart = (uuid: 'a' | 'b') =>
+    renderHook(
+      () => {
+        drawn[uuid] += 1;
+        return useFlagStatus(uuid, FlagType.Like);
+      },
+      { wrapper },
+    ).result;
+  const [first, second, other] = [heart('a'), heart('a'), heart('b')];
+  expect(first.current.loading).toBe(true);
+  await waitFor(() => expect(other.current.status).toMatchObject({ flagged: true, count: 1 }));
+  expect(sent.map(({ name }) => name)).toEqual(['FlagStatus']);
+
+  const drawnBefore = drawn.b;
+  await act(() => first.current.toggleFlag());
+  expect(second.current).toMatchObject({ loading: false, status: { flagged: true, count: 1 } });
+  expect(drawn.b).toBe(drawnBefore);
+
+  refused.add('a');
+  await act(() => second.current.toggleFlag());
+  expect(first.current).toMatchObject({ loading: false, status: { flagged: true } });
+});
+
+test('an answer that was asked for before a change, or for somebody who has left, changes nothing', async () => {
+  const { client, toggleBookmark } = await start(['a']);
+  const loading = fetchUserBookmarks(client);
+  // The first page is answered from before the change.
+  await toggleBookmark('a');
+  await loading;
+  const changed = isBookmarked('a');
+  await fetchUserBookmarks(client);
+  expect([changed, isBookmarked('a')]).toEqual([true, true]);
+
+  const late = fetchUserBookmarks(client);
+  act(() => sessionStorage.setItem('email', 'june@example.com'));
+  await late;
+  expect(markedUuids(FlagType.Bookmark)).toEqual([]);
+});
+
+test('bookmarks set without internet reach the backend later, and one that it refuses is tried again', async () => {
+  const { client, kept, refused, updates, toggleBookmark } = await start(['kept']);
+  refused.add('b');
+  setOnline(false);
+  // What was pressed twice stays as the backend has it, though the app doesn't know how.
+  for (const uuid of ['a', 'b', 'kept', 'kept']) await toggleBookmark(uuid);
+  expect(['a', 'b', 'kept'].map(isBookmarked)).toEqual([true, true, false]);
+  expect(updates()).toEqual([]);
+
+  await syncOfflineBookmarks(client, email);
+  expect(updates()).toEqual([
+    ['a', true],
+    ['b', true],
+  ]);
+  expect([...kept]).toEqual(['kept', 'a']);
+  expect(['a', 'b', 'kept'].map(isBookmarked)).toEqual([true, true, true]);
+
+  refused.clear();
+  await syncOfflineBookmarks(client, email);
+  expect(updates().slice(2)).toEqual([['b', true]]);
+  expect(await bookmarkWishes.read(email)).toEqual([]);
+
+  await toggleBookmark('a');
+  setOnline(true);
+  await toggleBookmark('a');
+  expect([updates().at(-1), await bookmarkWishes.read(email)]).toEqual([['a', true], []]);
+});
+
+test('whoever signs in meanwhile gets none of the bookmarks', async () => {
+  const { client, sent } = await createTestClient({
+    UpdateFlag: ({ uuid }) => {
+      sessionStorage.setItem('email', 'june@example.com');
+      return { updateFlag: { count: 1, flagged: true, uuid } };
+    },
+  });
+  for (const id of ['a', 'b']) await bookmarkWishes.put(email, { id, flagged: true });
+  await syncOfflineBookmarks(client, email);
+  expect(sent.map(({ name, variables }) => [name, variables.uuid])).toEqual([['UpdateFlag', 'a']]);
+  expect(await bookmarkWishes.read(email)).toEqual([{ id: 'b', flagged: true }]);
+});

@@ -1,0 +1,83 @@
+import { useSyncExternalStore } from 'react';
+import type { FlagStatusQuery, FlagType } from '@/platform/api/operations';
+import { getSessionState, subscribeToSession } from '@/platform/storage/sessionStorage';
+import { EventSource } from '@/platform/utils/EventSource';
+
+export type FlagStatus = Partial<NonNullable<FlagStatusQuery['flagStatus']>>;
+
+type Mark = {
+  /** Nothing while nobody knows */
+  status?: FlagStatus;
+  /** It is being changed, and takes no press. */
+  loading: boolean;
+  changedAt: number;
+};
+
+/** Likes, bookmarks and follows of the signed-in user, by what they are and what they are on */
+let marks = new Map<string, Mark>();
+const changes = new EventSource();
+/** Grows with every change, so that an answer can tell what is newer than its question. */
+let time = 0;
+
+let { email: owner } = getSessionState();
+subscribeToSession(() => {
+  const { email } = getSessionState();
+  if (email === owner) return;
+  owner = email;
+  marks = new Map();
+  changes.notify();
+});
+
+const keyOf = (type: FlagType, uuid: string) => `${type} ${uuid}`;
+
+export const getMark = (type: FlagType, uuid: string): Mark | undefined => marks.get(keyOf(type, uuid));
+
+/** All who show a mark follow its changes, and only they are drawn anew. */
+export const useMark = (type: FlagType, uuid: string): Mark | undefined => useSyncExternalStore(subscribe, () => getMark(type, uuid));
+const subscribe = (listener: () => void) => changes.add(listener);
+
+/**
+ * To be called before the backend is asked: gives the function that takes in its answer. What was changed meanwhile stays, and
+ * an answer for somebody who has left comes to nothing.
+ */
+export function expectMarks(type: FlagType) {
+  const own = marks;
+  const asked = time;
+  return (statuses: Iterable<readonly [uuid: string, status: FlagStatus | undefined]>): void => {
+    for (const [uuid, status] of statuses) {
+      const key = keyOf(type, uuid);
+      const known = own.get(key);
+      if (known && (known.loading || known.changedAt > asked)) continue;
+      own.set(key, { status: status ?? known?.status, loading: false, changedAt: asked });
+    }
+    changes.notify();
+  };
+}
+
+export const markedUuids = (type: FlagType): string[] =>
+  [...marks].flatMap(([key, { status }]) => (status?.flagged && key.startsWith(`${type} `) ? [key.slice(type.length + 1)] : []));
+
+/** Turns a mark over. Gives its new state, or nothing where the change failed and all stays as it was. */
+export async function toggleMark(
+  type: FlagType,
+  uuid: string,
+  change: (flagged: boolean) => Promise<FlagStatus>,
+): Promise<FlagStatus | undefined> {
+  const own = marks;
+  const key = keyOf(type, uuid);
+  const { status: before } = own.get(key) ?? {};
+  const enter = (mark: Omit<Mark, 'changedAt'>) => {
+    own.set(key, { ...mark, changedAt: ++time });
+    changes.notify();
+  };
+  enter({ status: before, loading: true });
+  try {
+    const status = await change(!before?.flagged);
+    enter({ status, loading: false });
+    return status;
+  } catch (error) {
+    console.warn('The mark is not changed', error);
+    enter({ status: before, loading: false });
+    return undefined;
+  }
+}
