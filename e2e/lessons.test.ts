@@ -133,3 +133,16 @@ journey('what cannot be recorded does not begin, and says so', async ({ page, ba
   await launchButton(page).click();
   await module(page).getByRole('button', { name: 'Next' }).waitFor();
 });
+
+journey('a link from one lesson to another opens a page of its own', async ({ page, backend, signIn, open, look }) => {
+  const from = lessonNamed(backend, 'Finding the Right Red');
+  const to = lessonNamed(backend, 'Hands and Nails');
+  from.description = `First see [the other one](/lessons/${to.teaser.id}?type=LearningPath).`;
+  await signIn();
+  await open(`/lessons/${from.teaser.id}?type=Course`);
+  await page.getByRole('link', { name: 'the other one' }).click();
+  await title(page, to.teaser.name!);
+  await look('lesson linked');
+  await page.getByRole('button', { name: 'Back' }).last().click();
+  await title(page, from.teaser.name!);
+});

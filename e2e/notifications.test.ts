@@ -100,4 +100,8 @@ journey('unread notifications show right after sign-in, and a new rank leads to 
   backend.control.tell('mia@example.com', { type: 'BadgeAssigned', id: '9601' });
   await toast(journey, 'New badge').click();
   await page.waitForFunction(() => document.title.startsWith('My badges'));
+
+  backend.control.tell('mia@example.com', { type: 'PostLiked', id: '6', author: june });
+  await toast(journey, 'liked your post').click();
+  await page.waitForFunction(() => document.title.startsWith('Profile'));
 });

@@ -16,7 +16,7 @@ export function BrandsNavigator() {
         initialParams={{ pageType: PageType.ProductListing }}
       />
       <Stack.Screen name={brandsRoutes.NEWS_TRENDS} getComponent={screens.NewsTrendsScreen} />
-      <Stack.Screen name={brandsRoutes.BRAND_PAGE} getComponent={screens.BrandScreen} />
+      <Stack.Screen name={brandsRoutes.BRAND_PAGE} getComponent={screens.BrandScreen} getId={({ params }) => params?.brandId} />
       <Stack.Screen
         name={brandsRoutes.ARTICLES}
         getComponent={screens.ListingScreen}

@@ -24,7 +24,7 @@ export function HomeNavigator() {
         getComponent={screens.ListingScreen}
         initialParams={{ pageType: PageType.LessonListing }}
       />
-      <Stack.Screen name={homeRoutes.BRAND_PAGE} getComponent={screens.BrandScreen} />
+      <Stack.Screen name={homeRoutes.BRAND_PAGE} getComponent={screens.BrandScreen} getId={({ params }) => params?.brandId} />
       <Stack.Screen name={homeRoutes.EVENTS} getComponent={screens.EventsListScreen} />
       <Stack.Screen name={homeRoutes.ARTICLES} getComponent={screens.ListingScreen} initialParams={{ pageType: PageType.ArticleListing }} />
       <Stack.Screen name={homeRoutes.MY_BADGES} getComponent={screens.MyBadgesScreen} />

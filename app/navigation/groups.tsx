@@ -6,15 +6,35 @@ import type { AppStack } from './stack';
 
 // Navigators accept screens as elements only, so each group is a function that a stack calls, not a component.
 
-/** The pages of single items */
+/** The pages of single items. Each shows one item for good: `getId` gives the next item a page of its own. */
 export const ZaqCommonDetailsNavigator = (Stack: AppStack) => (
   <>
-    <Stack.Screen name={commonDetailsRoutes.SPP} getComponent={screens.ProductScreen} />
-    <Stack.Screen name={commonDetailsRoutes.RESOURCE_DETAILS} getComponent={screens.ResourceDetailsScreen} />
-    <Stack.Screen name={commonDetailsRoutes.ARTICLE_DETAILS} getComponent={screens.ArticleDetailsScreen} />
-    <Stack.Screen name={commonDetailsRoutes.LESSON_DETAILS} getComponent={screens.LessonDetailsScreen} />
-    <Stack.Screen name={commonDetailsRoutes.EVENT_DETAILS} getComponent={screens.EventDetailsScreen} />
-    <Stack.Screen name={commonDetailsRoutes.VIDEO_DETAILS} getComponent={screens.ArticleDetailsScreen} />
+    <Stack.Screen name={commonDetailsRoutes.SPP} getComponent={screens.ProductScreen} getId={({ params }) => params.productId} />
+    <Stack.Screen
+      name={commonDetailsRoutes.RESOURCE_DETAILS}
+      getComponent={screens.ResourceDetailsScreen}
+      getId={({ params }) => params.resourceId}
+    />
+    <Stack.Screen
+      name={commonDetailsRoutes.ARTICLE_DETAILS}
+      getComponent={screens.ArticleDetailsScreen}
+      getId={({ params }) => params.articleId}
+    />
+    <Stack.Screen
+      name={commonDetailsRoutes.LESSON_DETAILS}
+      getComponent={screens.LessonDetailsScreen}
+      getId={({ params }) => params.lessonId}
+    />
+    <Stack.Screen
+      name={commonDetailsRoutes.EVENT_DETAILS}
+      getComponent={screens.EventDetailsScreen}
+      getId={({ params }) => params.eventId}
+    />
+    <Stack.Screen
+      name={commonDetailsRoutes.VIDEO_DETAILS}
+      getComponent={screens.ArticleDetailsScreen}
+      getId={({ params }) => params.articleId}
+    />
   </>
 );
 
@@ -34,7 +54,7 @@ export const CommonProfileNavigator = (Stack: AppStack) => {
 /** The pages about the signed-in user */
 export const ZaqCommonProfileNavigator = (Stack: AppStack) => (
   <>
-    <Stack.Screen name={commonProfileRoutes.PROFILE} getComponent={screens.ProfileScreen} />
+    <Stack.Screen name={commonProfileRoutes.PROFILE} getComponent={screens.ProfileScreen} getId={({ params }) => params?.id ?? 'own'} />
     <Stack.Screen name={moreRoutes.ALL_RANKS} getComponent={screens.AllRanksScreen} />
     <Stack.Screen name={commonProfileRoutes.LEADERBOARD} getComponent={screens.LeaderboardScreen} options={{ gestureEnabled: false }} />
     {CommonProfileNavigator(Stack)}

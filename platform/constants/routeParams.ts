@@ -124,5 +124,8 @@ export type RouteParams = {
 
 export type ParamsOf<Name extends RouteName> = Name extends keyof RouteParams ? RouteParams[Name] : undefined;
 
+/** A route with parameters that belong to it */
+export type Page = { [Name in RouteName]: { route: Name; params?: ParamsOf<Name> } }[RouteName];
+
 /** Every route with its parameters, as navigators and screens declare them. */
 export type AllRoutes = { [Name in RouteName]: ParamsOf<Name> };

@@ -1,7 +1,9 @@
 import { Bundle } from '@/platform/api/generated/schema';
 import type { BannerLinkHandler } from '@/platform/config/types/links';
-import { homeRoutes, type RouteName } from '@/platform/constants/routes';
+import type { Page } from '@/platform/constants/routeParams';
+import { homeRoutes } from '@/platform/constants/routes';
 import { BrandTabKey } from '@/platform/constants/screens';
+import { itemPages } from '@/platform/navigation/itemPages';
 
 const brandTabs: Partial<Record<string, BrandTabKey>> = {
   infocus: BrandTabKey.focus,
@@ -18,11 +20,14 @@ export function getBrandTabName(word: string | undefined, f: (key: string) => st
 }
 
 /** An item's page ends in its id, whatever other numbers its name holds. */
-const getId = (path: string): string | undefined => /(\d+)\/?$/.exec(path)?.[1];
+const getId = (path: string): string => /(\d+)\/?$/.exec(path)?.[1] ?? '';
 
-const item = (folder: string, route: RouteName, getParams: (id: string | undefined, url: URL) => object): BannerLinkHandler => ({
+const item = (folder: string, getPage: (id: string, url: URL) => Page): BannerLinkHandler => ({
   regexp: new RegExp(`/${folder}/.*\\d/?$`),
-  handle: (navigation, url) => navigation.navigate(route, getParams(getId(url.pathname), url)),
+  handle: (navigation, url) => {
+    const { route, params } = getPage(getId(url.pathname), url);
+    navigation.navigate(route, params);
+  },
 });
 
 function getLessonBundle({ search }: URL): Bundle | undefined {
@@ -45,11 +50,11 @@ export const defaultItemNavHandlers: BannerLinkHandler[] = [
       navigation.navigate(homeRoutes.BRAND_PAGE, { brandId, activeTab: getBrandTabName(tab, f) });
     },
   },
-  item('products', homeRoutes.SPP, (productId) => ({ productId })),
-  item('lessons', homeRoutes.LESSON_DETAILS, (lessonId, url) => ({ lessonId, bundle: getLessonBundle(url) })),
-  item('blog', homeRoutes.ARTICLE_DETAILS, (articleId) => ({ articleId })),
-  item('news-trends', homeRoutes.ARTICLE_DETAILS, (articleId) => ({ articleId })),
-  item('events', homeRoutes.EVENT_DETAILS, (eventId) => ({ eventId })),
-  item('resources', homeRoutes.RESOURCE_DETAILS, (resourceId) => ({ resourceId })),
-  item('videos', homeRoutes.VIDEO_DETAILS, (articleId) => ({ articleId, bundle: Bundle.Video })),
+  item('products', (id) => itemPages.product(id)),
+  item('lessons', (id, url) => itemPages.lesson(id, { bundle: getLessonBundle(url) })),
+  item('blog', (id) => itemPages.article(id)),
+  item('news-trends', (id) => itemPages.article(id)),
+  item('events', (id) => itemPages.event(id)),
+  item('resources', (id) => itemPages.resource(id)),
+  item('videos', (id) => itemPages.video(id, { bundle: Bundle.Video })),
 ];

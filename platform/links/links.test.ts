@@ -2,7 +2,7 @@ import { platformConfigStore } from '@/platform/config/store';
 import { toWebAddress } from './address';
 import { defaultItemNavHandlers } from './itemHandlers';
 import { defaultListingsNavHandlers } from './listingHandlers';
-import { openPage } from './openPage';
+import { followLink } from './followLink';
 
 jest.mock('@/platform/device/settings', () => ({ getSetting: () => 'https://academy.example/' }));
 jest.mock('@/platform/device/appScheme', () => ({ appScheme: 'zaq' }));
@@ -13,9 +13,11 @@ const titleOf = (key: string) => `[${key.split('.').at(-1)}]`;
 
 function follow(link: string) {
   const navigate = jest.fn();
-  const isOpened = openPage(toWebAddress(link), { navigate }, titleOf);
+  const routeNames = { includes: () => true } as unknown as string[];
+  const navigation = { navigate, getState: () => ({ routeNames }) as never, getParent: () => undefined as never };
+  const isOpened = followLink(toWebAddress(link), navigation, titleOf);
   expect(navigate).toHaveBeenCalledTimes(isOpened ? 1 : 0);
-  return navigate.mock.lastCall;
+  return navigate.mock.lastCall?.slice(0, 2);
 }
 
 test.each<[link: string, route: string, params?: object]>([

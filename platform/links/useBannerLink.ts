@@ -2,8 +2,7 @@ import { type NavigationProp, type ParamListBase, useNavigation } from '@react-n
 import { useTranslations } from '@/platform/translations/useTranslations';
 import { openLink } from '@/platform/utils/openLink';
 import { toWebAddress } from './address';
-import { toLinkNavigation } from './linkNavigation';
-import { openPage } from './openPage';
+import { followLink } from './followLink';
 import { reportLink } from './useDeepLinking';
 
 /** Follows the links of banners and landing sections: to a screen where the app has one, else out of the app. */
@@ -14,7 +13,7 @@ export function useBannerLink(): (link: string) => void {
   return (link) => {
     try {
       const url = toWebAddress(link);
-      if (!openPage(url, toLinkNavigation(navigation), f)) void openLink(url.href);
+      if (!followLink(url, navigation, f)) void openLink(url.href);
     } catch (error) {
       reportLink(error);
     }

@@ -4,8 +4,7 @@ import { type RouteName, routes } from '@/platform/constants/routes';
 import { useTranslations } from '@/platform/translations/useTranslations';
 import { openLink } from '@/platform/utils/openLink';
 import { isOwnSite, readQuery, toWebAddress } from './address';
-import { toLinkNavigation } from './linkNavigation';
-import { openPage } from './openPage';
+import { followLink } from './followLink';
 
 type Navigation = NavigationProp<ParamListBase>;
 
@@ -40,7 +39,7 @@ export function useHandleDeepLink(onlyWithoutAuth = false): (link: string | null
     const url = toWebAddress(link);
     if (await handlePathWithoutAuth(url, navigation)) return true;
     if (onlyWithoutAuth) return false;
-    if (openPage(url, toLinkNavigation(navigation), f)) return true;
+    if (followLink(url, navigation, f)) return true;
     // The system would hand a page of the site, as it stands, back to the app.
     if (!isOwnSite(url) || link.startsWith('http')) return false;
     await openLink(url.href);

@@ -1,8 +1,7 @@
 import type { NotificationType } from '@/platform/api/generated/schema';
 import type { SVGName } from '@/platform/config/types/drawings';
 import type { TextStyleKey } from '@/platform/config/types/textStyles';
-import type { ParamsOf } from '@/platform/constants/routeParams';
-import type { RouteName } from '@/platform/constants/routes';
+import type { Page } from '@/platform/constants/routeParams';
 import { createEventBus } from '@/platform/utils/eventBus';
 
 export const NotificationEventNames = { Show: 'show', Clear: 'Clear' } as const;
@@ -10,8 +9,7 @@ export type NotificationEventNames = (typeof NotificationEventNames)[keyof typeo
 
 type Picture = { url?: string | null; style?: { sm?: string | null } | null };
 
-/** A screen with the parameters that belong to it */
-export type NotificationLink = { [Name in RouteName]: { route: Name; params?: ParamsOf<Name> } }[RouteName];
+export type NotificationLink = Page;
 
 export type NotificationPerson = { id: string; firstName?: string | null; lastName?: string | null; photo?: Picture | null };
 

@@ -14,7 +14,8 @@ import {
   PostNotificationDocument,
 } from '@/platform/api/operations';
 import { platformConfigStore } from '@/platform/config/store';
-import { commonDetailsRoutes, commonProfileRoutes, routes } from '@/platform/constants/routes';
+import { commonProfileRoutes } from '@/platform/constants/routes';
+import { itemPages } from '@/platform/navigation/itemPages';
 import { toKeySegment } from '@/platform/translations/keys';
 import type { Translations } from '@/platform/translations/useTranslations';
 import { notificationEvents, type NotificationToast } from './events';
@@ -117,7 +118,7 @@ const lesson = source('lesson', LessonCreatedDocument, ({ lessonCreated }, say) 
     header: say('notifications.lessonCreated.title', { brand: brandName(brand) }),
     desc: say('notifications.lessonCreated.description', { name }),
     image: preview?.image,
-    link: { route: commonDetailsRoutes.LESSON_DETAILS, params: { lessonId: id, bundle } },
+    link: itemPages.lesson(id, { bundle }),
   };
 });
 
@@ -129,7 +130,7 @@ const toEventToast = ({ eventNotification }: OnEventNotificationSubscription, sa
     header: say(`notifications.${type}.title`),
     desc: say(`notifications.${type}.description`, { name }),
     image,
-    link: { route: commonDetailsRoutes.EVENT_DETAILS, params: { eventId: id } },
+    link: itemPages.event(id),
   };
 };
 const event = source('event', OnEventNotificationDocument, toEventToast, true);
@@ -145,8 +146,8 @@ const post = source('social', PostNotificationDocument, ({ postNotification }, s
   const social = postNotification && describeSocial(postNotification, say);
   if (!social) return null;
   const scrollToComments = postNotification.notificationType === NotificationType.PostCommented;
-  const params = { id: postNotification.postId ?? '', author: postNotification.author?.firstName, refresh: true, scrollToComments };
-  return { ...social, link: { route: routes.POST_DETAILS, params } };
+  const { postId, author } = postNotification;
+  return { ...social, link: itemPages.post(postId ?? '', { author: author?.firstName, refresh: true, scrollToComments }) };
 });
 
 const comment = source('comment', CommentNotificationDocument, ({ commentNotification }, say) => {

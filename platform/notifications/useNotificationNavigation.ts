@@ -1,6 +1,8 @@
 import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
 import { platformConfigStore } from '@/platform/config/store';
-import { commonDetailsRoutes, commonProfileRoutes, moreRoutes, routes, tabs } from '@/platform/constants/routes';
+import type { Page } from '@/platform/constants/routeParams';
+import { commonDetailsRoutes, commonProfileRoutes, routes, tabs } from '@/platform/constants/routes';
+import { getExistingPage, openInTab, openPage } from '@/platform/navigation/openPage';
 import type { NotificationLink } from './events';
 
 const pagesOverTabs: string[] = [
@@ -17,17 +19,11 @@ export function useNotificationNavigation(): (link?: NotificationLink) => void {
 
   return (link) => {
     if (!link) return;
-    const { route, params }: { route: string; params?: object } = link;
+    const page = getExistingPage(navigation, link);
+    const { route, params } = page;
     if (pagesOverTabs.includes(route)) {
-      navigation.navigate(route, { ...params, brandUUID: platformConfigStore.monobrand?.uuid });
-    } else if (route === commonProfileRoutes.PROFILE && params) {
-      navigation.navigate(route, params);
-    } else {
-      const tabsState = navigation.getState().routes.find(({ name }) => name === routes.DASHBOARD)?.state;
-      const isMenuOpen = tabsState?.routes.some(({ name, state }) => name === tabs.MORE_TAB && state);
-      // A tab that opens only now gets its menu too, for the way back.
-      const newStack = { state: { routes: [{ name: moreRoutes.MORE }, { name: route, params }] } };
-      navigation.navigate(routes.DASHBOARD, { screen: tabs.MORE_TAB, params: isMenuOpen ? { screen: route, params } : newStack });
-    }
+      openPage(navigation, { route, params: { ...params, brandUUID: platformConfigStore.monobrand?.uuid } } as Page);
+    } else if (route === commonProfileRoutes.PROFILE && params) openPage(navigation, page);
+    else openInTab(navigation, tabs.MORE_TAB, page);
   };
 }

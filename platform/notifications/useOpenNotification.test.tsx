@@ -11,19 +11,21 @@ jest.mock('@/platform/utils/openLink', () => ({ openLink: jest.fn() }));
 
 const subject = { subjectId: '7', uuid: 'u7', firstName: 'Grace', bundle: Bundle.Video, redirectionEmail: 'gifts@zaq.example' };
 
+const routeNames = ['Lesson details', 'Article Details', 'Event details', 'Certificates', 'Profile'];
+
 function press(type: NotificationType) {
   const navigate = jest.fn();
-  jest.mocked(useNavigation).mockReturnValue({ navigate });
+  jest.mocked(useNavigation).mockReturnValue({ navigate, getState: () => ({ routeNames }), getParent: () => undefined });
   renderHook(() => useOpenNotification('n1', type, subject)).result.current();
-  return navigate.mock.calls;
+  return navigate.mock.calls.map(([route, params]) => [route, params]);
 }
 
 test.each<[NotificationType, ...target: unknown[]]>([
   ['LearningPathCreated', 'Lesson details', { lessonId: '7', bundle: 'LearningPath' }],
   ['UserCertificateAssigned', 'Certificates', undefined],
   ['EventCancel', 'Event details', { eventId: '7' }],
-  ['PostLiked', 'Post details', { id: '7', author: 'Grace', scrollToComments: false }],
-  ['PostCommentLiked', 'Post details', { id: '7', author: 'Grace', refresh: true, scrollToComments: true }],
+  // This build shows posts in profiles only.
+  ['PostLiked', 'Profile', undefined],
   ['ContentCommentReplied', 'Article Details', { articleId: '7', bundle: 'Video', scrollToComments: true }],
   ['ActivityStatusChanged'],
 ])('a row of the type %s opens %s', (type, ...target) => {

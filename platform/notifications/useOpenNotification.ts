@@ -2,7 +2,9 @@ import { type NavigationProp, type ParamListBase, useNavigation } from '@react-n
 import { useAE_Notification } from '@/platform/analytics/userEvents';
 import { Bundle, NotificationType } from '@/platform/api/generated/schema';
 import { platformConfigStore } from '@/platform/config/store';
-import { commonDetailsRoutes, commonProfileRoutes, routes } from '@/platform/constants/routes';
+import { commonProfileRoutes } from '@/platform/constants/routes';
+import { itemPages } from '@/platform/navigation/itemPages';
+import { openPage } from '@/platform/navigation/openPage';
 import { openLink } from '@/platform/utils/openLink';
 import type { NotificationLink } from './events';
 import { getNotificationLinkByEntityBundle } from './links';
@@ -19,9 +21,9 @@ function getLink(type: NotificationType | null | undefined, { subjectId, bundle,
   const id = subjectId ?? '';
   switch (type) {
     case NotificationType.CourseCreated:
-      return { route: commonDetailsRoutes.LESSON_DETAILS, params: { lessonId: id, bundle: Bundle.Course } };
+      return itemPages.lesson(id, { bundle: Bundle.Course });
     case NotificationType.LearningPathCreated:
-      return { route: commonDetailsRoutes.LESSON_DETAILS, params: { lessonId: id, bundle: Bundle.LearningPath } };
+      return itemPages.lesson(id, { bundle: Bundle.LearningPath });
     case NotificationType.BadgeAssigned:
       return { route: commonProfileRoutes.MY_BADGES };
     case NotificationType.RankAchieved:
@@ -35,19 +37,17 @@ function getLink(type: NotificationType | null | undefined, { subjectId, bundle,
     case NotificationType.EventCancel:
     case NotificationType.EventCreated:
     case NotificationType.EventRecordingAvailable:
-      return { route: commonDetailsRoutes.EVENT_DETAILS, params: { eventId: id } };
+      return itemPages.event(id);
     case NotificationType.UserFollowed: {
       const opensOthers = platformConfigStore.featureToggle.abilityToViewOtherPeoplesProfiles;
       return opensOthers ? { route: commonProfileRoutes.PROFILE, params: { id: uuid } } : undefined;
     }
     case NotificationType.PostLiked:
-    case NotificationType.PostCommented: {
-      const scrollToComments = type === NotificationType.PostCommented;
-      return { route: routes.POST_DETAILS, params: { id, author: firstName, scrollToComments } };
-    }
+    case NotificationType.PostCommented:
+      return itemPages.post(id, { author: firstName, scrollToComments: type === NotificationType.PostCommented });
     case NotificationType.PostCommentLiked:
     case NotificationType.PostCommentReplied:
-      return { route: routes.POST_DETAILS, params: { id, author: firstName, refresh: true, scrollToComments: true } };
+      return itemPages.post(id, { author: firstName, refresh: true, scrollToComments: true });
     case NotificationType.ContentCommentLiked:
     case NotificationType.ContentCommentReplied:
       return getNotificationLinkByEntityBundle(id, bundle, firstName ?? '');
@@ -67,8 +67,8 @@ export function useOpenNotification(
 
   return () => {
     void sendEvent({ notification_id: id, notification_action: 'clicked', notification_name: type });
-    const link: { route: string; params?: object } | null | undefined = subject && getLink(type, subject);
-    if (link) navigation.navigate(link.route, link.params);
+    const link = subject && getLink(type, subject);
+    if (link) openPage(navigation, link);
     if (type === NotificationType.GiftAchieved && subject?.redirectionEmail) void openLink(`mailto:${subject.redirectionEmail}`);
   };
 }

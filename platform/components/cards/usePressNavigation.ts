@@ -1,22 +1,20 @@
 import { useApolloClient } from '@apollo/client/react';
-import { type NavigationProp, StackActions, useNavigation, useRoute } from '@react-navigation/native';
+import { type NavigationProp, type ParamListBase, useNavigation, useRoute } from '@react-navigation/native';
 import { useAnalyticsContext } from '@/platform/analytics/AnalyticsContext';
 import { useAnalyticsScreenType } from '@/platform/analytics/screenParams';
 import { useOpenVideoLazy } from '@/platform/components/video/useOpenVideo';
-import type { AllRoutes } from '@/platform/constants/routeParams';
-import { commonDetailsRoutes, moreRoutes, routes } from '@/platform/constants/routes';
+import type { Page } from '@/platform/constants/routeParams';
+import { commonDetailsRoutes, moreRoutes, type RouteName, routes } from '@/platform/constants/routes';
+import { getItemPage } from '@/platform/navigation/itemPages';
+import { pushPage } from '@/platform/navigation/openPage';
 import { getUnitResource } from '@/platform/offline/getUnitResource';
 import type { CardItem } from './cardItem';
-import { getItemRoute, mapBundleForTracker, type Target } from './itemRoutes';
+import { mapBundleForTracker } from './trackerNames';
 import { usePressAnalytics } from './usePressAnalytics';
 
 export type PressableItem = { data: CardItem; screenType?: string; onPress?: (id: string) => void };
 
-type Navigation = NavigationProp<AllRoutes>;
-
-/** Builds leave screens out, and a push to none of them would be an error. */
-const hasScreen = (navigation: Navigation | undefined, name: string): boolean =>
-  !!navigation && (navigation.getState().routeNames.includes(name as never) || hasScreen(navigation.getParent(), name));
+type Navigation = NavigationProp<ParamListBase>;
 
 let latestPress = 0;
 
@@ -41,12 +39,10 @@ export function usePressNavigation({ data, screenType, onPress }: PressableItem)
   const { screenParams } = useAnalyticsContext();
   const openVideo = useOpenVideoLazy(screenParams, useAnalyticsScreenType());
   const report = usePressAnalytics(data);
-  const reportSoon = (name: Target['name'] | typeof routes.VIDEO_PLAYER) => void setTimeout(() => report(name));
+  const reportSoon = (route: RouteName) => void setTimeout(() => report(route));
 
-  const push = ({ name, params }: Target, reportedName = name) => {
-    if (!hasScreen(navigation, name)) return console.warn(`There is no screen for ${name}`);
-    reportSoon(reportedName);
-    navigation.dispatch(StackActions.push(name, params));
+  const push = (page: Page, reportedRoute: RouteName = page.route) => {
+    if (pushPage(navigation, page)) reportSoon(reportedRoute);
   };
 
   /** Whether there was something to open */
@@ -59,7 +55,7 @@ export function usePressNavigation({ data, screenType, onPress }: PressableItem)
     const trackingParams = { uuid: unit.trackingUuid ?? data.uuid, brands: brandId, platform: analytics.platform };
     if (document) {
       const params = { document, analytics, trackingParams: { ...trackingParams, bundle: 'resource' } };
-      push({ name: routes.PDF_SIMPLE_VIEW, params }, commonDetailsRoutes.RESOURCE_DETAILS);
+      push({ route: routes.PDF_SIMPLE_VIEW, params }, commonDetailsRoutes.RESOURCE_DETAILS);
     } else if (video) {
       void openVideo(video, { screenType, trackingParams: { ...trackingParams, bundle: mapBundleForTracker(data.bundle) } });
       reportSoon(routes.VIDEO_PLAYER);
@@ -72,8 +68,9 @@ export function usePressNavigation({ data, screenType, onPress }: PressableItem)
     if (data.searchExclude && (await openUnit())) return;
     latestPress++;
     const { query } = (route.params ?? {}) as { query?: string };
-    const target = getItemRoute(data, { bySearchQuery: query, isRetailOperations: route.name === moreRoutes.RETAIL_OPERATIONS });
-    if (target) push(target);
+    const isRetailOperations = route.name === moreRoutes.RETAIL_OPERATIONS;
+    const page = getItemPage(data, { brandUUID: data.brand?.uuid, bySearchQuery: query, isRetailOperations });
+    if (page) push(page);
     else console.warn(`Unhandled card bundle: ${data.bundle}`);
     onPress?.(data.id);
   };

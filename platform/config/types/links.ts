@@ -1,3 +1,5 @@
+import type { RouteName } from '@/platform/constants/routes';
+
 /** Opens an app screen for the links whose path matches */
 export type BannerLinkHandler = {
   regexp: RegExp;
@@ -5,4 +7,4 @@ export type BannerLinkHandler = {
 };
 
 /** The part of a navigation that links use */
-export type LinkNavigation = { navigate: (...target: [name: string, params?: object]) => void };
+export type LinkNavigation = { navigate: (name: RouteName, params?: object) => void };

@@ -1,11 +1,11 @@
-import { type NavigationProp, StackActions, useNavigation } from '@react-navigation/native';
+import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { InlineLinkText } from '@/platform/components/elementary/InlineLinkText';
 import { Separator } from '@/platform/components/elementary/Separator';
 import { Text } from '@/platform/components/elementary/Text';
 import { platformConfigStore } from '@/platform/config/store';
-import type { AllRoutes } from '@/platform/constants/routeParams';
-import { commonDetailsRoutes } from '@/platform/constants/routes';
+import { itemPages } from '@/platform/navigation/itemPages';
+import { pushPage } from '@/platform/navigation/openPage';
 import { useTranslations } from '@/platform/translations/useTranslations';
 import type { Lesson, LessonKind } from './LessonContext';
 import { useLessonTheme } from './useLessonTheme';
@@ -36,10 +36,9 @@ export function LockedLessonBlock({ prerequisites, contentType }: { prerequisite
 }
 
 function LockedLessonLink({ item, showComma }: { item: Prerequisite; showComma: boolean }) {
-  const navigation = useNavigation<NavigationProp<AllRoutes>>();
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
   const { id, name, brand, bundle } = item;
-  const open = () =>
-    navigation.dispatch(StackActions.push(commonDetailsRoutes.LESSON_DETAILS, { lessonId: id, brandUUID: brand?.uuid, bundle }));
+  const open = () => pushPage(navigation, itemPages.lesson(id, { brandUUID: brand?.uuid, bundle }));
   return (
     <Text type={linkFont}>
       <InlineLinkText label={name ?? ''} onPress={open} testID={`lesson-path-locked-${id}`} />

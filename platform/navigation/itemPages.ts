@@ -1,0 +1,56 @@
+import { Bundle } from '@/platform/api/generated/schema';
+import type { Page } from '@/platform/constants/routeParams';
+import { commonDetailsRoutes, moreRoutes, routes } from '@/platform/constants/routes';
+
+/** What a page learns of the way that led to it */
+type Way = {
+  bundle?: Bundle | null;
+  brandUUID?: string | null;
+  bySearchQuery?: string;
+  isRetailOperations?: boolean;
+  scrollToComments?: boolean;
+};
+
+type Post = { author?: string | null; refresh?: boolean; scrollToComments?: boolean };
+
+/** The page of each kind of item */
+export const itemPages = {
+  product: (productId: string, { brandUUID, bySearchQuery, scrollToComments }: Way = {}) => ({
+    route: commonDetailsRoutes.SPP,
+    params: { productId, brandUUID, bySearchQuery, scrollToComments },
+  }),
+  resource: (resourceId: string, { bundle, bySearchQuery, isRetailOperations, scrollToComments }: Way = {}) => ({
+    route: commonDetailsRoutes.RESOURCE_DETAILS,
+    params: { resourceId, bundle, bySearchQuery, isRetailOperations, scrollToComments },
+  }),
+  video: (articleId: string, way: Way = {}) => ({ route: commonDetailsRoutes.VIDEO_DETAILS, params: { articleId, ...way } }),
+  article: (articleId: string, way: Way = {}) => ({ route: commonDetailsRoutes.ARTICLE_DETAILS, params: { articleId, ...way } }),
+  lesson: (lessonId: string, way: Way = {}) => ({ route: commonDetailsRoutes.LESSON_DETAILS, params: { lessonId, ...way } }),
+  event: (eventId: string, { bundle }: Way = {}) => ({ route: commonDetailsRoutes.EVENT_DETAILS, params: { eventId, bundle } }),
+  socialAsset: (socialAssetId: string, { brandUUID }: Way = {}) => ({
+    route: moreRoutes.SOCIAL_ASSETS_DETAILS,
+    params: { socialAssetId, brandUUID },
+  }),
+  post: (id: string, post: Post = {}) => ({ route: routes.POST_DETAILS, params: { id, ...post } }),
+} satisfies Record<string, (id: string, way?: never) => Page>;
+
+const kinds: Partial<Record<string, Exclude<keyof typeof itemPages, 'post'>>> = {
+  [Bundle.Product]: 'product',
+  [Bundle.Rsm]: 'resource',
+  [Bundle.Resource]: 'resource',
+  [Bundle.Video]: 'video',
+  [Bundle.Article]: 'article',
+  [Bundle.LearningPath]: 'lesson',
+  [Bundle.Course]: 'lesson',
+  [Bundle.LiveEvent]: 'event',
+  [Bundle.Webinar]: 'event',
+  [Bundle.ZoomWebinar]: 'event',
+  [Bundle.Dizirove23]: 'event',
+  [Bundle.ClientelingAsset]: 'socialAsset',
+};
+
+/** The page of an item; none for kinds of content that have no page */
+export function getItemPage({ id, bundle }: { id: string; bundle?: Bundle | null }, way: Omit<Way, 'bundle'> = {}) {
+  const kind = kinds[bundle ?? ''];
+  return kind && itemPages[kind](id, { ...way, bundle });
+}

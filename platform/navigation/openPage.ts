@@ -1,0 +1,50 @@
+import { type NavigationProp, type ParamListBase, StackActions } from '@react-navigation/native';
+import type { Page } from '@/platform/constants/routeParams';
+import { commonProfileRoutes, homeRoutes, moreRoutes, type RouteName, routes, tabs } from '@/platform/constants/routes';
+
+type Navigation = Pick<NavigationProp<ParamListBase>, 'navigate' | 'getState' | 'getParent'>;
+
+const firstPages = { [tabs.HOME]: homeRoutes.HOME, [tabs.MORE_TAB]: moreRoutes.MORE };
+
+/** Where people find what a build has no page for: their posts are in their profile. */
+const standIns: Partial<Record<RouteName, Page>> = { [routes.POST_DETAILS]: { route: commonProfileRoutes.PROFILE } };
+
+const getStates = (navigation: Navigation | undefined): ReturnType<Navigation['getState']>[] =>
+  navigation ? [navigation.getState(), ...getStates(navigation.getParent())] : [];
+
+const isReachable = (navigation: Navigation, route: RouteName): boolean =>
+  getStates(navigation).some(({ routeNames }) => routeNames.includes(route));
+
+export const getExistingPage = (navigation: Navigation, page: Page): Page =>
+  isReachable(navigation, page.route) ? page : (standIns[page.route] ?? page);
+
+/** Opens a page in a tab, above the tab's first page if that tab opens only now. */
+export function openInTab(navigation: Navigation, tab: keyof typeof firstPages, { route, params }: Page): void {
+  const first = firstPages[tab];
+  const tabStates = getStates(navigation)
+    .at(-1)
+    ?.routes.find(({ name }) => name === routes.DASHBOARD)?.state;
+  const isTabOpen = tabStates?.routes.some(({ name, state }) => name === tab && state);
+  // Links to a tab's first page lead back to it, others go on from where the user is.
+  const pop = route === first;
+  const newStack = { state: { routes: [{ name: first }, ...(pop ? [] : [{ name: route, params }])] } };
+  navigation.navigate(routes.DASHBOARD, { screen: tab, params: isTabOpen ? { screen: route, params, pop } : newStack }, { pop: true });
+}
+
+/** Opens a page where the user is, or in the Home tab, which holds them all. */
+export function openPage(navigation: Navigation, wanted: Page): void {
+  const page = getExistingPage(navigation, wanted);
+  const { route, params }: { route: string; params?: object } = page;
+  if (isReachable(navigation, page.route)) navigation.navigate(route, params, { pop: route === homeRoutes.HOME });
+  else openInTab(navigation, tabs.HOME, page);
+}
+
+/** Puts a page on top of the calling one; false in builds that leave it out. */
+export function pushPage(navigation: Navigation & Pick<NavigationProp<ParamListBase>, 'dispatch'>, { route, params }: Page): boolean {
+  if (!isReachable(navigation, route)) {
+    console.warn(`There is no screen for ${route}`);
+    return false;
+  }
+  navigation.dispatch(StackActions.push(route, params));
+  return true;
+}
