@@ -3,6 +3,7 @@ import { AuthErrorScreen } from '@/platform/screens/auth/status/AuthErrorScreen'
 import { HomeScreen } from '@/platform/screens/home/HomeScreen';
 import { LanguageScreen } from '@/platform/screens/language/LanguageScreen';
 import { LessonDetailsScreen } from '@/platform/screens/lesson/LessonDetailsScreen';
+import { ListingScreen } from '@/platform/screens/listing/ListingScreen';
 import { LoginPasswordScreen } from '@/platform/screens/auth/password/LoginPasswordScreen';
 import { LoginScreen } from '@/platform/screens/auth/login/LoginScreen';
 import { MoreScreen } from '@/platform/screens/more/MoreScreen';
@@ -43,7 +44,7 @@ export const screens = {
   SearchScreen: unbuilt,
   SearchResultsScreen: unbuilt,
   SubListingScreen: unbuilt,
-  ListingScreen: unbuilt,
+  ListingScreen: () => ListingScreen,
   LandingScreen: unbuilt,
   FilterScreen: unbuilt,
   NewsTrendsScreen: unbuilt,

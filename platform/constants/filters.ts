@@ -64,3 +64,32 @@ export const FILTERS_OPTIONS = [
 export const DEFAULT_OPTION = FILTERS_OPTIONS[0]!;
 
 export const FOLLOWERS_TABS = { FOLLOWERS: 'followers', FOLLOWING: 'following' } as const;
+
+/** The kinds of lists that can be filtered. */
+export const FilterId = {
+  Search: 'search',
+  ArticleCategories: 'article-categories',
+  RetailOperationsArticles: 'retail-operations-articles',
+  RetailOperationsVideos: 'retail-operations-videos',
+  RetailOperationsResources: 'retail-operations-resources',
+  RetailOperationsRsm: 'retail-operations-rsm',
+  RetailOperationsLessons: 'retail-operations-lessons',
+  ProductCategories: 'product-categories',
+  Lessons: 'lessons',
+  BrandResources: 'brand-resources',
+  Bookmarks: 'bookmarks',
+  EventCategories: 'event-categories',
+  Badges: 'badges',
+  Videos: 'videos',
+  Resources: 'resources',
+  ClientelingAssets: 'clienteling-assets',
+  Trends: 'trends',
+  VideoCategories: 'video-categories',
+  Consumers: 'consumers',
+  SellingTips: 'selling-tips',
+  Leadership: 'leadership',
+} as const;
+export type FilterId = (typeof FilterId)[keyof typeof FilterId];
+
+/** The chosen ids by facet field. */
+export type SelectedFacets = Partial<Record<string, string[]>>;

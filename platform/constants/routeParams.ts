@@ -1,9 +1,33 @@
-import type { Bundle, PageType } from '@/platform/api/generated/schema';
+import type { Bundle, Facet, PageType } from '@/platform/api/generated/schema';
+import type { ColorName } from '@/platform/config/types/palette';
+import type { FilterId, SelectedFacets } from './filters';
 import type { LessonConfig } from './lessonConfig';
 import type { RouteName } from './routes';
 import type { AuthErrorType, SublistingType, TechnicalInfoScreens } from './screens';
 
 type PageParams = { pageType: PageType };
+
+/** What a caller may ask of a list beside its page type */
+export type ListingParams = {
+  /** The route has its own, unless the caller names another. */
+  pageType?: PageType;
+  facets?: SelectedFacets;
+  brandId?: string;
+  typeId?: string;
+  /** Laid over what the page type gives; the category is the chip to begin with */
+  filter?: { filterId?: FilterId; offset?: number; categoryId?: string };
+  hero?: { pageType?: PageType; title?: string; titleColor?: ColorName };
+  /** Hold whatever is chosen on the page */
+  defaultFilters?: object;
+  customLandingCheck?: boolean;
+  /** A press on the current tab scrolls the list to its top. */
+  tab?: unknown;
+  emptyPageText?: string;
+  testID?: string;
+};
+
+/** A list as it stands when its filters or its calendar open */
+type FilteredList = { filterId: FilterId; initFacets: readonly Facet[]; initFilter: object; tag: string };
 type SublistingParams = { sublistingType: SublistingType };
 
 type AuthErrorParams = {
@@ -103,23 +127,26 @@ export type RouteParams = {
   'Video player': VideoPlayerParams;
   'Offline video player': VideoPlayerParams;
 
+  Filter: FilteredList & { pageType?: PageType; previousRoute?: RouteName; categoryId?: string };
+  Period: FilteredList;
+
   /** Without an id, the profile of the signed-in user */
   Profile: { id?: string | null } | undefined;
 
   Events: { topic?: string[]; timestamp?: number } | undefined;
-  'Products list': PageParams;
-  'Product landing': PageParams;
+  'Products list': ListingParams | undefined;
+  'Product landing': ListingParams | undefined;
   'Lessons screen': PageParams;
-  'Lessons List': PageParams;
-  'Articles List': PageParams;
-  'Videos listing': PageParams;
+  'Lessons List': ListingParams | undefined;
+  'Articles List': ListingParams | undefined;
+  'Videos listing': ListingParams | undefined;
   'Videos landing': PageParams;
-  'Resources listing': PageParams;
+  'Resources listing': ListingParams | undefined;
   'Resources landing': PageParams;
-  'Collection listing': PageParams;
-  'Consumer List': PageParams;
-  'Selling Tips List': PageParams;
-  'Leadership list': PageParams;
+  'Collection listing': ListingParams | undefined;
+  'Consumer List': ListingParams | undefined;
+  'Selling Tips List': ListingParams | undefined;
+  'Leadership list': ListingParams | undefined;
 };
 
 export type ParamsOf<Name extends RouteName> = Name extends keyof RouteParams ? RouteParams[Name] : undefined;

@@ -1,0 +1,159 @@
+import { useEffect, useRef, useState } from 'react';
+import { ScrollView, type ScrollViewInstance, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { useAnalyticsContext } from '@/platform/analytics/AnalyticsContext';
+import { useAE_ScreenViewedListing } from '@/platform/analytics/screenViews';
+import { withCategoryButtonAnalyticsContext, withCategoryFilterAnalyticsContext } from '@/platform/analytics/wrappers/listingControls';
+import { CategoryButton } from '@/platform/components/sections/CategoryButton';
+import { platformConfigStore } from '@/platform/config/store';
+import { COLLECTIONS_FACET } from '@/platform/constants/filters';
+import { EmptyValue_AE } from '@/platform/constants/limits';
+import { useFiltersContext } from '@/platform/filters/FiltersContext';
+import { listings } from '@/platform/filters/listings';
+import { type Category, useCategories } from '@/platform/filters/useCategories';
+import { useTranslations } from '@/platform/translations/useTranslations';
+import { useInternetContext } from '@/platform/utils/InternetContext';
+import { capitalizeFirst } from '@/platform/utils/text';
+
+type AnalyticsMode = 'all' | 'filter';
+
+type Props = {
+  initialCategory?: string;
+  allOptionIntlId?: string;
+  hideCounter?: boolean;
+  /** Goes back to the initial category */
+  isReset?: boolean;
+  aeMode?: AnalyticsMode;
+  rootStyles?: StyleProp<ViewStyle>;
+  containerStyles?: StyleProp<ViewStyle>;
+  testID?: string;
+};
+
+const { filter, analytics } = platformConfigStore.platformConstants;
+const { inPersonEventsTranslationKey, virtualEventsTranslationKey } = filter.categories.facetsLabels ?? {};
+const virtualEvents = virtualEventsTranslationKey ?? 'common.topFilters.virtualEvents';
+const reportsCollection = 'screen_collection' in analytics.blankScreenParams;
+
+const bundleLabels: Partial<Record<string, string>> = {
+  article: 'common.topFilters.articles',
+  product: 'common.topFilters.products',
+  lesson: 'common.topFilters.lessons',
+  video: 'common.topFilters.videos',
+  resource: 'common.topFilters.resources',
+  course: 'common.topFilters.courses',
+  learning_path: 'common.topFilters.learningPaths',
+  live_event: inPersonEventsTranslationKey ?? 'common.topFilters.inPersonEvents',
+  webinar_event: virtualEvents,
+  zoom_meeting: virtualEvents,
+  zoom_webinar: virtualEvents,
+  rsm: 'common.topFilters.rsm',
+};
+
+const FilterCategoryButton = withCategoryFilterAnalyticsContext(CategoryButton);
+
+/** The selected one counts as a screen of its own. */
+export const CategoryButton_ScreenAE = withCategoryButtonAnalyticsContext(CategoryButton);
+const ListingCategoryButton = withCategoryFilterAnalyticsContext(CategoryButton_ScreenAE);
+
+const categoryComponents = { all: ListingCategoryButton, filter: FilterCategoryButton, none: CategoryButton };
+
+function useCategoryLabel() {
+  const { f, translateIfPossible } = useTranslations();
+  return ({ name, translationKey }: Category) => {
+    const word = name ?? '';
+    const own = translationKey && translateIfPossible(translationKey);
+    if (own && own !== translationKey) return own;
+    const translated = (key: string) => {
+      const text = f(key);
+      return text === key ? undefined : text;
+    };
+    return translated(bundleLabels[word] ?? word) ?? translated(`pages.event.types.${word}`) ?? capitalizeFirst(word);
+  };
+}
+
+/** The row of chips that switches the list around between its categories */
+export function Categories({
+  initialCategory,
+  allOptionIntlId = 'pages.productsList.filters.categories.all',
+  hideCounter,
+  isReset,
+  aeMode,
+  rootStyles,
+  containerStyles,
+  testID = '',
+}: Props) {
+  const { filterId, facets, facetsLoading } = useFiltersContext();
+  const { categories, selected, update } = useCategories(initialCategory, allOptionIntlId, isReset);
+  const { isInternetReachable } = useInternetContext();
+  const { sourceF } = useTranslations();
+  const labelOf = useCategoryLabel();
+  useListingReport(aeMode === 'all' && !facetsLoading && categories?.length === 0, facets);
+
+  if (!categories?.length) return null;
+  const CategoryComponent = categoryComponents[aeMode ?? 'none'];
+  const disabled = facetsLoading || (!isInternetReachable && !listings[filterId].isOfflineAvailable);
+  return (
+    <ChipRow active={categories.findIndex(({ id }) => id === selected)} rootStyles={rootStyles} containerStyles={containerStyles}>
+      {categories.map((category, index) => (
+        <CategoryComponent
+          key={category.id}
+          label={labelOf(category)}
+          count={hideCounter ? undefined : (category.count ?? undefined)}
+          disabled={disabled}
+          isSelected={category.id === selected}
+          onPress={() => update(category.id)}
+          {...(aeMode && { analyticsParams: { sourceName: sourceF(category.name) || capitalizeFirst(category.sourceName) } })}
+          testID={`${testID}${index}-item`}
+        />
+      ))}
+    </ChipRow>
+  );
+}
+
+type Facets = ReturnType<typeof useFiltersContext>['facets'];
+
+/** Tells the analytics of the collection on show, and of the view of a list that has no categories. */
+function useListingReport(isReady: boolean, facets: Facets) {
+  const { updateScreenParams } = useAnalyticsContext();
+  const active = facets.find(({ field }) => field === COLLECTIONS_FACET)?.items?.find((item) => item.active);
+  const collection = reportsCollection ? active?.name || EmptyValue_AE : undefined;
+  useEffect(() => {
+    if (collection) updateScreenParams({ screen_collection: collection });
+  }, [collection, updateScreenParams]);
+  useAE_ScreenViewedListing(collection ? { screen_collection: collection } : {}, isReady);
+}
+
+type RowProps = Pick<Props, 'rootStyles' | 'containerStyles'> & { active: number; children: React.ReactNode[] };
+
+/** Keeps the active chip in view. */
+function ChipRow({ active, rootStyles, containerStyles, children }: RowProps) {
+  const row = useRef<ScrollViewInstance>(null);
+  const [places, setPlaces] = useState<Partial<Record<number, number>>>({});
+  const place = places[active];
+  useEffect(() => {
+    if (place !== undefined) row.current?.scrollTo({ x: Math.max(0, place - EDGE), animated: true });
+  }, [place]);
+
+  return (
+    <ScrollView
+      ref={row}
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      accessibilityRole="tablist"
+      style={[styles.row, rootStyles]}
+      contentContainerStyle={[styles.chips, containerStyles]}
+    >
+      {children.map((chip, index) => (
+        <View key={index} onLayout={({ nativeEvent }) => setPlaces((known) => ({ ...known, [index]: nativeEvent.layout.x }))}>
+          {chip}
+        </View>
+      ))}
+    </ScrollView>
+  );
+}
+
+const EDGE = 24;
+
+const styles = StyleSheet.create({
+  row: { flexGrow: 0, height: 96 },
+  chips: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: 8, paddingHorizontal: EDGE },
+});

@@ -1,0 +1,149 @@
+import { useNavigation, useRoute } from '@react-navigation/native';
+import { type ReactNode, type Ref, useEffect, useEffectEvent } from 'react';
+import { type FlatList, View } from 'react-native';
+import { AnalyticsContextProvider } from '@/platform/analytics/AnalyticsContext';
+import { Card } from '@/platform/components/cards/Card';
+import { Form } from '@/platform/components/form/containers';
+import { FormHeader } from '@/platform/components/form/FormHeader';
+import { useRefreshBar } from '@/platform/components/form/useRefreshBar';
+import { HeaderFilter } from '@/platform/components/headers/HeaderFilter';
+import type { ExtendedEntityFragment } from '@/platform/api/operations';
+import { platformConfigStore } from '@/platform/config/store';
+import type { FilterId, SelectedFacets } from '@/platform/constants/filters';
+import { FiltersContextProvider } from '@/platform/filters/FiltersContext';
+import { listings } from '@/platform/filters/listings';
+import { useFilters } from '@/platform/filters/useFilters';
+import { useInternetReachable } from '@/platform/utils/InternetContext';
+import { IS_TABLET_SCREEN } from '@/platform/utils/responsive/screenConstants';
+import { useListingConfigs } from '@/platform/utils/responsive/useListingConfigs';
+import { ListingFooter } from './ListingFooter';
+import { ListingHeader } from './ListingHeader';
+import type { ListingHero } from './ListingHeaderHero';
+import { useHeroHeight } from './useHeroHeight';
+
+export type CommonListingProps = {
+  /** The page size is the `offset`; the category is the chip to begin with. */
+  filter: { filterId: FilterId; offset: number; categoryId?: string };
+  /** What is chosen at the start */
+  facets?: SelectedFacets;
+  /** Hold whatever is chosen */
+  defaultFilters?: object;
+  hero: ListingHero;
+  noContentComponent?: ReactNode;
+  refreshEnabled?: boolean;
+  onRefresh?: () => void;
+  showSort?: boolean;
+  showBack?: boolean;
+  isCategoriesReset?: boolean;
+  testID?: string;
+  ref?: Ref<FlatList<ExtendedEntityFragment>>;
+};
+
+const { applicationType, platformConstants } = platformConfigStore;
+const statusBarParams = { type: platformConstants['status-bar']?.wrapperType ?? 'white-gradient' } as const;
+const invertedColors = platformConstants['common-listing']?.invertedColors;
+const tabletCard = applicationType.isMonobrand ? 'secondary' : 'tertiary';
+const cardType = IS_TABLET_SCREEN ? tabletCard : 'quaternary';
+
+/** A whole page that lists one kind of content */
+export function CommonListing({
+  filter: { filterId, offset: itemsPerPage, categoryId },
+  facets,
+  defaultFilters,
+  hero,
+  noContentComponent,
+  refreshEnabled = false,
+  onRefresh,
+  showSort = true,
+  showBack = true,
+  isCategoriesReset,
+  testID = '',
+  ref,
+}: CommonListingProps) {
+  const navigation = useNavigation();
+  const { key: tag } = useRoute();
+  const filters = useFilters({ filterId, tag, itemsPerPage, initialFilters: defaultFilters });
+  const { items, meta, dataLoading, init, refetchData } = filters;
+
+  const { categoryField } = listings[filterId];
+  const category = categoryField && categoryId ? { [categoryField]: [categoryId] } : undefined;
+  const begin = useEffectEvent(() => init({}, { ...category, ...facets }));
+  const start = JSON.stringify([category, facets, defaultFilters, filterId]);
+  useEffect(() => begin(), [start]);
+
+  const refresh = () => {
+    if (refreshEnabled) refetchData();
+    onRefresh?.();
+  };
+  useInternetReachable(() => {
+    // Whoever has read on keeps the place: only the first page would come back.
+    if (items.length === 0 || (refreshEnabled && meta.offset === 0)) refetchData();
+    onRefresh?.();
+  });
+
+  const heroHeight = useHeroHeight();
+  const { numColumns, listItemStyle, listInContentStyle, listOutContentStyle, columnWrapperStyle } = useListingConfigs();
+  const refreshBarParams = useRefreshBar(dataLoading, refresh, refreshEnabled);
+  return (
+    <AnalyticsContextProvider>
+      <FiltersContextProvider data={filters}>
+        <Form.FlatList
+          // A list can't change its columns.
+          key={numColumns}
+          ref={ref}
+          items={items}
+          keyExtractor={({ id }) => id}
+          renderItem={({ item, index }) => (
+            <Card
+              type={cardType}
+              data={item}
+              invertedColors={invertedColors}
+              offlineMode={listings[filterId].isOfflineAvailable}
+              containerStyle={listItemStyle}
+              testID={`${testID}-card-${index}`}
+            />
+          )}
+          flatListProps={{
+            numColumns,
+            contentContainerStyle: listInContentStyle,
+            ...(numColumns > 1 && { columnWrapperStyle }),
+          }}
+          renderHeader={() => (
+            <View style={listOutContentStyle}>
+              <FormHeader
+                showBack={showBack}
+                hideBlackMaskOutside={refreshEnabled}
+                renderHeaderContent={() => (
+                  <ListingHeader
+                    initialCategory={categoryId}
+                    hero={hero}
+                    heroHeight={heroHeight}
+                    isCategoriesReset={isCategoriesReset}
+                    showSorting={showSort}
+                    testID={testID}
+                  />
+                )}
+                testID={testID}
+              />
+            </View>
+          )}
+          renderFooter={() => <ListingFooter noContentComponent={noContentComponent} testID={testID} />}
+          renderFloatingHeader={() => (
+            <HeaderFilter
+              title={hero.title}
+              showBack={showBack}
+              onBackPress={() => navigation.goBack()}
+              showSort={showSort}
+              testID={`${testID}-floating`}
+            />
+          )}
+          floatingHeaderThreshold={heroHeight}
+          refreshBarParams={refreshBarParams}
+          handleRefreshData={refreshEnabled ? refresh : undefined}
+          statusBarParams={statusBarParams}
+          testID={`${testID}-screen`}
+        />
+      </FiltersContextProvider>
+    </AnalyticsContextProvider>
+  );
+}

@@ -1,0 +1,23 @@
+import { StyleSheet, View } from 'react-native';
+import { Text } from '@/platform/components/elementary/Text';
+import { useTranslations } from '@/platform/translations/useTranslations';
+
+/** Stands in the place of what could not be loaded. */
+export function ErrorInfo({ errorCode }: { errorCode?: string }) {
+  const { f } = useTranslations();
+  return (
+    <View style={styles.info} accessibilityRole="alert">
+      <Text type="heading-xs" color="primary3" style={styles.text} testID="error-text">
+        {errorCode?.startsWith('5') ? f('common.errorMessage', { statusCode: errorCode }) : f('common.errorMessage.withoutStatusCode')}
+      </Text>
+      <Text type="body" color="primary3" style={styles.text} testID="error-suggestion">
+        {f('search.flyout.suggestion.error')}
+      </Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  info: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: 16, padding: 24 },
+  text: { textAlign: 'center' },
+});

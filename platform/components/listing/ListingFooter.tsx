@@ -1,0 +1,76 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Button } from '@/platform/components/elementary/Button';
+import { LinkAE } from '@/platform/components/elementary/Link';
+import { Loading } from '@/platform/components/elementary/Loading';
+import { HEADER_HEIGHT } from '@/platform/components/headers/BlackHeader';
+import { platformConfigStore } from '@/platform/config/store';
+import { DASHBOARD_HEIGHT } from '@/platform/constants/limits';
+import { useFiltersContext } from '@/platform/filters/FiltersContext';
+import { listings } from '@/platform/filters/listings';
+import { useTranslations } from '@/platform/translations/useTranslations';
+import { getErrorCode } from '@/platform/utils/getErrorCode';
+import { useInternetContext } from '@/platform/utils/InternetContext';
+import { useOrientationContext } from '@/platform/utils/responsive/OrientationContext';
+import { ErrorInfo } from './ErrorInfo';
+import { useHeroHeight } from './useHeroHeight';
+
+const { platformFonts, platformStyles } = platformConfigStore;
+const font = platformFonts['common-list']['listing-footer'].text;
+const look = platformStyles['common-list']?.['listing-footer'];
+
+type Props = { noContentComponent?: ReactNode; testID?: string };
+
+/** What stands below the items of a list: how it is going, what went wrong, or the way on */
+export function ListingFooter({ noContentComponent, testID = '' }: Props) {
+  const { f } = useTranslations();
+  const { filterId, items, meta, dataLoading, error, loadNextPage, refetchData } = useFiltersContext();
+  const { isInternetReachable } = useInternetContext();
+  const minHeight = useEmptyHeight();
+  const isOfflineAvailable = Boolean(listings[filterId].isOfflineAvailable);
+  const isEmpty = items.length === 0;
+
+  if (isEmpty && (error || (isInternetReachable === false && !isOfflineAvailable)))
+    return (
+      <View style={[styles.empty, { minHeight }]}>
+        <ErrorInfo errorCode={getErrorCode(error)} />
+        {isInternetReachable && (
+          <Button label={f('pages.error.button.refresh')} onPress={refetchData} style={styles.retry} testID={`${testID}-retry-button`} />
+        )}
+      </View>
+    );
+  if (dataLoading) return <Loading style={styles.loading} testID={`${testID}-more-loading`} />;
+  if (isEmpty) return <View style={[styles.empty, { minHeight }, look?.emptyContent]}>{noContentComponent}</View>;
+
+  // The backend may count more than it serves.
+  const hasNextPage = meta.offset + meta.limit < meta.total;
+  return (
+    <View style={styles.area}>
+      {hasNextPage && (isInternetReachable || isOfflineAvailable) && (
+        <LinkAE
+          label={f('common.lists.loadMoreResults')}
+          analyticsID="listing-more"
+          onPress={loadNextPage}
+          {...(font && { fontType: font })}
+          textStyle={look?.loadMoreText}
+          testID={`${testID}-more-results-button`}
+        />
+      )}
+    </View>
+  );
+}
+
+/** What the head of the page leaves of the screen */
+function useEmptyHeight(): number {
+  const { screenHeight } = useOrientationContext();
+  const { top } = useSafeAreaInsets();
+  return Math.max(200, screenHeight - useHeroHeight() - HEADER_HEIGHT - DASHBOARD_HEIGHT - top);
+}
+
+const styles = StyleSheet.create({
+  area: { alignItems: 'center', paddingTop: 8, paddingBottom: 48 },
+  loading: { flex: 0, paddingVertical: 48 },
+  empty: { alignItems: 'center', justifyContent: 'center' },
+  retry: { minWidth: 210, marginBottom: 48 },
+});

@@ -1,0 +1,44 @@
+import { type ReactNode, use } from 'react';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import type { PageType } from '@/platform/api/generated/schema';
+import { HeroImage } from '@/platform/components/heroes/HeroImage';
+import { platformConfigStore } from '@/platform/config/store';
+import type { ColorName } from '@/platform/config/types/palette';
+import { FiltersContext } from '@/platform/filters/FiltersContext';
+
+export type ListingHero = { pageType?: PageType; title?: string; titleColor?: ColorName };
+
+type Props = {
+  hero: ListingHero;
+  heroHeight: number;
+  titleContainerStyle?: StyleProp<ViewStyle>;
+  children?: ReactNode;
+  testID?: string;
+};
+
+const { platformFonts, platformStyles } = platformConfigStore;
+const getTitleType = platformFonts['common-list']['listing-header-hero'];
+const look = platformStyles['common-list']?.['listing-header'];
+
+/** The picture and title of a list, or of the collection that it is narrowed to */
+export const ListingHeaderHero = ({ hero, heroHeight, titleContainerStyle, children, testID }: Props) => (
+  <HeroImage
+    pageType={hero.pageType}
+    facets={use(FiltersContext)?.facets}
+    titleText={hero.title}
+    titleTextType={getTitleType()}
+    titleDefaultColor={hero.titleColor}
+    titleStyle={[styles.title, look?.title]}
+    heroTitleContainerStyle={[styles.titleContainer, look?.container, titleContainerStyle]}
+    style={[styles.hero, { height: heroHeight }]}
+    testID={testID}
+  >
+    {children}
+  </HeroImage>
+);
+
+const styles = StyleSheet.create({
+  hero: { width: '100%' },
+  titleContainer: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
+  title: { textAlign: 'center' },
+});

@@ -1,0 +1,26 @@
+import type { ApolloClient, OperationVariables, TypedDocumentNode } from '@apollo/client';
+import { first, map, type Observable } from 'rxjs';
+
+/** One answer of a list, which the cache never sees. To unsubscribe is to call the request off. */
+export const ask = <Page>(
+  client: ApolloClient,
+  query: TypedDocumentNode<{ nextPage: Page | null }, never>,
+  variables: OperationVariables,
+): Observable<Page> =>
+  client
+    .watchQuery({
+      query: query as TypedDocumentNode<{ nextPage: Page | null }>,
+      variables,
+      fetchPolicy: 'no-cache',
+      nextFetchPolicy: 'no-cache',
+      // A page of which a part is missing still serves.
+      errorPolicy: 'all',
+    })
+    .pipe(
+      first(({ loading }) => !loading),
+      map(({ data, error }) => {
+        const page = (data as { nextPage: Page | null } | undefined)?.nextPage;
+        if (!page) throw error ?? new Error('A list has no page');
+        return page;
+      }),
+    );

@@ -1,0 +1,134 @@
+import { useReactiveVar } from '@apollo/client/react';
+import { useEffect, useEffectEvent, useRef } from 'react';
+import type { SortingInput } from '@/platform/api/generated/schema';
+import type { ExtendedEntityFragment } from '@/platform/api/operations';
+import { platformConfigStore } from '@/platform/config/store';
+import { COLLECTIONS_FACET, FilterId, FilterItems, type SelectedFacets } from '@/platform/constants/filters';
+import { useTranslations } from '@/platform/translations/useTranslations';
+import { getCountedFacets, getSelectedFacets, withoutCollections } from './facets';
+import { type FilterData, getFilterDataStore, removeFilterData, withFixedFacets } from './filterDataStore';
+import { listings } from './listings';
+import { type ListItem, usePager } from './usePager';
+
+/** The chip that stands for no category */
+export const AllId = 'all';
+
+type Options = {
+  filterId: FilterId;
+  /** Names this list on the screen; the key of its route, as a rule */
+  tag: string;
+  /** Holds the list to one brand */
+  brandId?: string;
+  itemsPerPage?: number;
+  /** Hold whatever is chosen. The same object as long as they are the same. */
+  initialFilters?: object;
+};
+
+function getFixedFacets(filterId: FilterId, brandId?: string): SelectedFacets {
+  const { applicationType, monobrand } = platformConfigStore;
+  const ownBrand = applicationType.isMonobrand && !applicationType.isZaqBrand ? monobrand?.id : undefined;
+  const brand = brandId ?? ownBrand;
+  return { ...(brand && { [FilterItems.Brand]: [brand] }), ...listings[filterId].fixedFacets };
+}
+
+/** A list that can be filtered: its items, and what its controls can do. Nothing loads before `init`. */
+export function useFilters<Item extends ListItem = ExtendedEntityFragment>({
+  filterId,
+  tag,
+  brandId,
+  itemsPerPage = 0,
+  initialFilters,
+}: Options) {
+  const { lang } = useTranslations();
+  const { categoryField, sorting: startSorting, fixedFilters } = listings[filterId];
+  const store = getFilterDataStore(tag);
+  const chosen = useReactiveVar(store);
+  const { page, isLoading, error, debouncedLoadData, refetchData } = usePager<Item>(filterId);
+  const begun = useRef<{ filters: object; facets?: SelectedFacets }>(undefined);
+
+  useEffect(() => () => removeFilterData(tag), [tag]);
+
+  const loadPage = (offset: number) => {
+    const { filters, sorting, facets } = chosen;
+    debouncedLoadData({ variables: { filters, sorting, facets, page: { offset, limit: itemsPerPage } } });
+  };
+  const loadFirst = useEffectEvent(({ filters, sorting, facets }: FilterData) => {
+    if (filters || sorting || facets) loadPage(0);
+  });
+  useEffect(() => loadFirst(chosen), [chosen]);
+
+  const write = (change: FilterData) => {
+    const next = { ...store(), ...change };
+    const fixedFacets = getFixedFacets(filterId, brandId);
+    store({
+      ...next,
+      filters: { ...next.filters, ...fixedFilters, ...initialFilters },
+      facets: withFixedFacets(next.facets ?? {}, fixedFacets),
+      fixedFacets,
+    });
+  };
+  const init = (filters: object, facets?: SelectedFacets) => {
+    begun.current = { filters, facets };
+    write({ filters, sorting: startSorting, facets });
+  };
+
+  const beginAgain = useEffectEvent(() => {
+    if (begun.current) init(begun.current.filters, begun.current.facets);
+  });
+  useEffect(() => beginAgain(), [lang, filterId, brandId, initialFilters, tag]);
+
+  const changeFacet = (field: string, change: (ids: string[]) => string[]) => {
+    const selected = getSelectedFacets(page.facets);
+    write({ facets: { ...selected, [field]: change(selected[field] ?? []) } });
+  };
+  const clearFacets = () =>
+    write({
+      facets: {
+        ...(categoryField && { [categoryField]: store().facets?.[categoryField] }),
+        [COLLECTIONS_FACET]: begun.current?.facets?.[COLLECTIONS_FACET],
+      },
+    });
+
+  // The last bookmark of a filtered library is gone: show what else there is, once for each time that it empties.
+  const isEmptied = filterId === FilterId.Bookmarks && !isLoading && !error && page.items.length === 0;
+  const showAll = useEffectEvent(() => {
+    if (Object.keys(store().facets ?? {}).length > 0) clearFacets();
+  });
+  const wasEmptied = useRef(false);
+  useEffect(() => {
+    if (isEmptied && !wasEmptied.current) showAll();
+    if (!isLoading) wasEmptied.current = isEmptied;
+  }, [isEmptied, isLoading]);
+
+  return {
+    filterId,
+    tag,
+    categoryField,
+    items: page.items,
+    meta: page.meta,
+    facetsData: page.facets,
+    facets: getCountedFacets(page.facets, filterId),
+    filterTags: page.tags,
+    visibleTags: withoutCollections(page.tags),
+    selectedFacets: chosen.facets,
+    filters: chosen.filters,
+    sorting: chosen.sorting,
+    dataLoading: isLoading,
+    facetsLoading: isLoading,
+    error,
+    init,
+    refetchData,
+    debouncedLoadData,
+    loadNextPage: () => loadPage(page.meta.offset + itemsPerPage),
+    toggleFacet: (field: string, id: string) =>
+      changeFacet(field, (ids) => (ids.includes(id) ? ids.filter((other) => other !== id) : [...ids, id])),
+    deselectFacet: (field: string, id: string) => changeFacet(field, (ids) => ids.filter((other) => other !== id)),
+    updateCategory(id: string) {
+      if (categoryField) changeFacet(categoryField, () => (id && id.toLowerCase() !== AllId ? [id] : []));
+    },
+    clearFacets,
+    updateSorting: (sorting: SortingInput) => write({ sorting }),
+  };
+}
+
+export type Filters = ReturnType<typeof useFilters<ListItem>>;

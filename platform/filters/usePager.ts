@@ -1,0 +1,103 @@
+import type { ErrorLike } from '@apollo/client';
+import { useApolloClient } from '@apollo/client/react';
+import { useEffect, useRef, useState } from 'react';
+import type { Subscription } from 'rxjs';
+import type { LessonStatus, SortingInput } from '@/platform/api/generated/schema';
+import type { FilterId, SelectedFacets } from '@/platform/constants/filters';
+import { progressListener } from '@/platform/utils/appEvents';
+import { useInternetContext } from '@/platform/utils/InternetContext';
+import { ask } from './ask';
+import { type Facet, type FilterTag, getFilterTags, mergeFacets } from './facets';
+import { listings } from './listings';
+
+export type ListItem = { id: string; uuid?: string | null; progress?: number | null; status?: LessonStatus | null };
+
+export type PageVariables = {
+  filters?: object;
+  sorting?: SortingInput;
+  facets?: SelectedFacets;
+  page: { offset: number; limit: number };
+};
+
+type Page<Item> = {
+  items: readonly Item[];
+  meta: { offset: number; limit: number; total: number };
+  facets: readonly Facet[];
+  /** Stay on show where an answer brings no facets */
+  tags: readonly FilterTag[];
+};
+
+const noMeta = { offset: 0, limit: 0, total: 0 };
+const emptyPage = { items: [], meta: noMeta, facets: [], tags: [] };
+
+/** The pages of one list. It shows the answer to what was asked last, and no other. */
+export function usePager<Item extends ListItem>(filterId: FilterId) {
+  const client = useApolloClient();
+  const { isInternetReachable } = useInternetContext();
+  const { page: query, hasLiveProgress, isOfflineAvailable } = listings[filterId];
+  const [page, setPage] = useState<Page<Item>>(emptyPage);
+  const [isLoading, setLoading] = useState(true);
+  const [error, setError] = useState<ErrorLike>();
+  const latest = useRef<{ variables: PageVariables; request?: Subscription }>(undefined);
+
+  useEffect(() => () => latest.current?.request?.unsubscribe(), []);
+
+  function load(variables: PageVariables) {
+    latest.current?.request?.unsubscribe();
+    setLoading(true);
+    setError(undefined);
+    latest.current = { variables };
+    latest.current.request = ask(client, query, variables).subscribe({
+      next: ({ items, facets, meta }) => {
+        const offset = meta?.offset ?? variables.page.offset;
+        setPage((known) => {
+          const merged = mergeFacets(known.facets, facets, variables.facets);
+          return {
+            items: place(known.items, (items ?? []) as readonly Item[], offset),
+            meta: meta ?? noMeta,
+            facets: merged ?? [],
+            tags: merged ? getFilterTags(merged, filterId) : known.tags,
+          };
+        });
+        setLoading(false);
+      },
+      error: (failure: ErrorLike) => {
+        console.warn('Filter page loading error: ', failure);
+        setError(failure);
+        setLoading(false);
+      },
+    });
+  }
+
+  useEffect(() => {
+    if (!hasLiveProgress) return;
+    return progressListener.add(({ uuid, progress, status }) => {
+      const update = (item: Item) => (uuid && item.uuid === uuid ? { ...item, progress, status } : item);
+      setPage((known) => ({ ...known, items: known.items.map(update) }));
+    });
+  }, [hasLiveProgress]);
+
+  return {
+    page,
+    isLoading,
+    error,
+    debouncedLoadData({ variables }: { variables: PageVariables }) {
+      // The facets stay on show, or the chip just pressed would vanish.
+      if (variables.page.offset === 0) setPage((known) => ({ ...known, items: [], meta: noMeta }));
+      load(variables);
+    },
+    /** Loads the first page again while the old one stays. */
+    refetchData() {
+      const variables = latest.current?.variables;
+      if (!variables || (isInternetReachable === false && !isOfflineAvailable)) return;
+      load({ ...variables, page: { ...variables.page, offset: 0 } });
+    },
+  };
+}
+
+/** What moved on to this page since the last one arrived is there already. */
+function place<Item extends ListItem>(known: readonly Item[], items: readonly Item[], offset: number): readonly Item[] {
+  const before = known.slice(0, offset);
+  const ids = new Set(before.map(({ id }) => id));
+  return [...before, ...items.filter(({ id }) => !ids.has(id))];
+}

@@ -1,0 +1,16 @@
+import { getVisibleFacets } from './facets';
+import { useFiltersContext } from './FiltersContext';
+
+type Options = { alwaysShow?: boolean; showSort?: boolean; showPeriod?: boolean; showFilters?: boolean };
+
+/** Which controls the head of a list shows */
+export function useShowFiltersCondition({ alwaysShow = false, showSort = false, showPeriod = false, showFilters = true }: Options) {
+  const { filterId, facets, facetsData, items, facetsLoading } = useFiltersContext();
+  const canFilter = facets.length > 0 && getVisibleFacets(facetsData, filterId).some((facet) => facet.items?.length);
+  return {
+    showSection: canFilter || items.length > 0 || (alwaysShow && !facetsLoading),
+    showFilterButton: canFilter && showFilters,
+    /** Keeps the other buttons at their end of the row */
+    showFilterPlaceholder: !canFilter && (showSort || showPeriod),
+  };
+}
