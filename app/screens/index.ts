@@ -9,6 +9,8 @@ import { LoginScreen } from '@/platform/screens/auth/login/LoginScreen';
 import { MoreScreen } from '@/platform/screens/more/MoreScreen';
 import { OfflineVideoPlayerScreen } from '@/platform/screens/video/OfflineVideoPlayerScreen';
 import { ProgressSyncScreen } from '@/platform/screens/progress-sync/ProgressSyncScreen';
+import { RegistrationScreen } from '@/platform/screens/registration/RegistrationScreen';
+import { SelectDoorScreen } from '@/platform/screens/registration/workplace/SelectDoorScreen';
 import { UnbuiltScreen } from '@/platform/screens/UnbuiltScreen';
 import { VideoPlayerScreen } from '@/platform/screens/video/VideoPlayerScreen';
 import { WebViewScreen } from '@/platform/screens/web-view/WebViewScreen';
@@ -22,8 +24,8 @@ const unbuilt: LazyScreen = () => UnbuiltScreen;
 export const screens = {
   LoginScreen: () => LoginScreen,
   LoginPasswordScreen: () => LoginPasswordScreen,
-  RegistrationScreen: unbuilt,
-  SelectDoorScreen: unbuilt,
+  RegistrationScreen: () => RegistrationScreen,
+  SelectDoorScreen: () => SelectDoorScreen,
   UpdatePasswordScreen: unbuilt,
   EmailConfirmationScreen: unbuilt,
   AuthErrorScreen: () => AuthErrorScreen,

@@ -54,6 +54,7 @@ const towns: Record<string, string[]> = {
       'York',
     ],
   ],
+  IE: ['Cork', 'Dublin'],
   IT: ['Florence', 'Milan', 'Rome', 'Turin'],
   JP: ['Kyoto', 'Osaka', 'Tokyo'],
   'New South Wales': ['Newcastle', 'Sydney'],
@@ -79,7 +80,7 @@ const towns: Record<string, string[]> = {
 const shops = [
   { name: 'Marlowe & Finch', kind: 'Department store', countries: ['GB', 'US', 'CA', 'AU'] },
   { name: 'Galerie Mirabelle', kind: 'Department store', countries: ['FR', 'ES', 'IT', 'DE'] },
-  { name: 'The Powder Room', kind: 'Perfumery', countries: ['GB', 'US', 'AU'] },
+  { name: 'The Powder Room', kind: 'Perfumery', countries: ['GB IE', 'US', 'AU'] },
   { name: 'Lune & Lin', kind: 'Perfumery', countries: ['FR', 'CA', 'BR'] },
   { name: 'Hanami House', kind: 'Department store', countries: ['JP', 'AE'] },
   { name: 'Petal Street', kind: 'Pharmacy', countries: ['GB', 'DE', 'US', 'BR'] },
@@ -87,7 +88,7 @@ const shops = [
 ];
 
 type SampleCity = City & { country: Country; state?: EntityTeaserDto };
-type SampleRetailer = Omit<RetailerDto, 'cities' | 'country'> & { country: Country; cities: SampleCity[] };
+type SampleRetailer = Omit<RetailerDto, 'cities' | 'country'> & { country: Country[]; cities: SampleCity[] };
 type SampleDoor = DoorDto & { retailer: SampleRetailer; city: SampleCity };
 export type SampleCountry = Country & { uuid: string; states: EntityTeaserDto[] };
 
@@ -135,15 +136,15 @@ export const cities: SampleCity[] = countries
     ...city,
   }));
 
-/** One retailer for each country in which a chain has shops. */
+/** A chain has a retailer for each country, or for a few small ones together. */
 export const retailers: SampleRetailer[] = shops
-  .flatMap((shop) => shop.countries.map((code) => ({ ...shop, code })))
-  .map(({ name, kind, code }, index) => {
-    const country = countries.find((one) => one.code === code)!;
+  .flatMap((shop) => shop.countries.map((codes) => ({ ...shop, codes })))
+  .map(({ name, kind, codes }, index) => {
+    const country = codes.split(' ').map((code) => countries.find((one) => one.code === code)!);
     return {
       __typename: 'RetailerDTO',
       id: String(20_001 + index),
-      uuid: uuidOf(`retailer ${name} ${code}`),
+      uuid: uuidOf(`retailer ${name} ${codes}`),
       name,
       retailerType: {
         __typename: 'EntityTeaserDTO',
@@ -152,7 +153,7 @@ export const retailers: SampleRetailer[] = shops
         uuid: uuidOf(kind),
       },
       country,
-      cities: cities.filter((city) => city.country === country),
+      cities: cities.filter((city) => country.some(({ id }) => id === city.country.id)),
     };
   });
 

@@ -69,7 +69,7 @@ export const accounts: Resolvers = {
       pageOf(
         retailers.filter(
           ({ country, cities }) =>
-            fits(filters?.country, country.id) && (!filters?.city || cities.some(({ id }) => fits(filters.city, id))),
+            country.some(({ id }) => fits(filters?.country, id)) && (!filters?.city || cities.some(({ id }) => fits(filters.city, id))),
         ),
         page,
       ),

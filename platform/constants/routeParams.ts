@@ -61,6 +61,26 @@ type RegistrationParams = {
   isHandledByEmployeeId?: boolean;
 };
 
+/** What the first page of a registration hands to the second */
+export type SelectDoorParams = {
+  isHandledByEmployeeId?: boolean;
+  mail: string | null;
+  eDemoId: number | null;
+  sub: string;
+  employeeID: string | null;
+  code?: string;
+  firstName?: string;
+  lastName?: string;
+  brand: number[];
+  role?: string;
+  pass?: string;
+  phone: string;
+  notification: boolean;
+};
+
+/** As the link of a mail gives them */
+type MailLinkParams = { uid?: string | null; timestamp?: string | null; hash?: string | null };
+
 type PdfParams = {
   document: { id: string; type?: string | null; name?: string | null; size?: number | null; url?: string | null };
   /** What the analytics say of the document */
@@ -106,6 +126,10 @@ export type RouteParams = {
   LoginPassword: { isSso: boolean; email: string };
   'Auth error': AuthErrorParams;
   Registration: RegistrationParams;
+  SelectDoor: SelectDoorParams;
+  'Update password': MailLinkParams;
+  'Email confirmation': MailLinkParams;
+  Settings: { activeTab?: string } | undefined;
   'Web view': WebViewParams;
   'Technical info': { screen: TechnicalInfoScreens };
 

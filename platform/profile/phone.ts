@@ -31,3 +31,6 @@ export function getUserInitPhoneCountry<Country extends PhoneCountry>(
 /** An empty number is valid: nobody has to give one. */
 export const isPhoneValid = (phone: string | null | undefined, prefix: string): boolean =>
   !phone?.replace(' ', '') || isValidPhoneNumber((prefix + phone).replace(' ', ''));
+
+/** The whole number. The prefix stands before it only where a calling code is chosen. */
+export const joinPhone = (prefix: string, number?: string | null): string => (number?.trim() ? (prefix + number).trim() : '');

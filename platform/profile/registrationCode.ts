@@ -2,25 +2,33 @@ import type { ApolloClient } from '@apollo/client';
 import { CombinedGraphQLErrors } from '@apollo/client/errors';
 import { RegistrationCodeRoleDocument } from '@/platform/api/generated/operations';
 
-type CodeAnswer = 'valid' | 'invalid' | 'unanswered';
+const LENGTH = { min: 6, max: 8 };
+export const isCodeLong = (code: string): boolean => code.length >= LENGTH.min && code.length <= LENGTH.max;
+
+/** What the backend says of a code, and what a good one decides for its owner */
+type CodeAnswer = { verdict: 'valid'; role: string | null; brands: string[] } | { verdict: 'invalid' | 'unanswered' };
 
 async function ask(client: ApolloClient, code: string): Promise<CodeAnswer> {
   try {
-    await client.query({ query: RegistrationCodeRoleDocument, variables: { code }, fetchPolicy: 'network-only' });
-    return 'valid';
+    const { data } = await client.query({ query: RegistrationCodeRoleDocument, variables: { code }, fetchPolicy: 'network-only' });
+    const found = data?.registrationCode;
+    if (!found) return { verdict: 'invalid' };
+    return { verdict: 'valid', role: found.role, brands: found.brand?.map(({ id }) => id) ?? [] };
   } catch (error) {
-    return CombinedGraphQLErrors.is(error) ? 'invalid' : 'unanswered';
+    return { verdict: CombinedGraphQLErrors.is(error) ? 'invalid' : 'unanswered' };
   }
 }
 
+export type CodeCheck = (code: string) => Promise<CodeAnswer>;
+
 /** A check that remembers what the backend said of the last code, and asks again where it said nothing. */
-export function createCodeCheck() {
+export function createCodeCheck(client: ApolloClient): CodeCheck {
   let last: { code: string; answer: Promise<CodeAnswer> } | undefined;
-  return async (client: ApolloClient, code: string): Promise<CodeAnswer> => {
+  return async (code) => {
     if (last?.code !== code) last = { code, answer: ask(client, code) };
     const asked = last;
     const answer = await asked.answer;
-    if (answer === 'unanswered' && last === asked) last = undefined;
+    if (answer.verdict === 'unanswered' && last === asked) last = undefined;
     return answer;
   };
 }

@@ -24,5 +24,5 @@ export function filterPublicUserRoles<Role extends { id?: string | null }>(roles
 }
 
 /** Leaves out the umbrella brand, for which nobody works. */
-export const removeUlvoZevurivBrand = <Brands extends readonly { uuid?: string | null }[] | null | undefined>(brands: Brands) =>
+export const removeUlvoZevurivBrand = <Brand extends { uuid?: string | null }>(brands?: readonly Brand[] | null) =>
   brands?.filter(({ uuid }) => uuid !== BrandUUID.UlvoZevuriv);

@@ -1,6 +1,7 @@
 import { ApolloClient, ApolloLink, InMemoryCache, Observable } from '@apollo/client';
 import { formResolver } from '@/platform/utils/formResolver';
 import { getPhonePrefix } from './phone';
+import { createCodeCheck } from './registrationCode';
 import { getUserValidation } from './userValidation';
 
 const f = (key: string) => key;
@@ -13,7 +14,7 @@ const validate = async (rules: Parameters<typeof formResolver>[0], values: Recor
   return Object.fromEntries(Object.entries(errors).map(([name, error]) => [name, error?.message]));
 };
 
-type Answer = 'known' | 'unknown' | 'lost';
+type Answer = 'known' | 'unknown' | 'nothing' | 'lost';
 function backend(...answers: Answer[]) {
   const asked: unknown[] = [];
   const link = new ApolloLink(
@@ -22,12 +23,13 @@ function backend(...answers: Answer[]) {
         asked.push(variables.code);
         const answer = answers.shift() ?? 'known';
         if (answer === 'lost') return observer.error(new TypeError('Failed to fetch'));
-        const registrationCode = { __typename: 'RegistrationCode', code: variables.code, role: null, brand: null };
-        observer.next(answer === 'known' ? { data: { registrationCode } } : { data: null, errors: [{ message: 'Unknown code' }] });
+        const record = { __typename: 'RegistrationCode', code: variables.code, role: null, brand: null };
+        const errors = answer === 'unknown' ? [{ message: 'Unknown code' }] : undefined;
+        observer.next({ data: errors ? null : { registrationCode: answer === 'known' ? record : null }, errors });
         observer.complete();
       }),
   );
-  return { asked, client: new ApolloClient({ link, cache: new InMemoryCache() }) };
+  return { asked, check: createCodeCheck(new ApolloClient({ link, cache: new InMemoryCache() })) };
 }
 
 test.each([
@@ -44,7 +46,8 @@ test.each([
   ['description', { description: null }, undefined],
   ['termsAndPrivacy', { termsAndPrivacy: false }, expect.any(String)],
 ] as const)('%s of %j', async (field, values, message) => {
-  const rules = getUserValidation(f);
+  const validation = getUserValidation(f);
+  const rules = { ...validation, repeatPassword: validation.repeatPassword() };
   expect((await validate({ [field]: rules[field] }, values))[field]).toEqual(message);
 });
 
@@ -61,27 +64,29 @@ test.each([
 
 describe('a registration code', () => {
   test('of a wrong length is refused without a request; an optional one may be empty', async () => {
-    const { client, asked } = backend();
+    const { check, asked } = backend();
     const { code } = getUserValidation(f);
-    for (const value of ['', undefined, '12345', '123456789']) {
-      expect(await validate({ code: code(client, true) }, { code: value })).toEqual({ code: codeLength });
+    for (const value of ['', undefined]) expect(await validate({ code: code(check, true) }, { code: value })).toEqual({ code: common });
+    for (const value of ['12345', '123456789']) {
+      expect(await validate({ code: code(check, true) }, { code: value })).toEqual({ code: codeLength });
     }
-    expect(await validate({ code: code(client, false) }, { code: '' })).toEqual({});
+    expect(await validate({ code: code(check, false) }, { code: '' })).toEqual({});
     expect(asked).toEqual([]);
   });
 
   test('is asked for once, until another one is', async () => {
-    const { client, asked } = backend('unknown', 'known');
-    const rules = { code: getUserValidation(f).code(client, true) };
+    const { check, asked } = backend('unknown', 'known', 'nothing');
+    const rules = { code: getUserValidation(f).code(check, true) };
     const results = await Promise.all([validate(rules, { code: '1234567' }), validate(rules, { code: '1234567' })]);
     expect(results).toEqual([{ code: 'forms.user.field.code.error' }, { code: 'forms.user.field.code.error' }]);
     expect(await validate(rules, { code: 'abcdef' })).toEqual({});
-    expect(asked).toEqual(['1234567', 'abcdef']);
+    expect(await validate(rules, { code: '7654321' })).toEqual({ code: 'forms.user.field.code.error' });
+    expect(asked).toEqual(['1234567', 'abcdef', '7654321']);
   });
 
   test('that could not be checked is not called wrong, and is asked for again', async () => {
-    const { client, asked } = backend('lost', 'known');
-    const rules = { code: getUserValidation(f).code(client, true) };
+    const { check, asked } = backend('lost', 'known');
+    const rules = { code: getUserValidation(f).code(check, true) };
     expect(await validate(rules, { code: '1234567' })).toEqual({ code: 'common.errorSuggestion.tryAgain' });
     expect(await validate(rules, { code: '1234567' })).toEqual({});
     expect(asked).toHaveLength(2);

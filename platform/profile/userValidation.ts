@@ -1,15 +1,13 @@
-import type { ApolloClient } from '@apollo/client';
 import { z } from 'zod';
 import { EMAIL_REGEX } from '@/platform/constants/patterns';
 import type { MessageKey } from '@/platform/translations/messages';
+import type { Translations } from '@/platform/translations/useTranslations';
+import { passwordValidator } from '@/platform/utils/passwordValidator';
 import { isPhoneValid, type PhonePrefix } from './phone';
-import { createCodeCheck } from './registrationCode';
-
-type Translate = (key: MessageKey) => string;
+import { type CodeCheck, isCodeLong } from './registrationCode';
 
 const MAX_NAME = 80;
 const MAX_DESCRIPTION = 800;
-const CODE_LENGTH = { min: 6, max: 8 };
 
 const isFilled = (value: unknown) => value !== undefined && value !== null && value !== '';
 
@@ -17,22 +15,28 @@ const isFilled = (value: unknown) => value !== undefined && value !== null && va
  * The rules of the fields in which users describe themselves, to be handed to `formResolver`. A rule that depends on
  * another field is a function of the form's values. Several rules of a field stand in the order in which they are shown.
  */
-export function getUserValidation(f: Translate) {
+export function getUserValidation(f: Translations['f']) {
   const common = f('forms.user.fields.common.errors');
   const required = z.unknown().refine(isFilled, common);
   const name = (tooLong: MessageKey) => z.string().max(MAX_NAME, f(tooLong)).nullish().refine(isFilled, common);
-  const checkCode = createCodeCheck();
 
   return {
     mail: z.string().regex(EMAIL_REGEX, f('pages.registration.field.errors.email')).nullish().refine(isFilled, common),
     firstName: name('forms.user.fields.firstName.errors.maxSymbols'),
     lastName: name('forms.user.fields.lastName.errors.maxSymbols'),
-    repeatPassword: ({ password }: Record<string, unknown>) =>
-      z
-        .string()
-        .refine((value) => value === password, f('pages.registration.field.repeatPassword.errors.notMatch'))
-        .nullish()
-        .refine(isFilled, common),
+    /** The field's list of rules tells what is missing, so the message itself is blank. */
+    newPassword: z
+      .string()
+      .nullish()
+      .refine((password) => !passwordValidator(f, password).hasError, ' '),
+    repeatPassword:
+      (repeated = 'password', missing: MessageKey = 'forms.user.fields.common.errors') =>
+      (values: Record<string, unknown>) =>
+        z
+          .string()
+          .refine((value) => value === values[repeated], f('pages.registration.field.repeatPassword.errors.notMatch'))
+          .nullish()
+          .refine(isFilled, f(missing)),
     description: z.string().max(MAX_DESCRIPTION).nullish(),
     role: required,
     brand: required,
@@ -51,20 +55,23 @@ export function getUserValidation(f: Translate) {
           .nullish()
           .refine((phone) => isPhoneValid(phone, getPrefix(phoneCode as string)), f('forms.user.fields.phone.errors.phone')),
 
-    code: (client: ApolloClient, isRequired: boolean) =>
+    code: (checkCode: CodeCheck, isRequired: boolean) =>
       z
         .string()
         .nullish()
         .superRefine(async (code, context) => {
-          if (!code && !isRequired) return;
-          if (!code || code.length < CODE_LENGTH.min || code.length > CODE_LENGTH.max) {
+          if (!code) {
+            if (isRequired) context.addIssue(common);
+            return;
+          }
+          if (!isCodeLong(code)) {
             context.addIssue(f('forms.user.field.code.label.errors'));
             return;
           }
-          const answer = await checkCode(client, code);
-          if (answer === 'invalid') context.addIssue(f('forms.user.field.code.error'));
+          const { verdict } = await checkCode(code);
+          if (verdict === 'invalid') context.addIssue(f('forms.user.field.code.error'));
           // Nobody can say yet whether the code is good.
-          if (answer === 'unanswered') context.addIssue(f('common.errorSuggestion.tryAgain'));
+          if (verdict === 'unanswered') context.addIssue(f('common.errorSuggestion.tryAgain'));
         }),
   };
 }

@@ -1,4 +1,5 @@
 import type { ApolloClient, OperationVariables, TypedDocumentNode } from '@apollo/client';
+import { makeIgnoreTargetingContext, type OperationContext } from '@/platform/api/contexts';
 import {
   CitiesDocument,
   type CitiesFiltersInput,
@@ -22,36 +23,56 @@ export const excludeRegions = (locations: ReadonlyArray<Location & { id: string 
 
 type List<Item> = { items: Item[] | null; meta: { total: number } | null } | null;
 
+/** Hears all items loaded so far, after each page. It ends the loading by throwing. */
+type OnItems<Item> = (items: Item[]) => void;
+
+type Options<Item> = { filters?: object; onItems?: OnItems<Item>; pageSize?: number; context?: OperationContext };
+
 async function loadAll<Data, Item>(
   client: ApolloClient,
   name: string,
   query: TypedDocumentNode<Data, never>,
   pick: (data: Data) => List<Item>,
-  filters?: object,
+  { filters, onItems, pageSize = OPTIONS_PAGE_SIZE, context }: Options<Item> = {},
 ): Promise<Item[]> {
-  const { items } = await allPagesLoader(OPTIONS_PAGE_SIZE, async (page) => {
+  const loaded: Item[] = [];
+  await allPagesLoader(pageSize, async (page) => {
     console.debug(`Loading ${name}, current length`, page.offset);
     const { data } = await client.query({
       query: query as TypedDocumentNode<Data, OperationVariables>,
       variables: { page, filters },
       fetchPolicy: 'cache-first',
       errorPolicy: 'all',
+      context,
     });
     const list = data && pick(data as Data);
     if (!list?.items) throw new Error('The backend gives no list');
+    loaded.push(...list.items);
+    onItems?.([...loaded]);
     return { items: list.items, meta: { total: list.meta?.total ?? 0 } };
   });
-  return items;
+  return loaded;
 }
 
 export const loadAllCountries = async (client: ApolloClient) =>
   filterCountries(await loadAll(client, 'countries', CountriesDocument, ({ countries }) => countries));
 
-export const loadAllCities = (client: ApolloClient, filters: CitiesFiltersInput = {}) =>
-  loadAll(client, `cities ${JSON.stringify(filters)}`, CitiesDocument, ({ cities }) => cities, filters);
+/** The countries of everybody, for their calling codes. Their page size keeps them apart from the user's own in the cache. */
+export const loadPhoneCountries = async (client: ApolloClient) => {
+  const options = { pageSize: 50, ...makeIgnoreTargetingContext() };
+  const all = await loadAll(client, 'phone codes', CountriesDocument, ({ countries }) => countries, options);
+  return all.filter(({ code }) => code);
+};
 
-export const loadAllRetailers = (client: ApolloClient, filters: RetailersFiltersInput = {}) =>
-  loadAll(client, 'retailers', RetailersDocument, ({ retailers }) => retailers, filters);
+type City = { id: string; name: string | null };
+type Retailer = City & { uuid: string | null };
+type Door = Retailer & { retailer: { id: string } | null };
 
-export const loadAllDoors = (client: ApolloClient, filters: DoorsFiltersInput = {}) =>
-  loadAll(client, 'doors', DoorsDocument, ({ doors }) => doors, filters);
+export const loadAllCities = (client: ApolloClient, filters: CitiesFiltersInput = {}, onItems?: OnItems<City>) =>
+  loadAll(client, `cities ${JSON.stringify(filters)}`, CitiesDocument, ({ cities }) => cities, { filters, onItems });
+
+export const loadAllRetailers = (client: ApolloClient, filters: RetailersFiltersInput = {}, onItems?: OnItems<Retailer>) =>
+  loadAll(client, 'retailers', RetailersDocument, ({ retailers }) => retailers, { filters, onItems });
+
+export const loadAllDoors = (client: ApolloClient, filters: DoorsFiltersInput = {}, onItems?: OnItems<Door>) =>
+  loadAll(client, 'doors', DoorsDocument, ({ doors }) => doors, { filters, onItems });

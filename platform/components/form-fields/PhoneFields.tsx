@@ -1,0 +1,85 @@
+import { useRef } from 'react';
+import { useFormContext, useWatch } from 'react-hook-form';
+import { Keyboard, StyleSheet, View, type ViewStyle } from 'react-native';
+import { DropdownContextProvider, type DropdownOption } from '@/platform/components/dropdown/DropdownContext';
+import type { DropdownHandle } from '@/platform/components/dropdown/DropdownField';
+import { Text } from '@/platform/components/elementary/Text';
+import { colors } from '@/platform/config/assets';
+import { useTranslations } from '@/platform/translations/useTranslations';
+import { ErrorAnchor, type ErrorAnchorListener } from './ErrorAnchor';
+import { FormikDropdownField } from './FormikDropdownField';
+import { FormikInputField } from './FormikInputField';
+
+type Props = {
+  /** Calling codes, by country */
+  codes: readonly DropdownOption[];
+  label: string;
+  /** What the backend said of the number */
+  error?: string;
+  codeStyle?: ViewStyle;
+  onRef?: ErrorAnchorListener;
+  testID: string;
+};
+
+/** A mobile number: the fields `phoneCode` and `phoneNumber` of the form around it, with one message for both */
+export function PhoneFields({ codes, label, error, codeStyle, onRef, testID }: Props) {
+  const { f } = useTranslations();
+  const { formState } = useFormContext<{ phoneNumber: string }>();
+  const phoneCode = useWatch({ name: 'phoneCode' }) as string | undefined;
+  const codeField = useRef<DropdownHandle>(null);
+  const isCodeOffered = useRef(false);
+  const message = formState.errors.phoneNumber?.message ?? error;
+  const line = message ? styles.wrong : undefined;
+
+  // Once: whoever closes the list may want to type a whole international number.
+  const offerCode = () => {
+    if (phoneCode || isCodeOffered.current) return;
+    isCodeOffered.current = true;
+    Keyboard.dismiss();
+    codeField.current?.focus();
+  };
+
+  return (
+    <ErrorAnchor name="phoneNumber" error={message} onRef={onRef}>
+      <View style={styles.row}>
+        <DropdownContextProvider data={{ items: codes }}>
+          <FormikDropdownField
+            fieldRef={codeField}
+            name="phoneCode"
+            field={f('forms.user.field.phone.code')}
+            selectionType="single"
+            styleWrapper={{ ...styles.code, ...codeStyle }}
+            styleInputContainer={line}
+            testID={testID}
+          />
+        </DropdownContextProvider>
+        <FormikInputField
+          name="phoneNumber"
+          accessibilityLabel={label}
+          keyboardType="phone-pad"
+          autoComplete="tel-national"
+          hideError
+          inputBorderStyle={line}
+          onFocus={offerCode}
+          style={styles.entry}
+          styleWrapper={styles.number}
+          testID={testID}
+        />
+      </View>
+      {message ? (
+        <Text type="body-small" color="utilityError2" aria-live="polite" style={styles.message} testID={`${testID}-phone-error`}>
+          {message}
+        </Text>
+      ) : null}
+    </ErrorAnchor>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'flex-end', gap: 16 },
+  code: { width: 112 },
+  number: { flex: 1 },
+  entry: { minHeight: 32 },
+  wrong: { borderBottomColor: colors.utilityError2 },
+  message: { marginTop: 4 },
+});

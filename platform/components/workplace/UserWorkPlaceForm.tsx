@@ -1,0 +1,105 @@
+import { type Ref, useImperativeHandle, useRef } from 'react';
+import { useFormContext, useWatch } from 'react-hook-form';
+import type { ErrorAnchorListener } from '@/platform/components/form-fields/ErrorAnchor';
+import { useTranslations } from '@/platform/translations/useTranslations';
+import { useInternetReachable } from '@/platform/utils/InternetContext';
+import { otherOption } from '@/platform/workplace/otherOption';
+import { type WorkPlaceFieldProps, useWorkPlaceData } from '@/platform/workplace/useWorkPlaceData';
+import type { WorkPlaceFormValues } from '@/platform/workplace/workplaceValues';
+import { Selector } from './Selector';
+
+type Name = keyof WorkPlaceFormValues;
+const names: readonly Name[] = ['country', 'state', 'city', 'retailer', 'door'];
+
+export type WorkPlaceFormHandle = { onInit: () => Promise<void> };
+
+type Props = {
+  ref?: Ref<WorkPlaceFormHandle>;
+  initialValues: WorkPlaceFormValues;
+  fieldProps?: WorkPlaceFieldProps;
+  /** Ids; only what sells these brands is offered. */
+  retailersBrands: readonly string[];
+  /** Whether more than the country must be chosen */
+  required?: boolean;
+  /** Hears of every reload that a choice starts. */
+  onLoading?: (isLoading: boolean) => void;
+  onRef?: ErrorAnchorListener;
+  testID: string;
+};
+
+/** Where somebody works: fields of the form around it, each of which offers what the ones above leave */
+export function UserWorkPlaceForm({ ref, initialValues, fieldProps, retailersBrands, required, onLoading, onRef, testID }: Props) {
+  const { f } = useTranslations();
+  const { getValues, setValue, formState } = useFormContext<WorkPlaceFormValues>();
+  const door = useWatch<WorkPlaceFormValues, 'door'>({ name: 'door' });
+  const { data, onNewInput } = useWorkPlaceData(retailersBrands, fieldProps);
+  const reloads = useRef(0);
+  const hasFailed = useRef(false);
+
+  useImperativeHandle(ref, () => ({ onInit: () => onNewInput(initialValues) }));
+
+  const reload = async () => {
+    const { current: reloadNumber } = reloads;
+    reloads.current += 1;
+    onLoading?.(true);
+    try {
+      await onNewInput(getValues());
+      hasFailed.current = false;
+    } catch (error) {
+      console.warn('The options of a workplace are not loaded', error);
+      hasFailed.current = true;
+    }
+    if (reloads.current === reloadNumber + 1) onLoading?.(false);
+  };
+  useInternetReachable(() => {
+    if (hasFailed.current) void reload();
+  });
+
+  const isFrozen = (name: Name) => name !== 'state' && fieldProps?.[name].disabled;
+  const choose = (name: Name, value: string) => {
+    const next: Partial<WorkPlaceFormValues> = { [name]: value };
+    if (name === 'door') {
+      const owner = data.doors.data.find(({ id }) => id === value)?.retailer;
+      if (owner) next.retailer = owner.id;
+    } else {
+      for (const below of names.slice(names.indexOf(name) + 1)) next[below] = isFrozen(below) ? initialValues[below] : '';
+    }
+    for (const [changed, id] of Object.entries(next)) {
+      setValue(changed as Name, id, { shouldDirty: true, shouldValidate: formState.isSubmitted });
+    }
+    void reload();
+  };
+
+  // A code that names the shop's retailer leaves no other.
+  const owner = fieldProps?.retailer.prefilled && data.doors.data.find(({ id }) => id === door)?.retailer;
+  const retailers = owner
+    ? { ...data.retailers, data: data.retailers.data.filter(({ id }) => id === owner.id || id === otherOption.id) }
+    : data.retailers;
+
+  const hint = f(required ? 'pages.settings.form.required' : 'pages.settings.form.optional');
+  const propsOf = (name: Name) => ({
+    name,
+    label: f(`forms.user.field.${name}.label`),
+    hint: name === 'country' ? f('pages.settings.form.required') : hint,
+    disabled: fieldProps?.[name].disabled,
+    onChange: (value: string) => choose(name, value),
+    onRef,
+  });
+  const listOf = ({ data: items, isLoading, isBroken }: typeof retailers) => ({
+    items,
+    isLoading,
+    onLoadMore: isBroken ? () => void reload() : undefined,
+  });
+
+  return (
+    <>
+      <Selector {...propsOf('country')} items={data.countries} testID={`${testID}-countries`} />
+      {!fieldProps?.state.hidden && data.states.length > 0 && (
+        <Selector {...propsOf('state')} items={data.states} testID={`${testID}-states`} />
+      )}
+      <Selector {...propsOf('city')} {...listOf(data.cities)} testID={`${testID}-cities`} />
+      <Selector {...propsOf('retailer')} {...listOf(retailers)} testID={`${testID}-retailers`} />
+      <Selector {...propsOf('door')} {...listOf(data.doors)} testID={`${testID}-doors`} />
+    </>
+  );
+}

@@ -1,0 +1,45 @@
+import { useNavigation } from '@react-navigation/native';
+import type { ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
+import { KeyboardAvoidingView } from 'react-native-keyboard-controller';
+import { useFocusedAE_ScreenViewed } from '@/platform/analytics/screenViews';
+import { LangHelpSection } from '@/platform/components/language/LangHelpSection';
+import { ScrollPage } from '@/platform/components/page/ScrollPage';
+import { colors } from '@/platform/config/assets';
+import { screenSized } from '@/platform/utils/responsive/screenSized';
+
+type Props = { onInit: () => Promise<void>; testID: string; children: ReactNode };
+
+/** The frame of both pages */
+export function RegistrationPage({ onInit, testID, children }: Props) {
+  const navigation = useNavigation();
+  useFocusedAE_ScreenViewed();
+  return (
+    <KeyboardAvoidingView behavior="padding" style={styles.screen}>
+      <ScrollPage
+        onInit={onInit}
+        headerType="logo-header"
+        headerThemeType="secondary"
+        headerBackButton
+        headerBackButtonHandler={() => navigation.goBack()}
+        screenBackgroundColor={colors.primaryWhite}
+        style={styles.column}
+        testID={testID}
+      >
+        {children}
+        <LangHelpSection stickToBottom={false} testID={testID} />
+      </ScrollPage>
+    </KeyboardAvoidingView>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  column: {
+    width: '100%',
+    maxWidth: screenSized({ tablet: 327 }),
+    alignSelf: 'center',
+    paddingHorizontal: screenSized({ small: 24, tablet: 0, default: 32 }),
+    paddingBottom: 32,
+  },
+});

@@ -1,0 +1,137 @@
+import { useApolloClient } from '@apollo/client/react';
+import { useEffect, useRef, useState } from 'react';
+import { otherOption, useOtherOption } from './otherOption';
+import { loadAllCities, loadAllCountries, loadAllDoors, loadAllRetailers } from './workplaceOptions';
+import type { WorkPlaceFormValues } from './workplaceValues';
+
+export type WorkPlaceOption = { id: string; name: string | null; /** Of a shop */ retailer?: { id: string } | null };
+type Country = WorkPlaceOption & { states?: readonly WorkPlaceOption[] | null };
+
+type Field<Option = WorkPlaceOption> = {
+  /** Cannot be changed */
+  disabled?: boolean;
+  /** Offered in place of what the backend lists */
+  prefilled?: readonly Option[];
+};
+
+/** What a registration code says of the fields */
+export type WorkPlaceFieldProps = Record<'city' | 'retailer' | 'door', Field> & {
+  country: Field<Country>;
+  /** Without states, the cities are those of the whole country. */
+  state: { hidden?: boolean; disabled?: boolean };
+};
+
+type OptionList = {
+  data: readonly WorkPlaceOption[];
+  /** The choices that the options belong to */
+  of?: string;
+  /** More are on their way. */
+  isLoading?: boolean;
+  /** Some are missing: the loading failed. */
+  isBroken?: boolean;
+};
+
+type LoadedList = 'cities' | 'retailers' | 'doors';
+export type WorkPlaceData = { countries: readonly Country[]; states: readonly WorkPlaceOption[] } & Record<LoadedList, OptionList>;
+
+const empty: OptionList = { data: [] };
+export const initialWorkPlaceData: WorkPlaceData = { countries: [], states: [], cities: empty, retailers: empty, doors: empty };
+
+type Load = (onItems: (items: readonly WorkPlaceOption[]) => void) => Promise<readonly WorkPlaceOption[]>;
+
+/** The options that each choice of a workplace leaves for the next ones */
+export function useWorkPlaceData(retailersBrands: readonly string[], fieldProps?: WorkPlaceFieldProps) {
+  const client = useApolloClient();
+  const other = useOtherOption();
+  const [data, setData] = useState(initialWorkPlaceData);
+  const held = useRef(initialWorkPlaceData);
+  const newest = useRef(0);
+
+  const show = (change: Partial<WorkPlaceData>) => {
+    held.current = { ...held.current, ...change };
+    setData(held.current);
+  };
+  useEffect(
+    () => () => {
+      // Lists that are still loading belong to nothing any more, and end.
+      held.current = initialWorkPlaceData;
+      newest.current += 1;
+    },
+    [],
+  );
+
+  /** Goes on as soon as the field can be used: thousands of shops arrive page by page. */
+  const fill = (name: LoadedList, choices: object, chosen: string, load: Load): Promise<void> | undefined => {
+    const of = JSON.stringify(choices);
+    if (held.current[name].of === of) return undefined;
+    show({ [name]: { of, data: [], isLoading: true } });
+
+    return new Promise((resolve, reject) => {
+      const take = (items: readonly WorkPlaceOption[], isLoading: boolean) => {
+        if (held.current[name].of !== of) throw new Error('Another choice was made');
+        show({ [name]: { of, data: name === 'cities' ? items : [...items, other], isLoading } });
+        if (!isLoading || !chosen || items.some(({ id }) => id === chosen)) resolve();
+      };
+      load((items) => take(items, true))
+        .then((items) => take(items, false))
+        .catch((error: unknown) => {
+          if (held.current[name].of !== of) return resolve();
+          // What has arrived stays; the next reload completes it.
+          show({ [name]: { data: held.current[name].data, isBroken: true } });
+          reject(error);
+        });
+    });
+  };
+
+  /** Brings the lists in line with the choices. Of several reloads, the newest decides. */
+  const onNewInput = async ({ country: countryId, state, city, retailer, door }: WorkPlaceFormValues): Promise<void> => {
+    newest.current += 1;
+    const run = newest.current;
+    const isOld = () => run !== newest.current;
+    const prefilledOr = (field: 'city' | 'retailer' | 'door', load: Load): Load => {
+      const prefilled = fieldProps?.[field].prefilled;
+      return prefilled ? async () => prefilled : load;
+    };
+    const given = (field: 'city' | 'retailer' | 'door'): OptionList => ({ data: fieldProps?.[field].prefilled ?? [] });
+
+    if (held.current.countries.length === 0) {
+      const countries = fieldProps?.country.prefilled ?? (await loadAllCountries(client));
+      if (isOld()) return;
+      show({ countries });
+    }
+    const country = held.current.countries.find(({ id }) => id === countryId);
+    if (countryId && !country) return;
+
+    const states = country?.states ?? [];
+    show({ states });
+    if (country && (state || states.length === 0 || fieldProps?.state.hidden)) {
+      const filters = { country: [country.id], state: state || undefined };
+      await fill(
+        'cities',
+        filters,
+        city,
+        prefilledOr('city', (onItems) => loadAllCities(client, filters, onItems)),
+      );
+      if (isOld()) return;
+    } else show({ cities: country ? empty : given('city') });
+
+    if (!country || !city) return show({ retailers: given('retailer'), doors: given('door') });
+    const places = { city, country: [country.id], retailersBrands: [...retailersBrands] };
+    await fill(
+      'retailers',
+      places,
+      retailer,
+      prefilledOr('retailer', (onItems) => loadAllRetailers(client, places, onItems)),
+    );
+    if (isOld()) return;
+    const shops = { city, retailer: retailer && retailer !== otherOption.id ? retailer : undefined, retailersBrands: [...retailersBrands] };
+    await fill(
+      'doors',
+      shops,
+      door,
+      prefilledOr('door', (onItems) => loadAllDoors(client, shops, onItems)),
+    );
+  };
+
+  return { data, onNewInput };
+}
