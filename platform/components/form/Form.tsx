@@ -2,7 +2,7 @@ import { PureComponent, type ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { KeyboardAvoidingView, type KeyboardAvoidingViewProps } from 'react-native-keyboard-controller';
 import { commonStyles } from '@/platform/components/elementary/commonStyles';
-import { NoInternet } from '@/platform/components/page/NoInternet';
+import { ScreenFrame } from '@/platform/components/page/ScreenFrame';
 import { colors } from '@/platform/config/assets';
 import { IS_ANDROID } from '@/platform/utils/responsive/screenConstants';
 import { FormFloatingHeader } from './FormFloatingHeader';
@@ -86,7 +86,7 @@ export class Form<Props extends FormProps = FormProps> extends PureComponent<Pro
         {...keyboardAvoidingViewProps}
         style={[styles.screen, { backgroundColor: background }, keyboardAvoidingViewProps?.style, formStyle]}
       >
-        <View style={[styles.content, formContainerStyle]}>
+        <ScreenFrame style={formContainerStyle} testID={testID}>
           <FormStatusBar statusBarParams={{ type, background }} />
           {refreshBarParams && (
             <FormRefreshBar
@@ -108,17 +108,14 @@ export class Form<Props extends FormProps = FormProps> extends PureComponent<Pro
           {this.renderStickyHeader()}
           {this.renderContent()}
           {this.renderStickyFooter()}
-          <NoInternet style={styles.noInternet} testID={`${testID}-no-internet`} />
-        </View>
+        </ScreenFrame>
       </KeyboardAvoidingView>
     );
   }
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, overflow: 'hidden' },
-  content: { flex: 1 },
+  screen: { flex: 1 },
   floatingHeader: { justifyContent: 'center' },
   stickyHeader: { ...commonStyles.headerSize, ...commonStyles.headerBottomBorder, zIndex: 10 },
-  noInternet: { position: 'absolute', bottom: 0, left: 0, right: 0, zIndex: 30 },
 });

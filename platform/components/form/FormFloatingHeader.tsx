@@ -1,8 +1,7 @@
 import type { ReactNode } from 'react';
-import { type StatusBarStyle, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import type { StatusBarStyle, StyleProp, ViewStyle } from 'react-native';
 import { commonStyles } from '@/platform/components/elementary/commonStyles';
-import { Fading } from '@/platform/components/page/Fading';
+import { FloatingBar } from '@/platform/components/page/FloatingBar';
 import { FocusedStatusBar } from '@/platform/components/page/FocusedStatusBar';
 import { colors } from '@/platform/config/assets';
 import { platformConfigStore } from '@/platform/config/store';
@@ -29,20 +28,17 @@ export function FormFloatingHeader({
   floatingBackgroundColor = colors.primaryWhite,
   style,
 }: Props) {
-  const { top } = useSafeAreaInsets();
   const content = renderContent();
   if (!content) return null;
   return (
     <>
       <FocusedStatusBar barStyle={visible ? floatingStatusBarColor : defaultStatusBarColor} />
-      <Fading visible={visible} style={[styles.bar, { backgroundColor: floatingBackgroundColor }, brandStyle, style]}>
-        <View style={{ height: top }} />
+      <FloatingBar
+        visible={visible}
+        style={[commonStyles.headerBottomBorder, { backgroundColor: floatingBackgroundColor }, brandStyle, style]}
+      >
         {content}
-      </Fading>
+      </FloatingBar>
     </>
   );
 }
-
-const styles = StyleSheet.create({
-  bar: { position: 'absolute', top: 0, left: 0, right: 0, zIndex: 20, ...commonStyles.headerBottomBorder },
-});

@@ -1,7 +1,8 @@
 import { type ComponentProps, type Ref, useImperativeHandle, useRef } from 'react';
 import { ScrollView, type ScrollViewInstance } from 'react-native';
+import { scrollSettings } from '@/platform/components/page/constants';
 import { ScrollIntoViewProvider } from '@/platform/components/page/ScrollIntoView';
-import { SCROLL_DIRECTION_THROTTLE, type ScrollEvent, useScrollDirection } from './useScrollDirection';
+import { type ScrollEvent, useScrollDirection } from './useScrollDirection';
 
 type Props = Omit<ComponentProps<typeof ScrollView>, 'ref' | 'onResponderRelease'> & {
   ref?: Ref<ScrollViewInstance>;
@@ -33,15 +34,7 @@ export function FormScrollView({
     onScroll?.(event);
   };
   return (
-    <ScrollView
-      keyboardShouldPersistTaps="handled"
-      keyboardDismissMode="on-drag"
-      scrollEventThrottle={SCROLL_DIRECTION_THROTTLE}
-      {...props}
-      ref={page}
-      onScroll={handleScroll}
-      onResponderRelease={() => onResponderRelease?.()}
-    >
+    <ScrollView {...scrollSettings} {...props} ref={page} onScroll={handleScroll} onResponderRelease={() => onResponderRelease?.()}>
       <ScrollIntoViewProvider page={page}>{children}</ScrollIntoViewProvider>
     </ScrollView>
   );

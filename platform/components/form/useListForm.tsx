@@ -1,10 +1,11 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { Loading } from '@/platform/components/elementary/Loading';
+import { scrollSettings } from '@/platform/components/page/constants';
 import { colors } from '@/platform/config/assets';
 import { RefreshControl } from '@/platform/device/refreshControl';
 import type { FormProps } from './Form';
-import { SCROLL_DIRECTION_THROTTLE, type ScrollEvent, useScrollDirectionChange } from './useScrollDirection';
+import { type ScrollEvent, useScrollDirectionChange } from './useScrollDirection';
 
 export type ListFormProps = FormProps & {
   loading?: boolean;
@@ -44,6 +45,7 @@ export function useListForm(
   return {
     showFloatingHeader: active,
     listProps: {
+      ...scrollSettings,
       ListHeaderComponent: <>{renderHeader?.()}</>,
       ListFooterComponent: loading ? (
         <Loading style={[styles.loading, footerStyle]} testID={`${testID}-loading`} />
@@ -54,7 +56,6 @@ export function useListForm(
         refreshBarParams?.setOffsetY(event.nativeEvent.contentOffset.y);
         onScroll(event);
       },
-      scrollEventThrottle: SCROLL_DIRECTION_THROTTLE,
       onResponderRelease: () => refreshBarParams?.onResponderRelease(),
       refreshControl: handleRefreshData && (
         <RefreshControl refreshing={Boolean(loading)} onRefresh={() => void refresh()} tintColor={colors.transparent} />

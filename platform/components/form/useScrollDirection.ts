@@ -3,9 +3,6 @@ import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 import { PADDING_TO_BOTTOM } from '@/platform/components/page/constants';
 import { FLOATING_HEADER_THRESHOLD } from '@/platform/utils/responsive/screenConstants';
 
-/** Milliseconds between two scroll events */
-export const SCROLL_DIRECTION_THROTTLE = 50;
-
 export type ScrollEvent = NativeSyntheticEvent<NativeScrollEvent>;
 
 type Options = {

@@ -7,3 +7,13 @@ export const HEADER_HEIGHT = 56;
 
 /** So near to its end a page counts as scrolled through */
 export const PADDING_TO_BOTTOM = 20;
+
+/** Milliseconds between two scroll events */
+export const SCROLL_DIRECTION_THROTTLE = 50;
+
+/** What every page and form asks of its scroll view or list */
+export const scrollSettings = {
+  keyboardShouldPersistTaps: 'handled',
+  keyboardDismissMode: 'on-drag',
+  scrollEventThrottle: SCROLL_DIRECTION_THROTTLE,
+} as const;
