@@ -6,9 +6,9 @@ import { LONG_TITLE, Paragraphs, Screen } from '@/platform/gallery/Screen';
 
 const rows = Array.from({ length: 1000 }, (_, index) => ({ id: String(index), name: `Lesson ${index + 1}` }));
 
-const Row = ({ item: row }: { item: (typeof rows)[number] }) => (
+const Row = ({ name }: (typeof rows)[number]) => (
   <View style={styles.row}>
-    <Text type="body">{row.name}</Text>
+    <Text type="body">{name}</Text>
   </View>
 );
 
@@ -39,7 +39,7 @@ export function Forms() {
         </Form.ScrollView>
       </Screen>
       <Screen name="Form.FlatList">
-        <Form.FlatList {...frame} items={rows} keyExtractor={({ id }) => id} renderItem={Row} testID="list" />
+        <Form.FlatList {...frame} items={rows} keyExtractor={({ id }) => id} renderItem={({ item }) => <Row {...item} />} testID="list" />
       </Screen>
       <Screen name="Form.FlatList empty">
         <Form.FlatList {...frame} noContentComponent={<Text style={styles.footer}>Nothing here yet</Text>} />
