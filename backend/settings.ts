@@ -6,6 +6,10 @@ export type Settings = {
   refusesBy: 'status' | 'graphqlError';
   /** Without a record store, the app keeps what people learn until there is one. */
   hasRecordStore: boolean;
+  /** How many minutes later it is for events than it really is */
+  minutesAhead: number;
+  /** How many of the short lessons that somebody hasn't taken yet are offered at once */
+  offeredMicrolearnings: number;
   /** Apps need a build number ten above this one. */
   outdatedBuild: number;
   brand: { supportEmails: { title: string; link: string }[]; registrationForbidden: string[]; requireRegistrationCode: boolean };
@@ -16,6 +20,8 @@ export const createSettings = (): Settings => ({
   tokenLifetime: 3600,
   refusesBy: 'status',
   hasRecordStore: true,
+  minutesAhead: 0,
+  offeredMicrolearnings: 4,
   outdatedBuild: 100,
   brand: {
     supportEmails: [

@@ -24,6 +24,8 @@ build(folder('./empty'), 'web', empty);
 
 const browser = await chromium.launch({ executablePath: findChromium() });
 const app = await startBackend({ appFolder: web });
+// The offer of short lessons would cover the first card.
+app.state.settings.offeredMicrolearnings = 0;
 const emptyApp = await startBackend({ appFolder: empty });
 try {
   await measureStarts(app.url, emptyApp.url);

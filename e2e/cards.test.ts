@@ -32,7 +32,7 @@ journey('what is pressed on a card, or in its dialogs, does not open the card', 
   const openings = () => warnings.filter((text) => text.includes('There is no screen for Event details')).length;
   await open('/gallery#Events');
   await page.getByTestId('Open to all-card-register-button').first().tap();
-  for (const dialog of ['gift-go-to-form', 'reg-reminder']) {
+  for (const dialog of ['reg-reminder', 'gift-go-to-form']) {
     const title = page.getByTestId(`Open to all-${dialog}-title`);
     // A dialog takes the keys with the focus, once it has appeared.
     await title.and(page.locator('[role=dialog]:focus-within *')).waitFor();

@@ -35,6 +35,8 @@ export function journey(title: string, run: (journey: Journey) => Promise<void>,
   test(title, { timeout: 120_000 }, async () => {
     browser ??= chromium.launch({ executablePath: findChromium(), args: ['--disable-quic', '--disable-background-networking'] });
     const backend = await startBackend({ appFolder });
+    // They would stand in the way of everything else.
+    backend.state.settings.offeredMicrolearnings = 0;
     const context = await (await browser).newContext({ locale: 'en-US', timezoneId: 'Europe/Paris', ...device });
     const page = await context.newPage();
     page.setDefaultTimeout(15_000);

@@ -1,11 +1,13 @@
 import type { ComponentType } from 'react';
 import { AuthErrorScreen } from '@/platform/screens/auth/status/AuthErrorScreen';
+import { EventDetailsScreen } from '@/platform/screens/events/EventDetailsScreen';
 import { HomeScreen } from '@/platform/screens/home/HomeScreen';
 import { LanguageScreen } from '@/platform/screens/language/LanguageScreen';
 import { LessonDetailsScreen } from '@/platform/screens/lesson/LessonDetailsScreen';
 import { ListingScreen } from '@/platform/screens/listing/ListingScreen';
 import { LoginPasswordScreen } from '@/platform/screens/auth/password/LoginPasswordScreen';
 import { LoginScreen } from '@/platform/screens/auth/login/LoginScreen';
+import { MicrolearningScreen } from '@/platform/screens/microlearning/MicrolearningScreen';
 import { MoreScreen } from '@/platform/screens/more/MoreScreen';
 import { OfflineVideoPlayerScreen } from '@/platform/screens/video/OfflineVideoPlayerScreen';
 import { ProgressSyncScreen } from '@/platform/screens/progress-sync/ProgressSyncScreen';
@@ -61,12 +63,12 @@ export const screens = {
   OfflineVideoPlayerScreen: () => OfflineVideoPlayerScreen,
 
   LessonDetailsScreen: () => LessonDetailsScreen,
-  EventDetailsScreen: unbuilt,
+  EventDetailsScreen: () => EventDetailsScreen,
   EventsListScreen: unbuilt,
   PeriodScreen: unbuilt,
   WebViewScreen: () => WebViewScreen,
   ProgressSyncScreen: () => ProgressSyncScreen,
-  MicrolearningScreen: unbuilt,
+  MicrolearningScreen: () => MicrolearningScreen,
 
   MyLibraryScreen: unbuilt,
 

@@ -291,7 +291,7 @@ export const createEvents = (startedAt: Date): Event[] =>
         recording: seed.hasRecording && !recordsOutside ? video(id, seed.name, seed.picture) : null,
         recordingLink: seed.hasRecording && recordsOutside ? `https://meet.example/${teaser.uuid}/recording` : null,
         liveLocation: seed.place ?? null,
-        addressLink: seed.place ? `https://maps.example/?q=${encodeURIComponent(seed.place)}` : null,
+        addressLink: seed.hasGift ? `https://gifts.example/${teaser.uuid}` : null,
         highlights: ['A demonstration from close up', 'Time for your questions', 'One exercise for the next day'],
         gift: seed.hasGift ?? false,
         registrationClosing: seed.closes === undefined ? null : seed.closes * 60,

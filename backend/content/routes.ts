@@ -24,6 +24,7 @@ const moduleWords = {
   done: 'Done',
   right: 'Exactly!',
   wrong: 'Not quite. That one is from another module.',
+  saved: 'Saved. On to the next slide!',
   unsaved: 'Your progress could not be saved. Please try again.',
 };
 
@@ -47,6 +48,8 @@ export const contentRoutes: Route[] = [
       return page('module.html', {
         language,
         uuid: found.uuid,
+        // The app goes on from one module of a short lesson to the next.
+        staysOpen: state.content.microlearnings.some((lesson) => lesson.modules.includes(found)),
         title: say(found.name),
         slides: found.slides.map(say),
         quiz: quiz && { ...quiz, question: say(quiz.question), answers: quiz.answers.map(say) },

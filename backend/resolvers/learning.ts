@@ -75,8 +75,11 @@ export const learning: Resolvers = {
         { fields: ['leadership', 'lessonCategory', 'brand', 'bundle'], statuses: lessonStatuses },
       );
     },
-    microlearnings: (_, { page }, { state: { content }, user }) =>
-      list(teaserEntries(content, learnerOf(content, user?.id), content.microlearnings), { page }),
+    microlearnings: (_, { page }, { state: { content, settings }, user }) => {
+      const learner = learnerOf(content, user?.id);
+      const open = content.microlearnings.filter((microlearning) => !isCompleted(learner, microlearning));
+      return list(teaserEntries(content, learner, open.slice(0, settings.offeredMicrolearnings)), { page });
+    },
     microlearningDetails: (_, { id }, { state: { content }, user }) => {
       const microlearning = found(content.microlearnings, id);
       const learner = learnerOf(content, user?.id);

@@ -19,7 +19,7 @@ export type ContentItem = OfMaterial & {
   categories?: readonly Named[] | null;
   category?: { sourceName?: string | null } | null;
   videoCategory?: readonly Named[] | null;
-  relatedLearning?: readonly OfMaterial[] | null;
+  relatedLearning?: readonly (OfMaterial & { id?: string | null })[] | null;
   displayOptions?: readonly string[] | null;
 };
 

@@ -131,6 +131,7 @@ export type RouteParams = {
   'Email confirmation': MailLinkParams;
   Settings: { activeTab?: string } | undefined;
   'Web view': WebViewParams;
+  Microlearning: { id: string; uuid?: string | null; label: string; points?: number | null };
   'Technical info': { screen: TechnicalInfoScreens };
 
   'Brands overlay': SublistingParams;

@@ -1,4 +1,6 @@
+import { useEffect } from 'react';
 import { Bundle, EntityType, useArticleQuery, useEventQuery, useResourceDetailsQuery, useRsmDetailsQuery } from '@/platform/api/operations';
+import { hearRegistrations } from '@/platform/events/eventsSubscribed';
 import { useOfflineFallback } from './offlineFallback';
 
 export function useRSM(id: string) {
@@ -19,9 +21,14 @@ export function useArticleDetails(id: string, bundle: Bundle, isErrorShownElsewh
   return { article: shown.content, loading: shown.loading };
 }
 
-export function useEventDetails(id: string, bundle: Bundle) {
+/** Without a bundle, as links and notifications open events, there is no copy on the device to look for. */
+export function useEventDetails(id: string, bundle?: Bundle | null) {
   const { data, loading, error, refetch } = useEventQuery({ variables: { id } });
-  const shown = useOfflineFallback({ content: data?.event, loading, error }, { id, bundle });
+  const answer = data?.event;
+  useEffect(() => {
+    if (answer) hearRegistrations([answer]);
+  }, [answer]);
+  const shown = useOfflineFallback({ content: answer, loading, error }, { id, bundle: bundle ?? '' });
   return { event: shown.content, loading: shown.loading, refetch, error };
 }
 

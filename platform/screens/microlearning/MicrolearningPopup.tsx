@@ -1,2 +1,56 @@
-/** Offers the short lessons of the day. There are none yet. */
-export const MicrolearningPopup = () => null;
+import { type NavigationProp, useNavigation } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { sendAnalyticsEvent } from '@/platform/analytics/sender';
+import { platformConfigStore } from '@/platform/config/store';
+import type { AllRoutes } from '@/platform/constants/routeParams';
+import { routes } from '@/platform/constants/routes';
+import { type Microlearning, useData } from '@/platform/microlearning/useData';
+import { useCurrentUser } from '@/platform/profile/currentUser';
+import { shouldnotShowUserSettingPopup } from '@/platform/profile/user';
+import { globalModalBoss, GlobalModalBossEventNames } from '@/platform/utils/appEvents';
+import { MicrolearningSelector } from './MicrolearningSelector';
+
+/** Offers the short lessons of the day, once the user has said where they work. */
+export function MicrolearningPopup() {
+  const navigation = useNavigation<NavigationProp<AllRoutes>>();
+  const { loadAllMicrolearnings } = useData();
+  const { currentUser } = useCurrentUser();
+  const [items, setItems] = useState<readonly Microlearning[]>([]);
+  const [isClosed, setClosed] = useState(false);
+  const isGone = useRef(false);
+  const isEnabled = Boolean(platformConfigStore.featureToggle.showMicrolearningPopup) && !isClosed;
+  const isUndisturbed = shouldnotShowUserSettingPopup(currentUser);
+
+  const offer = useEffectEvent(([first, ...more]: readonly Microlearning[]) => {
+    if (!first || isGone.current) return;
+    if (more.length === 0) return navigation.navigate(routes.MICROLEARNING, first);
+    void sendAnalyticsEvent('microlearningListPopupOpen');
+    setItems([first, ...more]);
+  });
+  const load = useEffectEvent(() => {
+    if (isEnabled) void loadAllMicrolearnings().then((found) => offer(found));
+  });
+  useEffect(() => {
+    if (isUndisturbed) load();
+  }, [isEnabled, isUndisturbed]);
+  useEffect(() => {
+    isGone.current = false;
+    const stopListening = globalModalBoss.addListener(GlobalModalBossEventNames.CloseUserPopup, () => load());
+    return () => {
+      isGone.current = true;
+      stopListening();
+    };
+  }, []);
+
+  const choose = (item: Microlearning) => {
+    setItems([]);
+    navigation.navigate(routes.MICROLEARNING, item);
+    void sendAnalyticsEvent('microlearningListPopupUsed', { microIDclick: item.id });
+  };
+  const close = () => {
+    setItems([]);
+    setClosed(true);
+    void sendAnalyticsEvent('microlearningListPopupClose');
+  };
+  return <MicrolearningSelector data={items} onSelect={choose} onClose={close} />;
+}

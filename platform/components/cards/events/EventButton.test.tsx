@@ -26,7 +26,7 @@ beforeEach(() => {
 });
 afterEach(() => jest.useRealTimers());
 
-const press = (id: string) => act(() => void fireEvent.click(screen.getByTestId(`event-card-${id}-button`)));
+const press = (id: string) => act(async () => void fireEvent.click(screen.getByTestId(`event-card-${id}-button`)));
 const isShown = (dialog: 'reg-reminder' | 'gift-go-to-form') => screen.queryByTestId(`event-${dialog}-title`) !== null;
 
 test.each<[Partial<EventItem>, boolean, RegExp]>([
@@ -40,25 +40,35 @@ test.each<[Partial<EventItem>, boolean, RegExp]>([
   expect(container.textContent).toMatch(text);
 });
 
-test('the reminder of a registration stays while the event is loaded again', () => {
-  const register = jest.fn();
-  const show = (more: Partial<EventItem>) => <EventButton event={{ ...event, ...more }} onRegisterToggle={register} testID="event" />;
+test('who has registered is reminded of the date, then asked where the gift goes', async () => {
+  const register = jest.fn(async () => true);
+  const show = (more: Partial<EventItem>) => (
+    <EventButton event={{ ...event, ...giftForm, ...more }} onRegisterToggle={register} testID="event" />
+  );
   const { rerender } = render(show({}));
-  press('register');
-  expect(register).toHaveBeenCalledTimes(1);
+  await press('register');
   rerender(show({ subscribed: true }));
   expect([isShown('reg-reminder'), isShown('gift-go-to-form')]).toEqual([true, false]);
+  fireEvent.click(screen.getByText('Got it'));
+  act(() => void jest.advanceTimersByTime(1000));
+  expect(isShown('gift-go-to-form')).toBe(true);
+});
+
+test('who was refused is told nothing of the date', async () => {
+  render(<EventButton event={event} onRegisterToggle={async () => false} testID="event" />);
+  await press('register');
+  expect(isShown('reg-reminder')).toBe(false);
 });
 
 test.each([
   ['before the start', '2026-07-01T09:30:00', giftForm, true],
   ['after the start', '2026-07-01T08:30:00', giftForm, false],
   ['without a form', '2026-07-01T09:30:00', { gift: true }, false],
-])('going to an event with a gift %s', (_, start, gift, asks) => {
+])('going to an event with a gift %s', async (_, start, gift, asks) => {
   const join = jest.fn();
   const shown = { ...event, ...gift, bundle: 'Dizirove23' as const, date: { start, end: '2026-07-01T11:00:00' } };
   render(<EventButton event={shown} onJoinLinkPress={join} testID="event" />);
-  press('link');
+  await press('link');
   expect(join).toHaveBeenCalledTimes(1);
   act(() => void jest.advanceTimersByTime(1100));
   expect(isShown('gift-go-to-form')).toBe(asks);

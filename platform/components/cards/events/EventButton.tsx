@@ -19,7 +19,8 @@ type Props = {
   event: EventItem;
   /** The registration is being changed */
   loading?: boolean;
-  onRegisterToggle?: () => void;
+  /** Gives false where the backend refused. */
+  onRegisterToggle?: () => void | Promise<boolean>;
   onRecordingLinkPress?: () => void;
   onJoinLinkPress?: () => void;
   /** On cards, where a message stands in place of a button that can't be pressed */
@@ -47,42 +48,53 @@ export function EventButton({
 }: Props) {
   const { f, t } = useTranslations();
   const isOffline = !useInternetContext().isInternetReachable;
-  const { bundle, date, subscribed, registrationClosing, registrationAvailable } = event;
+  const { bundle, date, registrationClosing, registrationAvailable } = event;
   const { now, isRegistrationClosed } = useEventProgress(date?.start, date?.end, registrationClosing);
   const rules = getButtonsShowRules(event, isRegistrationClosed, now);
-  const [isReminderOpen, setIsReminderOpen] = useState(false);
-  const [gift, setGift] = useState<'closed' | 'coming' | 'open'>('closed');
+  const [dialog, setDialog] = useState<'reminder' | 'gift'>();
+  const [isGiftComing, setGiftComing] = useState(false);
   const isFull = !registrationAvailable && bundle !== Bundle.Dizirove23;
-  const hasGiftForm = !!event.gift && !!event.addressLink;
 
   useEffect(() => {
-    if (gift !== 'coming') return;
-    const timer = setTimeout(() => setGift('open'), GIFT_DELAY);
+    if (!isGiftComing) return;
+    const timer = setTimeout(() => {
+      setGiftComing(false);
+      setDialog('gift');
+    }, GIFT_DELAY);
     return () => clearTimeout(timer);
-  }, [gift]);
+  }, [isGiftComing]);
 
-  function register() {
-    if (!subscribed && (bundle === Bundle.Webinar || bundle === Bundle.ZoomWebinar)) setIsReminderOpen(true);
-    if (!subscribed && hasGiftForm) setGift('open');
-    onRegisterToggle?.();
+  const hasGiftForm = !!event.gift && !!event.addressLink;
+  const offerGift = () => setDialog(hasGiftForm ? 'gift' : undefined);
+
+  async function register() {
+    // Who was refused must not be told to save the date.
+    if ((await onRegisterToggle?.()) === false) return;
+    if (bundle === Bundle.Webinar || bundle === Bundle.ZoomWebinar) setDialog('reminder');
+    else offerGift();
   }
 
   function join() {
     onJoinLinkPress?.();
     const isBeforeStart = !!date?.start && Date.now() <= readEventTime(date.start).getTime();
-    if (bundle === Bundle.Dizirove23 && isBeforeStart && hasGiftForm) setGift('coming');
+    if (bundle === Bundle.Dizirove23 && isBeforeStart && hasGiftForm) setGiftComing(true);
   }
 
   function closeReminder() {
-    setIsReminderOpen(false);
-    if (!subscribed && hasGiftForm) afterInteractions(() => setGift('open'));
+    setDialog(undefined);
+    afterInteractions(offerGift);
+  }
+
+  function openGiftForm() {
+    setDialog(undefined);
+    void openLink(event.addressLink);
   }
 
   const registerLabel = f(rules.isDizirove23Event ? 'pages.event.actions.go' : 'pages.event.actions.register');
   const registerButton = (isDisabled: boolean, buttonStyle?: StyleProp<ViewStyle>) => (
     <Button
       label={registerLabel}
-      onPress={register}
+      onPress={() => void register()}
       disabled={loading || isOffline || isDisabled}
       style={buttonStyle}
       testID={`${testID}-card-register-button`}
@@ -113,7 +125,7 @@ export function EventButton({
       <Button
         label={f(excludeButton.label)}
         type={excludeButton.type}
-        onPress={onRegisterToggle}
+        onPress={() => void onRegisterToggle?.()}
         disabled={loading || isOffline}
         style={style}
         testID={`${testID}-card-exclude-button`}
@@ -146,19 +158,8 @@ export function EventButton({
   return (
     <>
       <View style={styles.row}>{Object.entries(controls).map(([name, control]) => control && <View key={name}>{control}</View>)}</View>
-      <ReminderDialog
-        icsFile={event.icsFile}
-        visible={isReminderOpen}
-        onConfirm={closeReminder}
-        onClose={() => setIsReminderOpen(false)}
-        testID={testID}
-      />
-      <GiftDialog
-        visible={gift === 'open'}
-        onConfirm={() => void openLink(event.addressLink)}
-        onClose={() => setGift('closed')}
-        testID={testID}
-      />
+      <ReminderDialog icsFile={event.icsFile} visible={dialog === 'reminder'} onClose={closeReminder} testID={testID} />
+      <GiftDialog visible={dialog === 'gift'} onConfirm={openGiftForm} onClose={() => setDialog(undefined)} testID={testID} />
     </>
   );
 }

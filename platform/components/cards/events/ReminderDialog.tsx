@@ -6,12 +6,12 @@ import { platformConfigStore } from '@/platform/config/store';
 import { useTranslations } from '@/platform/translations/useTranslations';
 import { openLink } from '@/platform/utils/openLink';
 
-type Props = { icsFile?: string | null; visible: boolean; onConfirm: () => void; onClose: () => void; testID: string };
+type Props = { icsFile?: string | null; visible: boolean; onClose: () => void; testID: string };
 
 const { calendarButtonWrapper } = platformConfigStore.platformStyles.event['event-button'];
 
 /** Tells somebody who registers to keep the time free. */
-export function ReminderDialog({ icsFile, visible, onConfirm, onClose, testID }: Props) {
+export function ReminderDialog({ icsFile, visible, onClose, testID }: Props) {
   const { f } = useTranslations();
   return (
     <ConfirmDialog
@@ -19,7 +19,7 @@ export function ReminderDialog({ icsFile, visible, onConfirm, onClose, testID }:
       title={f('pages.events.registrationDialog.title')}
       subTitle={f('pages.events.registrationDialog.subtitle')}
       confirmLabel={f('actions.gotIt')}
-      onConfirm={onConfirm}
+      onConfirm={onClose}
       cancelType="right-top"
       onCancel={onClose}
       testID={`${testID}-reg-reminder`}

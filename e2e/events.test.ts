@@ -1,0 +1,65 @@
+import assert from 'node:assert/strict';
+import type { Page } from 'playwright-core';
+import type { Backend } from '../backend/server.ts';
+import { journey } from './harness.ts';
+
+const eventNamed = ({ state }: Backend, name: string) => state.content.events.find(({ teaser }) => teaser.name === name)!;
+const pageOf = (page: Page, name: string) => page.getByTestId('event-details-title').getByText(name).waitFor();
+const action = (page: Page, name: 'register' | 'exclude' | 'join-link') => page.getByTestId(`event-details-card-${name}-button`);
+
+journey('who registers is reminded of the date and asked where the gift goes', async ({ page, backend, signIn, open, look }) => {
+  const { teaser } = eventNamed(backend, 'Candles After Dark');
+  await signIn();
+  await open(`/events/${teaser.id}`);
+  await pageOf(page, teaser.name);
+  await action(page, 'register').click();
+  const reminder = page.getByRole('dialog').filter({ hasText: 'Save the date' });
+  await reminder.getByRole('link', { name: 'Add to calendar' }).waitFor();
+  await look('event registered');
+  await reminder.getByRole('button', { name: 'Got it' }).click();
+  await page.getByRole('dialog').filter({ hasText: 'A gift for you' }).waitFor();
+  await page.keyboard.press('Escape');
+
+  await action(page, 'exclude').click();
+  await action(page, 'register').waitFor();
+  assert.deepEqual(
+    backend.control.operations('subscribeEvent').map(({ variables }) => variables?.subscribe),
+    [true, false],
+  );
+});
+
+journey('a registration that the backend refuses is no registration', async ({ page, backend, signIn, open }) => {
+  const { teaser } = eventNamed(backend, 'Skin Clinic: Four Questions');
+  await signIn();
+  await open(`/events/${teaser.id}`);
+  await action(page, 'register').waitFor();
+  // The last seat goes while the page is open.
+  backend.control.changeContent(teaser.id, { registrationAvailable: false });
+  await action(page, 'register').click();
+  await page.getByText('This event is fully booked').waitFor();
+  assert.equal(await page.getByRole('dialog').count(), 0);
+  assert.ok(await action(page, 'register').isDisabled());
+});
+
+journey(
+  'the way into a webinar opens in time by itself, and who takes it has that recorded',
+  async ({ page, backend, signIn, open, look }) => {
+    const { teaser, details } = eventNamed(backend, 'Ask the Artist: Red, Live');
+    await page.clock.install();
+    await signIn();
+    await open(`/events/${teaser.id}`);
+    await action(page, 'exclude').waitFor();
+    await page.clock.fastForward('06:00');
+    const opened = page.context().waitForEvent('page');
+    await action(page, 'join-link').click();
+    await look('event to join');
+    await (await opened).close();
+    assert.equal(await action(page, 'exclude').count(), 0);
+
+    const recorded = () => [...backend.state.people.statements.values()].map(({ statement }) => JSON.stringify(statement));
+    while (!recorded().some((statement) => statement.includes(teaser.uuid))) await page.waitForTimeout(50);
+    assert.ok(details.joinLink);
+    await page.clock.fastForward('14:30');
+    await page.getByTestId('event-details-chip').getByText('Live').waitFor();
+  },
+);

@@ -1,0 +1,55 @@
+import assert from 'node:assert/strict';
+import type { Page } from 'playwright-core';
+import { journey } from './harness.ts';
+
+const closeButton = (page: Page) => page.getByTestId('microlearning-screen-close');
+
+/** Reads the only card of a module, and waits until that is recorded. */
+async function read(page: Page, moduleId: string) {
+  const module = page.getByTestId(`microlearning-module-${moduleId}-page`).frameLocator('iframe');
+  await module.getByRole('button', { name: 'Done' }).click();
+  await module.getByText('Saved').waitFor();
+}
+
+journey('a short lesson is chosen, played to its end and recorded', async ({ page, backend, signIn, look }) => {
+  backend.state.settings.offeredMicrolearnings = 3;
+  const { teaser, modules } = backend.state.content.microlearnings[1]!;
+  await signIn();
+  const chooser = page.getByRole('dialog');
+  const go = chooser.getByRole('button', { name: 'Continue' });
+  await go.waitFor();
+  assert.ok(await go.isDisabled());
+  await chooser.getByText(teaser.name).click();
+  await look('microlearning chooser');
+  await go.click();
+  for (const [index, module] of modules.entries()) {
+    await read(page, module.id);
+    if (index === 0) await look('microlearning slide');
+    // The last module of the lesson isn't recorded before somebody has read it.
+    if (index === 1) assert.equal(await page.getByTestId(`microlearning-module-${modules[2]!.id}-page`).count(), 0);
+    await page.getByTestId(`microlearning-segment-${index + 1}`).click();
+  }
+  await page.getByText(`You’ve completed “${teaser.name}”`).waitFor();
+  await look('microlearning outcome');
+  await page.goBack();
+  await page.getByTestId('microlearning-complete').click();
+  await page.getByTestId('home-tab').waitFor();
+  assert.equal(await page.getByTestId('microlearning-screen').count(), 0);
+  const recorded = JSON.stringify([...backend.state.people.statements.values()]);
+  assert.ok(modules.every(({ uuid }) => recorded.includes(uuid)));
+});
+
+journey('a short lesson that fails to load can be tried again and closed', async ({ page, backend, open, signIn, look }) => {
+  await signIn();
+  backend.state.settings.offeredMicrolearnings = 1;
+  backend.control.faults = [{ match: 'MicrolearningDetails', kind: 'status', status: 503 }];
+  await open();
+  const retry = page.getByTestId('microlearning-failure-button');
+  await retry.waitFor();
+  await look('microlearning failed');
+  backend.control.faults = [];
+  await retry.click();
+  await page.locator('iframe').waitFor();
+  await closeButton(page).click();
+  await page.getByTestId('microlearning-screen').waitFor({ state: 'detached' });
+});

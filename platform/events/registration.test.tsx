@@ -1,0 +1,34 @@
+import '@/testing/brand';
+import { act, renderHook, waitFor } from '@testing-library/react';
+import { notificationEvents } from '@/platform/notifications/events';
+import { createTestClient } from '@/testing/client';
+import { clearSubscribedEvents, hearRegistrations, subscribedEventsVar, withRegistration } from './eventsSubscribed';
+import { useToggleRegister } from './useToggleRegister';
+
+beforeEach(clearSubscribedEvents);
+
+test.each([
+  [true, { 7: true }, ['You’re registered']],
+  [false, {}, []],
+])('a registration that the backend answers with %s', async (success, known, toasts) => {
+  const { wrapper } = await createTestClient({ subscribeEvent: () => ({ subscribeEvent: { __typename: 'Result', success } }) });
+  const shown: unknown[] = [];
+  const stop = notificationEvents.addListener('show', ({ header }) => shown.push(header));
+  const refetch = jest.fn();
+  const { result } = renderHook(() => useToggleRegister({ id: '7', subscribed: false }, refetch, false), { wrapper });
+  await act(async () => expect(await result.current.toggleRegister()).toBe(success));
+  await waitFor(() => expect(refetch).toHaveBeenCalledTimes(1));
+  expect([subscribedEventsVar(), shown]).toEqual([known, toasts]);
+  stop();
+});
+
+test('a change shows in lists from before it, until the backend says otherwise', () => {
+  const before = { id: '7', subscribed: false };
+  const isShownRegistered = () => withRegistration(before, subscribedEventsVar()).subscribed;
+  hearRegistrations([before]);
+  subscribedEventsVar({ 7: true });
+  hearRegistrations([before, { id: '8', subscribed: true }]);
+  expect([isShownRegistered(), subscribedEventsVar()]).toEqual([true, { 7: true }]);
+  hearRegistrations([{ id: '7', subscribed: false }]);
+  expect(isShownRegistered()).toBe(false);
+});

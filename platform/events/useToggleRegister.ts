@@ -1,0 +1,36 @@
+import { useSubscribeEvent } from '@/platform/api/subscribeEvent';
+import { NotificationEventNames, notificationEvents } from '@/platform/notifications/events';
+import { useTranslations } from '@/platform/translations/useTranslations';
+import { afterInteractions } from '@/platform/utils/afterInteractions';
+import type { ActedEvent } from './actedEvent';
+import { useEventsSubscribed } from './eventsSubscribed';
+import { useLiveEventAnalytics } from './useLiveEventAnalytics';
+
+/** Registers the user for an event, or takes the registration back, and loads the screen again. Gives whether it was done. */
+export function useToggleRegister(event: ActedEvent | undefined, refetch: () => unknown, withBrands: boolean) {
+  const { f } = useTranslations();
+  const { onSubscribed } = useEventsSubscribed();
+  const { subscribeEvent, subscribeLoading } = useSubscribeEvent();
+  const report = useLiveEventAnalytics(event, withBrands);
+
+  async function toggleRegister(): Promise<boolean> {
+    if (!event) return false;
+    const { id, subscribed, image } = event;
+    const answer = await subscribeEvent(!subscribed, id);
+    const isDone = Boolean(answer?.data?.subscribeEvent?.success);
+    if (isDone) {
+      onSubscribed(event, !subscribed);
+      const change = subscribed ? 'unregistered' : 'registered';
+      notificationEvents.emit(NotificationEventNames.Show, {
+        uid: `events-${Date.now()}`,
+        header: f(`pages.events.notification.${change}.title`),
+        desc: f(`pages.events.notification.${change}.description`),
+        image,
+      });
+    }
+    report(subscribed ? 'exclude' : 'register');
+    afterInteractions(() => void Promise.resolve(refetch()).catch((error: unknown) => console.warn('The event stays as it was', error)));
+    return isDone;
+  }
+  return { toggleRegister, subscribeLoading };
+}

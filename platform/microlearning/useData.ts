@@ -1,0 +1,21 @@
+import { useApolloClient } from '@apollo/client/react';
+import { MicrolearningsDocument } from '@/platform/api/operations';
+import type { RouteParams } from '@/platform/constants/routeParams';
+
+export type Microlearning = RouteParams['Microlearning'];
+
+/** The short lessons that the backend has for the user today; none where it can't say */
+export function useData() {
+  const client = useApolloClient();
+
+  async function loadAllMicrolearnings(): Promise<Microlearning[]> {
+    try {
+      const { data } = await client.query({ query: MicrolearningsDocument, fetchPolicy: 'no-cache', errorPolicy: 'all' });
+      return (data?.microlearnings?.items ?? []).map((item) => ({ ...item, label: item.name ?? '' }));
+    } catch (error) {
+      console.warn('Short lessons are not offered', error);
+      return [];
+    }
+  }
+  return { loadAllMicrolearnings };
+}
