@@ -111,6 +111,12 @@ journey('a learning path shows its next unit, and a unit opens alone', async ({ 
   await title(page, unit!.teaser.name!);
   assert.equal(await page.locator('iframe').count(), 0);
   assert.deepEqual(learned(backend), [['launched', `http://${path.teaser.uuid}`, 'learningpath', undefined]]);
+
+  // Whoever comes back finds the next unit, wherever the page had been left.
+  await page.getByRole('button', { name: 'Back' }).last().click();
+  await title(page, path.teaser.name!);
+  await seeAtTop();
+  await look('lesson back from a unit');
 });
 
 journey('what cannot be recorded does not begin, and says so', async ({ page, backend, signIn, open, look }) => {
@@ -134,15 +140,23 @@ journey('what cannot be recorded does not begin, and says so', async ({ page, ba
   await module(page).getByRole('button', { name: 'Next' }).waitFor();
 });
 
-journey('a link from one lesson to another opens a page of its own', async ({ page, backend, signIn, open, look }) => {
-  const from = lessonNamed(backend, 'Finding the Right Red');
-  const to = lessonNamed(backend, 'Hands and Nails');
-  from.description = `First see [the other one](/lessons/${to.teaser.id}?type=LearningPath).`;
-  await signIn();
-  await open(`/lessons/${from.teaser.id}?type=Course`);
-  await page.getByRole('link', { name: 'the other one' }).click();
-  await title(page, to.teaser.name!);
-  await look('lesson linked');
-  await page.getByRole('button', { name: 'Back' }).last().click();
-  await title(page, from.teaser.name!);
-});
+journey(
+  'a lesson’s text leads to its footnotes, and to another lesson on a page of its own',
+  async ({ page, backend, signIn, open, look }) => {
+    const from = lessonNamed(backend, 'Finding the Right Red');
+    const to = lessonNamed(backend, 'Hands and Nails');
+    from.description = `First see [the other one](/lessons/${to.teaser.id}?type=LearningPath).[^1]\n\n[^1]: It takes a minute.`;
+    await signIn();
+    await open(`/lessons/${from.teaser.id}?type=Course`);
+    await page.locator('[data-testid$="footnote-ref-1"]').click();
+    const note = page.getByTestId('lesson-path-footnotes').getByText('It takes a minute.');
+    await page.waitForFunction((element) => element!.getBoundingClientRect().bottom <= innerHeight, await note.elementHandle());
+    await look('lesson footnote');
+
+    await page.getByRole('link', { name: 'the other one' }).click();
+    await title(page, to.teaser.name!);
+    await look('lesson linked');
+    await page.getByRole('button', { name: 'Back' }).last().click();
+    await title(page, from.teaser.name!);
+  },
+);

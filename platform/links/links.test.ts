@@ -38,6 +38,7 @@ test.each<[link: string, route: string, params?: object]>([
   ['/brands/no-7-12?tab=OurStory', 'Brand', { brandId: '12', activeTab: '[ourStory]' }],
   ['/retail-operations', 'Retail Operations', undefined],
   ['/retail-operations/retail-store-manuals', 'Retail Operations', { activeTab: 'rsm' }],
+  ['/retail-operations/lessons/', 'Retail Operations', { activeTab: 'lessons' }],
   ['/products', 'Products list', {}],
   [
     '/products?brand=3&productCategory=9&productCategory=10&page=2',

@@ -26,7 +26,7 @@ export const defaultListingsNavHandlers: BannerLinkHandler[] = [
   {
     regexp: /\/retail-operations/,
     handle: (navigation, { pathname }) => {
-      const activeTab = getRetailOpeationsTab(pathname.split('/').at(-1));
+      const activeTab = getRetailOpeationsTab(/([^/]+)\/?$/.exec(pathname)?.[1]);
       navigation.navigate(homeRoutes.RETAIL_OPERATIONS, activeTab ? { activeTab } : undefined);
     },
   },

@@ -21,7 +21,7 @@ export function NotificationBell({ testID = '' }: { testID?: string }) {
   const { f } = useTranslations();
 
   const open = () => {
-    void sendAE_NavigationUsed(homeRoutes.NOTIFICATIONS, { navigation_type: 'notification' });
+    void sendAE_NavigationUsed(homeRoutes.NOTIFICATIONS, null, { navigation_type: 'notification' });
     navigation.navigate(homeRoutes.NOTIFICATIONS);
   };
   const news = unreadCount > 0 && f('navigation.items.notifications.badge', { notifications: unreadCount });

@@ -1,5 +1,6 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { withError } from '@/platform/components/errors/ErrorBoundary';
+import { MarkdownFootnotes } from '@/platform/components/markdown/footnotes/MarkdownFootnotes';
 import { ScrollPage } from '@/platform/components/page/ScrollPage';
 import { colors } from '@/platform/config/assets';
 import type { AllRoutes } from '@/platform/constants/routeParams';
@@ -34,6 +35,7 @@ export function LessonDetails() {
           <LessonScreenWrapper>
             <LessonMainContent />
             <LessonRelatedSection />
+            <MarkdownFootnotes containerStyle={{ paddingBottom: 48 }} testID="lesson-path-footnotes" />
           </LessonScreenWrapper>
         )}
       </ScrollPage>

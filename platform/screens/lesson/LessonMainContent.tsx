@@ -6,6 +6,7 @@ import { colors } from '@/platform/config/assets';
 import { platformConfigStore } from '@/platform/config/store';
 import { useTranslations } from '@/platform/translations/useTranslations';
 import { useInternetContext } from '@/platform/utils/InternetContext';
+import { useFocusedScreen } from '@/platform/utils/screenFocus';
 import { useOrientationContext } from '@/platform/utils/responsive/OrientationContext';
 import { IS_TABLET_SCREEN } from '@/platform/utils/responsive/screenConstants';
 import { HeroLessonDetails } from './HeroLessonDetails';
@@ -21,7 +22,7 @@ const look = platformConfigStore.platformStyles['lesson-details']['lesson-main-c
 
 const HIGHLIGHT_TIME = 2000;
 
-/** Brings the next unit into view and lights it for a moment, when the launch button has no module to open. */
+/** Brings the next unit into view and lights it for a moment, at a launch without a module to open and on the way back from a unit. */
 function useNextUnitHelper() {
   const { updateUnitsHelpers } = useLessonContext();
   const scrollIntoView = useScrollIntoView();
@@ -41,7 +42,16 @@ function useNextUnitHelper() {
     register();
     return () => clearTimeout(timer.current);
   }, []);
-  return { nextUnit, isHighlighted };
+
+  const isUnitOpen = useRef(false);
+  useFocusedScreen(() => {
+    if (isUnitOpen.current) show();
+    isUnitOpen.current = false;
+  });
+  const showOnReturn = () => {
+    isUnitOpen.current = true;
+  };
+  return { nextUnit, isHighlighted, showOnReturn };
 }
 
 /** What the lesson is, and its modules or units */
@@ -50,8 +60,12 @@ export function LessonMainContent() {
   const { isLandscape } = useOrientationContext();
   const { isInternetReachable } = useInternetContext();
   const { f } = useTranslations();
-  const { nextUnit, isHighlighted } = useNextUnitHelper();
+  const { nextUnit, isHighlighted, showOnReturn } = useNextUnitHelper();
   const { modules, units, isLocked, prerequisites } = lesson;
+  const beginUnit = () => {
+    startLesson();
+    showOnReturn();
+  };
   const isWide = IS_TABLET_SCREEN && isLandscape;
   return (
     <View>
@@ -73,7 +87,7 @@ export function LessonMainContent() {
         />
       )}
       {units && units.length > 0 && (
-        <UnitsSection items={units} isHighlightedUnit={isHighlighted} onLaunchUnit={startLesson} nextUnit={nextUnit} />
+        <UnitsSection items={units} isHighlightedUnit={isHighlighted} onLaunchUnit={beginUnit} nextUnit={nextUnit} />
       )}
     </View>
   );

@@ -63,12 +63,20 @@ function ModuleNumber({ number, module }: { number: number; module: Module }) {
         state === 'locked' && [{ borderColor: lockedModuleNumberBorderColor }, look.itemLocked],
       ]}
     >
-      {state === 'locked' ? (
-        <Icon.ColorSVG name="LockedSmall" style={{ stroke: colors.primaryWhite }} />
-      ) : (
-        <Text type="body-small-bold" style={[look.itemNumberText, state === 'completed' && look.itemNumberTextCompleted]}>
-          {number}
-        </Text>
+      <Text
+        type="body-small-bold"
+        style={[
+          look.itemNumberText,
+          state === 'completed' && look.itemNumberTextCompleted,
+          state === 'locked' && look.itemNumberTextLocked,
+        ]}
+      >
+        {number}
+      </Text>
+      {state === 'locked' && (
+        <View style={styles.lock}>
+          <Icon.ColorSVG name="LockedSmall" style={{ stroke: colors.primaryWhite }} />
+        </View>
       )}
     </View>
   );
@@ -85,6 +93,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: 16 },
   steps: { alignItems: 'center' },
   number: { alignItems: 'center', justifyContent: 'center', borderRadius: 16 },
+  lock: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
   connector: { flexGrow: 1, minHeight: 24, left: 0 },
   link: { flexShrink: 1, paddingTop: 3, marginBottom: 32 },
 });

@@ -1,5 +1,6 @@
 import { type NavigationProp, useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
+import { useDashboardAnalytics } from '@/platform/analytics/useUserAnalytics';
 import { MenuLink } from '@/platform/components/elementary/MenuLink';
 import type { AllRoutes } from '@/platform/constants/routeParams';
 import { moreRoutes } from '@/platform/constants/routes';
@@ -10,6 +11,7 @@ import { SignOutLink } from './SignOutLink';
 export function MoreScreen() {
   const navigation = useNavigation<NavigationProp<AllRoutes>>();
   const { f } = useTranslations();
+  useDashboardAnalytics();
   return (
     <UnbuiltScreen>
       <View style={styles.links}>
