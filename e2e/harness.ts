@@ -1,7 +1,7 @@
 import { mkdirSync } from 'node:fs';
 import { after, test } from 'node:test';
 import { fileURLToPath } from 'node:url';
-import { chromium, type Browser, type BrowserContextOptions, type Page } from 'playwright-core';
+import { chromium, type Browser, type BrowserContextOptions, type Locator, type Page } from 'playwright-core';
 import { startBackend, type Backend } from '../backend/server.ts';
 import { findChromium } from './chromium.ts';
 
@@ -112,4 +112,19 @@ export async function loseConnection(page: Page) {
 export async function findConnection(page: Page) {
   await page.unrouteAll();
   await page.evaluate(() => window.dispatchEvent(new Event('online')));
+}
+
+/** Pushes something sideways with a finger. */
+export async function swipe(target: Locator, distance: number) {
+  const page = target.page();
+  const { x, y, width, height } = (await target.boundingBox())!;
+  const finger = await page.context().newCDPSession(page);
+  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', moved = 0) =>
+    finger.send('Input.dispatchTouchEvent', {
+      type,
+      touchPoints: type === 'touchEnd' ? [] : [{ x: x + width / 2 + moved, y: y + height / 2 }],
+    });
+  await touch('touchStart');
+  for (let step = 1; step <= 15; step += 1) await touch('touchMove', (distance * step) / 15);
+  await touch('touchEnd');
 }

@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import { setTimeout as sleep } from 'node:timers/promises';
-import { journey, type Journey } from './harness.ts';
+import { journey, type Journey, swipe } from './harness.ts';
 
 const june = 'june@example.com';
 
@@ -71,17 +71,7 @@ journey('a toast is swiped away without being opened', async (journey) => {
   await seeListening(journey, 1);
   const told = toast(journey, tellOfLesson(journey, 0));
   await (await told.elementHandle())!.waitForElementState('stable');
-  const { x, y, width, height } = (await told.boundingBox())!;
-
-  const finger = await page.context().newCDPSession(page);
-  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', distance = 0) =>
-    finger.send('Input.dispatchTouchEvent', {
-      type,
-      touchPoints: type === 'touchEnd' ? [] : [{ x: x + width / 2 + distance, y: y + height / 2 }],
-    });
-  await touch('touchStart');
-  for (let distance = 10; distance <= 150; distance += 10) await touch('touchMove', distance);
-  await touch('touchEnd');
+  await swipe(told, 150);
   await told.waitFor({ state: 'detached', timeout: 2000 });
   assert.match(await page.title(), /^Home screen/);
 });

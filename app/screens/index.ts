@@ -1,5 +1,9 @@
 import type { ComponentType } from 'react';
 import { AuthErrorScreen } from '@/platform/screens/auth/status/AuthErrorScreen';
+import { DevErrorScreen } from '@/platform/screens/dev/DevErrorScreen';
+import { DevLogsScreen } from '@/platform/screens/dev/DevLogsScreen';
+import { DevOfflineScreen } from '@/platform/screens/dev/DevOfflineScreen';
+import { DevSettingsScreen } from '@/platform/screens/dev/DevSettingsScreen';
 import { EventDetailsScreen } from '@/platform/screens/events/EventDetailsScreen';
 import { HomeScreen } from '@/platform/screens/home/HomeScreen';
 import { LanguageScreen } from '@/platform/screens/language/LanguageScreen';
@@ -9,10 +13,13 @@ import { LoginPasswordScreen } from '@/platform/screens/auth/password/LoginPassw
 import { LoginScreen } from '@/platform/screens/auth/login/LoginScreen';
 import { MicrolearningScreen } from '@/platform/screens/microlearning/MicrolearningScreen';
 import { MoreScreen } from '@/platform/screens/more/MoreScreen';
+import { NotificationCenterScreen } from '@/platform/screens/notification-center/NotificationCenterScreen';
 import { OfflineVideoPlayerScreen } from '@/platform/screens/video/OfflineVideoPlayerScreen';
 import { ProgressSyncScreen } from '@/platform/screens/progress-sync/ProgressSyncScreen';
 import { RegistrationScreen } from '@/platform/screens/registration/RegistrationScreen';
 import { SelectDoorScreen } from '@/platform/screens/registration/workplace/SelectDoorScreen';
+import { SurveysScreen } from '@/platform/screens/surveys/SurveysScreen';
+import { TechnicalInfoScreen } from '@/platform/screens/technical-info/TechnicalInfoScreen';
 import { UnbuiltScreen } from '@/platform/screens/UnbuiltScreen';
 import { VideoPlayerScreen } from '@/platform/screens/video/VideoPlayerScreen';
 import { WebViewScreen } from '@/platform/screens/web-view/WebViewScreen';
@@ -36,14 +43,14 @@ export const screens = {
   HomeScreen: () => HomeScreen,
 
   MoreScreen: () => MoreScreen,
-  TechnicalInfoScreen: unbuilt,
-  SurveysScreen: unbuilt,
+  TechnicalInfoScreen: () => TechnicalInfoScreen,
+  SurveysScreen: () => SurveysScreen,
   LanguageScreen: () => LanguageScreen,
 
-  DevSettingsScreen: unbuilt,
-  DevOfflineScreen: unbuilt,
-  DevLogsScreen: unbuilt,
-  DevErrorScreen: unbuilt,
+  DevSettingsScreen: () => DevSettingsScreen,
+  DevOfflineScreen: () => DevOfflineScreen,
+  DevLogsScreen: () => DevLogsScreen,
+  DevErrorScreen: () => DevErrorScreen,
 
   SearchScreen: unbuilt,
   SearchResultsScreen: unbuilt,
@@ -81,5 +88,5 @@ export const screens = {
   MyCertificatesScreen: unbuilt,
   BadgeDetailsScreen: unbuilt,
 
-  NotificationCenterScreen: unbuilt,
+  NotificationCenterScreen: () => NotificationCenterScreen,
 } satisfies Record<string, LazyScreen>;

@@ -24,5 +24,12 @@ export function tellEarlierNews(society: Society) {
     [1, { type: 'ContentCommentReplied', id: String(ownComment?.id), author: colleague(17) }],
     [0.1, { type: 'VirtualEventReminder', id: content.events[0]?.details.id }],
   ];
-  for (const [days, one] of news) tell(society, mia!.user.id, one, daysBefore(startedAt, days)).status = days > 2 ? 'Read' : 'Unread';
+  // A long memory, with something overlooked on a later page.
+  const old = [
+    ...content.lessons.map(({ teaser, units }): News => ({ type: units.length ? 'LearningPathCreated' : 'CourseCreated', id: teaser.id })),
+    ...content.events.map(({ details }): News => ({ type: 'EventCreated', id: details.id })),
+  ];
+  for (let place = 0; place < 110; place += 1) news.push([45 + place, old[place % old.length]!]);
+
+  for (const [days, one] of news) tell(society, mia!.user.id, one, daysBefore(startedAt, days)).status = days > 2 && days !== 70 ? 'Read' : 'Unread';
 }

@@ -3,6 +3,7 @@ import { appInfo } from '@/platform/device/appInfo';
 import { writeToLogFile } from '@/platform/device/logFile';
 import { persistentStore } from '@/platform/device/persistentStore';
 import { getSetting } from '@/platform/device/settings';
+import { hideSecrets } from './withoutSecrets';
 
 /** Persistent-store key: "true" copies the diagnostics into a daily file, from the next start on */
 export const IS_FILE_LOGS_ENABLED_KEY = 'IS_FILE_LOGS_ENABLED_KEY';
@@ -41,7 +42,8 @@ export async function setUpLogger(): Promise<void> {
     const write = console[level].bind(console);
     console[level] = (...values: unknown[]) => {
       write(...paint(colours[level], values));
-      if (isFileWanted) writeToLogFile([new Date().toISOString(), level.toUpperCase(), ...values.map(toText)].join(' '));
+      if (isFileWanted)
+        writeToLogFile([new Date().toISOString(), level.toUpperCase(), hideSecrets(values.map(toText).join(' '))].join(' '));
     };
   }
   if (!isFileWanted) return;

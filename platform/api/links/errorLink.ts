@@ -4,7 +4,7 @@ import { isMutationOperation } from '@apollo/client/utilities';
 import { from, switchMap } from 'rxjs';
 import type { ClientOptions } from '@/platform/api/client/options';
 import type { OperationContext } from '@/platform/api/contexts';
-import { withoutSecrets } from './withoutSecrets';
+import { withoutSecrets } from '@/platform/utils/withoutSecrets';
 
 // Their refusal tells about the credentials just typed, not about an old token.
 const signInOperations = new Set(['Login', 'UserVerification', 'GetUserInfo']);

@@ -1,30 +1,60 @@
-import { type NavigationProp, useNavigation } from '@react-navigation/native';
-import { StyleSheet, View } from 'react-native';
-import { useDashboardAnalytics } from '@/platform/analytics/useUserAnalytics';
-import { MenuLink } from '@/platform/components/elementary/MenuLink';
-import type { AllRoutes } from '@/platform/constants/routeParams';
-import { moreRoutes } from '@/platform/constants/routes';
-import { UnbuiltScreen } from '@/platform/screens/UnbuiltScreen';
-import { useTranslations } from '@/platform/translations/useTranslations';
-import { SignOutLink } from './SignOutLink';
+import { withError } from '@/platform/components/errors/ErrorBoundary';
+import { ScrollPage } from '@/platform/components/page/ScrollPage';
+import { useScrollPageHandlersRef } from '@/platform/components/page/useScrollPageHandlersRef';
+import { colors } from '@/platform/config/assets';
+import { platformConfigStore } from '@/platform/config/store';
+import { useMoreContext } from './MoreContext';
+import { MoreScreenComponents as More } from './MoreScreenComponents';
+import { MoreScreenWrapper } from './MoreScreenWrapper';
 
-export function MoreScreen() {
-  const navigation = useNavigation<NavigationProp<AllRoutes>>();
-  const { f } = useTranslations();
-  useDashboardAnalytics();
+function MorePage() {
+  const [content, handlers] = useScrollPageHandlersRef();
   return (
-    <UnbuiltScreen>
-      <View style={styles.links}>
-        <MenuLink
-          label={f('navigation.items.language')}
-          onLinkPress={() => navigation.navigate(moreRoutes.LANGUAGE)}
-          isSubMenu
-          testID="language"
-        />
-        <SignOutLink />
-      </View>
-    </UnbuiltScreen>
+    <ScrollPage
+      headerType="sticky-title-header"
+      headerThemeType="primary"
+      headerTitle="navigation.items.more"
+      screenBackgroundColor={colors.primaryWhite}
+      disableBounces
+      testID="more-screen"
+      {...handlers}
+    >
+      <MoreScreenWrapper ref={content}>
+        <LeadershipGroup />
+        <More.MenuGroup>
+          <More.LessonsLink />
+          <More.ProductsLink />
+          <More.NewsLink />
+          <More.EventsLink />
+          <More.MyLibraryLink />
+          <More.SurveysLink />
+        </More.MenuGroup>
+        <More.MenuGroup>
+          {platformConfigStore.featureToggle.notification && <More.NotificationsLink />}
+          <More.MyProfileLink />
+          <More.LanguageLink />
+          <More.SettingsLink />
+          <More.SignOutLink />
+        </More.MenuGroup>
+        <More.MenuGroup withSeparator={false}>
+          <More.TermsAndPolicyLinks />
+        </More.MenuGroup>
+        <More.DevSettingsLink />
+        <More.DeviceVersion />
+      </MoreScreenWrapper>
+    </ScrollPage>
   );
 }
 
-const styles = StyleSheet.create({ links: { width: '100%', maxWidth: 400, marginTop: 40 } });
+function LeadershipGroup() {
+  const { hasLeadership } = useMoreContext();
+  return (
+    hasLeadership && (
+      <More.MenuGroup>
+        <More.LeadershipLink />
+      </More.MenuGroup>
+    )
+  );
+}
+
+export const MoreScreen = withError(MorePage);

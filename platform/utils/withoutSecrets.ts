@@ -22,3 +22,12 @@ export function withoutSecrets(value: unknown): unknown {
       .map(([name, entry]) => [name, withoutSecrets(entry)]),
   );
 }
+
+const inText = new RegExp(String.raw`("(?:${[...secrets].join('|')})"\s*:\s*)"[^"]*"`, 'g');
+
+/** The same for a text that may hold records or headers */
+export const hideSecrets = (text: string): string =>
+  text
+    .replace(inText, '$1"…"')
+    .replace(/\b(Bearer|Basic) [\w.~+/=-]+/g, '$1 …')
+    .replace(/\beyJ[\w-]+\.[\w-]+\.[\w-]*/g, '…');

@@ -1,0 +1,86 @@
+import assert from 'node:assert/strict';
+import { journey, type Journey, swipe } from './harness.ts';
+
+async function openMenu({ page, signIn }: Journey) {
+  await signIn();
+  await page.getByTestId('more-tab').click();
+  await page.getByTestId('device-version').waitFor();
+}
+
+async function seeTitle({ page }: Journey, start: string) {
+  while (!(await page.title()).startsWith(start)) await page.waitForTimeout(50);
+}
+
+journey('the rows of the menu open their pages, and the way back leads to the menu', async (journey) => {
+  const { page, look } = journey;
+  await openMenu(journey);
+  await look('more');
+  for (const [row, title] of [
+    ['terms', 'Technical info'],
+    ['policy', 'Technical info'],
+    ['surveys', 'Surveys'],
+    ['language', 'Language'],
+    ['notifications-link', 'Notifications'],
+    ['dev-settings', 'DEV Settings'],
+  ] as const) {
+    // What was just uncovered takes no presses for a moment.
+    await page.waitForTimeout(500);
+    await page.getByTestId(row, { exact: true }).click();
+    await seeTitle(journey, title);
+    await look(`more-${row}`);
+    await page.goBack();
+    await seeTitle(journey, 'More overlay');
+  }
+});
+
+journey('a survey opens without any right to the account', async (journey) => {
+  const { page, backend, look } = journey;
+  await openMenu(journey);
+  await page.getByTestId('surveys').click();
+  await page.getByTestId('surveys-0-open').click();
+  await seeTitle(journey, 'Web view');
+  const survey = page.frameLocator('iframe');
+  await survey.getByRole('button').first().waitFor();
+  await look('survey');
+  const asked = backend.control.requests.filter(({ path }) => path.startsWith('/surveys'));
+  assert.ok(asked.length > 0);
+  assert.deepEqual(
+    asked.filter(({ headers }) => headers.authorization),
+    [],
+  );
+});
+
+journey('notifications are read, deleted on a failing line, and cleared', async (journey) => {
+  const { page, backend, look } = journey;
+  await openMenu(journey);
+  const mia = backend.control.account('mia@example.com').user.id;
+  const count = () => backend.state.people.notifications.filter(({ userId }) => userId === mia).length;
+  const before = count();
+
+  await page.getByTestId('notifications-link').click();
+  const row = page.getByTestId('notification-0', { exact: true });
+  await row.waitFor();
+  await look('notification-center');
+  backend.control.faults = [{ match: 'DeleteNotificationById', kind: 'status', status: 500, times: 1 }];
+  await swipe(row, -120);
+  await look('notification-swiped');
+  const remove = page.getByTestId('notification-0-delete');
+  await remove.click();
+  await page.waitForTimeout(500);
+  assert.ok(await row.isVisible());
+  await remove.click();
+  await row.waitFor({ state: 'detached' });
+  assert.equal(count(), before - 1);
+
+  // The next page begins where this one ends, whatever was deleted.
+  await page.getByTestId('notification-center-more-results-button').click();
+  await page.getByTestId('notification-23', { exact: true }).waitFor();
+  const pages = backend.control.operations('Notifications').map(({ variables }) => (variables!.page as { offset: number }).offset);
+  assert.deepEqual(pages, [0, 11]);
+
+  await page.getByTestId('notification-center-clear-all').click();
+  await page.getByTestId('notification-center-no-content').waitFor();
+  assert.equal(count(), 0);
+  await look('notification-center-empty');
+  await page.getByTestId('indicator-more-tab').waitFor({ state: 'detached' });
+});

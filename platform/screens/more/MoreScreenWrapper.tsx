@@ -1,0 +1,26 @@
+import { type ReactNode, type Ref, useImperativeHandle } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useDashboardAnalytics } from '@/platform/analytics/useUserAnalytics';
+import type { PageHandlers } from '@/platform/components/page/useScrollPageHandlersRef';
+import { useInternetReachable } from '@/platform/utils/InternetContext';
+import { screenSized } from '@/platform/utils/responsive/screenSized';
+import { MoreContextProvider } from './MoreContext';
+import { useMoreData } from './useMoreData';
+
+/** Loads what the menu needs to know for the page around and the rows inside. */
+export function MoreScreenWrapper({ ref, children }: { ref?: Ref<PageHandlers>; children: ReactNode }) {
+  const { refetch, ...data } = useMoreData();
+  useDashboardAnalytics();
+  useImperativeHandle(ref, () => ({ onInit: () => refetch() }));
+  useInternetReachable(() => refetch());
+  return (
+    <View style={styles.menu}>
+      <MoreContextProvider {...data}>{children}</MoreContextProvider>
+    </View>
+  );
+}
+
+// The developers' row and the version stand in the space below the menu.
+const styles = StyleSheet.create({
+  menu: { flexGrow: 1, padding: screenSized({ tablet: 48, default: 24 }), paddingBottom: 70 },
+});

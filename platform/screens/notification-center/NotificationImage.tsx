@@ -1,0 +1,30 @@
+import { NotificationType } from '@/platform/api/generated/schema';
+import type { NotificationItemFragment } from '@/platform/api/operations';
+import { Icon } from '@/platform/components/elementary/Icon';
+import { Image } from '@/platform/components/elementary/Image';
+import { NotificationAuthor } from '@/platform/components/notifications/NotificationAuthor';
+import { platformConfigStore } from '@/platform/config/store';
+import { View } from 'react-native';
+import { isSocial } from './socialTypes';
+
+const { marginRight = 16, ...size } = platformConfigStore.platformStyles['notification-center']['notification-image'] ?? {
+  width: 32,
+  height: 32,
+};
+
+type Props = { type?: NotificationType | null; subject: NonNullable<NotificationItemFragment['notificationSubject']> };
+
+export function NotificationImage({ type, subject }: Props) {
+  const { uuid, firstName, lastName, preview } = subject;
+  const image = preview?.image;
+  if (isSocial(type)) {
+    return (
+      <View style={{ marginEnd: marginRight }}>
+        <NotificationAuthor author={{ id: uuid ?? '', firstName, lastName, photo: image }} notificationType={type} />
+      </View>
+    );
+  }
+  const place = { ...size, marginEnd: marginRight };
+  if (type === NotificationType.GiftAchieved) return <Icon.SVG name="Gift" style={place} />;
+  return <Image source={image?.url ? { uri: image.url } : undefined} style={place} />;
+}

@@ -1,0 +1,87 @@
+import { useEffect, useRef, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import ReanimatedSwipeable, { type SwipeableMethods } from 'react-native-gesture-handler/ReanimatedSwipeable';
+import { NotificationStatus } from '@/platform/api/generated/schema';
+import type { NotificationItemFragment } from '@/platform/api/operations';
+import { Separator } from '@/platform/components/elementary/Separator';
+import { Text } from '@/platform/components/elementary/Text';
+import { TouchableOpacity } from '@/platform/components/elementary/TouchableOpacity';
+import { colors } from '@/platform/config/assets';
+import { platformConfigStore } from '@/platform/config/store';
+import { isRightToLeft } from '@/platform/device/layoutDirection';
+import { useTranslations } from '@/platform/translations/useTranslations';
+import { EventSource } from '@/platform/utils/EventSource';
+import { NotificationContent } from './NotificationContent';
+import { useRemoveNotification } from './useRemoveNotification';
+
+const FRICTION = 1;
+const THRESHOLD = 40;
+
+const { showSeparator } = platformConfigStore.platformConstants['notification-center'];
+const font = platformConfigStore.platformFonts['notification-center']['remove-notification'];
+
+/** Tells the id of the row that opens, so that all others close. */
+const swipedListener = new EventSource<string>();
+
+type Props = { item: NotificationItemFragment; onRemoved: () => void; testID: string };
+
+/** A notification, which goes when it is swiped to its end and deleted */
+export function NotificationItem({ item, onRemoved, testID }: Props) {
+  const { id, date, status, type, notificationSubject: subject } = item;
+  const [isVisible, setVisible] = useState(true);
+  const row = useRef<SwipeableMethods>(null);
+  const { removeNotificationById, loading } = useRemoveNotification(() => {
+    setVisible(false);
+    onRemoved();
+  });
+  useEffect(
+    () =>
+      swipedListener.add((opened) => {
+        if (opened !== id) row.current?.close();
+      }),
+    [id],
+  );
+  if (!subject || !isVisible) return null;
+
+  const remove = () => void removeNotificationById(id, type);
+  const renderAction = () => <RemoveNotification onPress={remove} disabled={loading} testID={`${testID}-delete`} />;
+  return (
+    <>
+      <ReanimatedSwipeable
+        ref={row}
+        friction={FRICTION}
+        leftThreshold={THRESHOLD}
+        rightThreshold={THRESHOLD}
+        onSwipeableWillOpen={() => swipedListener.notify(id)}
+        {...(isRightToLeft() ? { renderLeftActions: renderAction } : { renderRightActions: renderAction })}
+      >
+        <NotificationContent
+          id={id}
+          date={date}
+          type={type}
+          isUnread={status === NotificationStatus.Unread}
+          subject={subject}
+          onRemove={remove}
+          testID={testID}
+        />
+      </ReanimatedSwipeable>
+      {showSeparator && <Separator style={styles.separator} />}
+    </>
+  );
+}
+
+function RemoveNotification({ onPress, disabled, testID }: { onPress: () => void; disabled: boolean; testID: string }) {
+  const { f } = useTranslations();
+  return (
+    <TouchableOpacity onPress={onPress} disabled={disabled} style={styles.remove} testID={testID}>
+      <Text type={font} color="primaryWhite">
+        {f('actions.delete')}
+      </Text>
+    </TouchableOpacity>
+  );
+}
+
+const styles = StyleSheet.create({
+  separator: { marginHorizontal: 24 },
+  remove: { width: 92, alignItems: 'center', justifyContent: 'center', backgroundColor: colors.utilityError1 },
+});

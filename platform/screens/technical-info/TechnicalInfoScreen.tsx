@@ -1,0 +1,79 @@
+import { type RouteProp, useRoute } from '@react-navigation/native';
+import { StyleSheet, View } from 'react-native';
+import { AnalyticsContextProvider } from '@/platform/analytics/AnalyticsContext';
+import { useFocusedAE_ScreenViewed } from '@/platform/analytics/screenViews';
+import { Text } from '@/platform/components/elementary/Text';
+import { withError } from '@/platform/components/errors/ErrorBoundary';
+import { Form } from '@/platform/components/form/containers';
+import { BackButtonAE } from '@/platform/components/headers/BackButton';
+import { HeaderFloating } from '@/platform/components/headers/HeaderFloating';
+import { Markdown } from '@/platform/components/markdown/Markdown';
+import { colors } from '@/platform/config/assets';
+import { platformConfigStore } from '@/platform/config/store';
+import type { AllRoutes } from '@/platform/constants/routeParams';
+import { loginRoutes } from '@/platform/constants/routes';
+import { TechnicalInfoScreens } from '@/platform/constants/screens';
+import { useTechnicalInfo } from '@/platform/settings/technicalInfo';
+import { useSessionContext } from '@/platform/storage/SessionContext';
+import { useTranslations } from '@/platform/translations/useTranslations';
+
+const { backButtonColor = colors.primaryBlack } = platformConfigStore.platformConstants['technical-info'];
+const { header } = platformConfigStore.platformStyles['technical-info'] ?? {};
+
+const documents = {
+  [TechnicalInfoScreens.TERMS]: { title: 'pages.termsAndConditions.title', route: loginRoutes.TAC },
+  [TechnicalInfoScreens.POLICY]: { title: 'pages.privacyPolicy.title', route: loginRoutes.PRIVACY_POLICY },
+} as const;
+
+const markdown = {
+  body: { color: colors.primaryBlack },
+  bullet: { color: colors.secondary2 },
+  quote: { borderColor: colors.secondary2 },
+  list: { marginTop: 16, marginBottom: 32 },
+};
+
+function TechnicalInfo() {
+  const { params } = useRoute<RouteProp<AllRoutes, 'Technical info'>>();
+  const screen = params?.screen === TechnicalInfoScreens.TERMS ? TechnicalInfoScreens.TERMS : TechnicalInfoScreens.POLICY;
+  return (
+    <AnalyticsContextProvider routeName={documents[screen].route}>
+      <LegalText key={screen} screen={screen} />
+    </AnalyticsContextProvider>
+  );
+}
+
+function LegalText({ screen }: { screen: TechnicalInfoScreens }) {
+  useFocusedAE_ScreenViewed();
+  const { f } = useTranslations();
+  const { email } = useSessionContext().sessionState;
+  const { loading, terms, policy } = useTechnicalInfo();
+  const title = f(documents[screen].title);
+  const wholePolicy = policy?.overview && policy.body ? `${policy.overview}\n ${policy.body}` : '';
+  return (
+    <Form.ScrollView
+      loading={loading && !terms && !policy}
+      renderFloatingHeader={() => <HeaderFloating title={title} showSearch={Boolean(email)} testID="technical-info" />}
+      testID="technical-info"
+    >
+      <View style={[styles.header, header]}>
+        <BackButtonAE colorValue={backButtonColor} testID="technical-info-back-button" />
+      </View>
+      <View style={styles.text}>
+        <Text type="heading-s" accessibilityRole="header" style={styles.title} testID="technical-info-title">
+          {title}
+        </Text>
+        <Markdown customStyles={markdown} testID="technical-info-text">
+          {screen === TechnicalInfoScreens.TERMS ? terms : wholePolicy}
+        </Markdown>
+      </View>
+    </Form.ScrollView>
+  );
+}
+
+export const TechnicalInfoScreen = withError(TechnicalInfo);
+
+const styles = StyleSheet.create({
+  header: { paddingHorizontal: 16, paddingTop: 16, alignItems: 'flex-start' },
+  text: { padding: 24 },
+  title: { textAlign: 'center', marginBottom: 24 },
+});
