@@ -25,7 +25,7 @@ journey('the rows of the menu open their pages, and the way back leads to the me
   ] as const) {
     // What was just uncovered takes no presses for a moment.
     await page.waitForTimeout(500);
-    await page.getByTestId(row, { exact: true }).click();
+    await page.getByTestId(row).click();
     await seeTitle(journey, title);
     await look(`more-${row}`);
     await page.goBack();
@@ -58,7 +58,7 @@ journey('notifications are read, deleted on a failing line, and cleared', async 
   const before = count();
 
   await page.getByTestId('notifications-link').click();
-  const row = page.getByTestId('notification-0', { exact: true });
+  const row = page.getByTestId('notification-0');
   await row.waitFor();
   await look('notification-center');
   backend.control.faults = [{ match: 'DeleteNotificationById', kind: 'status', status: 500, times: 1 }];
@@ -74,11 +74,11 @@ journey('notifications are read, deleted on a failing line, and cleared', async 
 
   // The next page begins where this one ends, whatever was deleted.
   await page.getByTestId('notification-center-more-results-button').click();
-  await page.getByTestId('notification-23', { exact: true }).waitFor();
+  await page.getByTestId('notification-23').waitFor();
   const pages = backend.control.operations('Notifications').map(({ variables }) => (variables!.page as { offset: number }).offset);
   assert.deepEqual(pages, [0, 11]);
 
-  await page.getByTestId('notification-center-clear-all').click();
+  await page.getByTestId('notification-center-clear-all').filter({ visible: true }).click();
   await page.getByTestId('notification-center-no-content').waitFor();
   assert.equal(count(), 0);
   await look('notification-center-empty');

@@ -31,5 +31,6 @@ export function tellEarlierNews(society: Society) {
   ];
   for (let place = 0; place < 110; place += 1) news.push([45 + place, old[place % old.length]!]);
 
-  for (const [days, one] of news) tell(society, mia!.user.id, one, daysBefore(startedAt, days)).status = days > 2 && days !== 70 ? 'Read' : 'Unread';
+  for (const [days, one] of news)
+    tell(society, mia!.user.id, one, daysBefore(startedAt, days)).status = days > 2 && days !== 70 ? 'Read' : 'Unread';
 }
