@@ -9,6 +9,7 @@ import type { AppStack } from './stack';
 /** The pages of single items. Each shows one item for good: `getId` gives the next item a page of its own. */
 export const ZaqCommonDetailsNavigator = (Stack: AppStack) => (
   <>
+    <Stack.Screen name={routes.COLLECTION_LISTING} getComponent={screens.ListingScreen} />
     <Stack.Screen name={commonDetailsRoutes.SPP} getComponent={screens.ProductScreen} getId={({ params }) => params.productId} />
     <Stack.Screen
       name={commonDetailsRoutes.RESOURCE_DETAILS}
@@ -76,7 +77,6 @@ export const CatalogueNavigator = (Stack: AppStack) => (
       getComponent={screens.LandingScreen}
       initialParams={{ pageType: PageType.ResourceLanding }}
     />
-    <Stack.Screen name={routes.COLLECTION_LISTING} getComponent={screens.ListingScreen} />
     <Stack.Screen name={homeRoutes.RETAIL_OPERATIONS} getComponent={screens.RetailOperationsScreen} />
   </>
 );

@@ -5,6 +5,7 @@ import { DevLogsScreen } from '@/platform/screens/dev/DevLogsScreen';
 import { DevOfflineScreen } from '@/platform/screens/dev/DevOfflineScreen';
 import { DevSettingsScreen } from '@/platform/screens/dev/DevSettingsScreen';
 import { EventDetailsScreen } from '@/platform/screens/events/EventDetailsScreen';
+import { FilterScreen } from '@/platform/screens/listing/filter/FilterScreen';
 import { HomeScreen } from '@/platform/screens/home/HomeScreen';
 import { LanguageScreen } from '@/platform/screens/language/LanguageScreen';
 import { LessonDetailsScreen } from '@/platform/screens/lesson/LessonDetailsScreen';
@@ -18,6 +19,7 @@ import { OfflineVideoPlayerScreen } from '@/platform/screens/video/OfflineVideoP
 import { ProgressSyncScreen } from '@/platform/screens/progress-sync/ProgressSyncScreen';
 import { RegistrationScreen } from '@/platform/screens/registration/RegistrationScreen';
 import { SelectDoorScreen } from '@/platform/screens/registration/workplace/SelectDoorScreen';
+import { SubListingScreen } from '@/platform/screens/listing/SubListingScreen';
 import { SurveysScreen } from '@/platform/screens/surveys/SurveysScreen';
 import { TechnicalInfoScreen } from '@/platform/screens/technical-info/TechnicalInfoScreen';
 import { UnbuiltScreen } from '@/platform/screens/UnbuiltScreen';
@@ -54,10 +56,10 @@ export const screens = {
 
   SearchScreen: unbuilt,
   SearchResultsScreen: unbuilt,
-  SubListingScreen: unbuilt,
+  SubListingScreen: () => SubListingScreen,
   ListingScreen: () => ListingScreen,
   LandingScreen: unbuilt,
-  FilterScreen: unbuilt,
+  FilterScreen: () => FilterScreen,
   NewsTrendsScreen: unbuilt,
 
   ProductScreen: unbuilt,

@@ -39,3 +39,19 @@ test('who reads Korean finds banners, lessons and their modules in Korean', asyn
     [],
   );
 });
+
+test('who reads Korean searches and sorts by the Korean names, and still finds the English ones', async () => {
+  const state = createState();
+  const user = state.people.accounts.find(({ user: { language } }) => language === 'ko')!.user;
+  const search = `query ($text: String) { searchBFF(filters: { search: $text }) { items { name } } }`;
+  const ask = (source: string, variableValues = {}) => graphql({ schema, source, variableValues, contextValue: { state, user } });
+  const found = async (text: string) => texts((await ask(search, { text })).data);
+  assert.deepEqual(await found('레드 찾기'), ['나에게 맞는 레드 찾기']);
+  assert.ok((await found('finding the right')).includes('나에게 맞는 레드 찾기'));
+
+  const sorted = texts((await ask('{ lessonsBFF(sorting: { by: Title, dir: ASC }) { items { name } } }')).data);
+  assert.deepEqual(
+    sorted,
+    sorted.toSorted((one, other) => one.localeCompare(other, 'en')),
+  );
+});

@@ -1,5 +1,6 @@
 import type { Facet, FacetItem, Meta, PageInput, SortBy, SortingInput } from '../../platform/api/generated/schema.ts';
 import type { Terms } from './items.ts';
+import { translate } from './language.ts';
 import type { Term } from './terms.ts';
 
 /** What a list can hold. Lists arrive with the most prominent entry first. */
@@ -19,7 +20,13 @@ export type Entry<Value> = {
 export type FacetField = keyof Terms;
 
 type Choice = { [field: string]: string[] | null | undefined };
-type ListRequest = { facets?: Choice | null; page?: PageInput | null; sorting?: SortingInput | null };
+type ListRequest = {
+  facets?: Choice | null;
+  page?: PageInput | null;
+  sorting?: SortingInput | null;
+  /** Whose alphabet the titles follow. */
+  language?: string | null;
+};
 type Offer = {
   fields?: FacetField[];
   /** The values of the status facet, which are offered even where nothing is found under them. */
@@ -30,7 +37,7 @@ export function list<Value>(entries: Entry<Value>[], request: ListRequest, { fie
   const chosen = chosenFacets(request.facets);
   const found = sort(
     entries.filter((entry) => fits(entry, chosen)),
-    request.sorting,
+    request,
   );
   const offset = Math.max(0, request.page?.offset ?? 0);
   const limit = Math.max(0, request.page?.limit ?? found.length);
@@ -59,6 +66,17 @@ const fits = (entry: Entry<unknown>, chosen: Chosen) => chosen.every(([field, id
 const holds = (entry: Entry<unknown>, field: FacetField, id: string) =>
   entry.terms[field]?.some((term) => term.id === id || term.parent?.id === id) ?? false;
 
+/** All others have a text of the app's. */
+const labels: Partial<Record<FacetField, string>> = {
+  BFF_FACET: 'facets.lessonStatus.label',
+  freeOf: 'Free of',
+  usage: 'Usage',
+  articleCategory: 'Article category',
+  topic: 'Topic',
+  clientelingCategory: 'Occasion',
+  leadership: 'Leadership',
+};
+
 /** Counts tell what a value would show beside the choices made under all other fields. */
 function facet(entries: Entry<unknown>[], field: FacetField, chosen: Chosen, values: Term[]): Facet {
   const candidates = entries.filter((entry) =>
@@ -82,7 +100,7 @@ function facet(entries: Entry<unknown>[], field: FacetField, chosen: Chosen, val
   return {
     __typename: 'Facet',
     field,
-    label: field === 'BFF_FACET' ? 'facets.lessonStatus.label' : `facets.${field}.label`,
+    label: labels[field] ?? `facets.${field}.label`,
     items: values.filter(({ parent }) => !parent).map(toItem),
   };
 }
@@ -97,8 +115,8 @@ function termsOf(entries: Entry<unknown>[], field: FacetField): Term[] {
   return [...found.values()].sort((one, other) => Number(one.id) - Number(other.id) || 0);
 }
 
-const byValue: Partial<Record<SortBy, (one: Entry<unknown>, other: Entry<unknown>) => number>> = {
-  Title: (one, other) => one.title.localeCompare(other.title, 'en'),
+const byValue: Partial<Record<SortBy, (one: Entry<unknown>, other: Entry<unknown>, language?: string | null) => number>> = {
+  Title: (one, other, language) => translate(one.title, language).localeCompare(translate(other.title, language), 'en'),
   Created: (one, other) => one.created.getTime() - other.created.getTime(),
   Recent: (one, other) => one.created.getTime() - other.created.getTime(),
   Date: (one, other) => (one.date ?? '').localeCompare(other.date ?? ''),
@@ -106,11 +124,11 @@ const byValue: Partial<Record<SortBy, (one: Entry<unknown>, other: Entry<unknown
 };
 
 /** All other orders are ranks, of which the lists already have the order: arrangement counts up, promotion counts down. */
-function sort<Value>(entries: Entry<Value>[], sorting?: SortingInput | null): Entry<Value>[] {
+function sort<Value>(entries: Entry<Value>[], { sorting, language }: ListRequest): Entry<Value>[] {
   const { by, dir } = sorting ?? {};
   if (!by) return entries;
   const compare = byValue[by];
-  if (compare) return entries.toSorted((one, other) => (dir === 'DESC' ? compare(other, one) : compare(one, other)));
+  if (compare) return entries.toSorted((one, other) => (dir === 'DESC' ? compare(other, one, language) : compare(one, other, language)));
   const isTopFirst = by === 'Arrangement' ? dir !== 'DESC' : dir !== 'ASC';
   return isTopFirst ? entries : entries.toReversed();
 }

@@ -1,4 +1,5 @@
 import type { ExtendedEntityTeaser } from '../../platform/api/generated/schema.ts';
+import { translate } from './language.ts';
 import type { Entry } from './listing.ts';
 
 type Searched = Entry<ExtendedEntityTeaser>;
@@ -8,18 +9,22 @@ const plain = (text: string) =>
     .normalize('NFD')
     .replaceAll(/\p{Diacritic}/gu, '')
     .toLowerCase();
-const wordsOf = (text: string): string[] => plain(text).match(/[\p{L}\p{N}]+/gu) ?? [];
+// Korean syllables, taken apart for their accents, are put together again.
+const wordsOf = (text: string): string[] =>
+  plain(text)
+    .normalize('NFC')
+    .match(/[\p{L}\p{N}]+/gu) ?? [];
 
-/** Every word must be found; a name counts more than what stands around it. */
-export function find(entries: Searched[], query: string): Searched[] {
+/** Every word must be found, in English or the reader's own language; a name counts more than what stands around it. */
+export function find(entries: Searched[], query: string, language?: string | null): Searched[] {
+  const inBoth = (texts: (string | null | undefined)[]) =>
+    wordsOf(texts.flatMap((text) => (text ? [text, translate(text, language)] : [])).join(' '));
   const wanted = wordsOf(query);
   if (wanted.length === 0) return [];
   return entries.flatMap((entry) => {
     const { name, subtitle, brand } = entry.value;
-    const names = wordsOf(name ?? '');
-    const others = wordsOf(
-      [subtitle, brand?.name, ...Object.values(entry.terms).flatMap((terms) => terms.map((term) => term.name))].join(' '),
-    );
+    const names = inBoth([name]);
+    const others = inBoth([subtitle, brand?.name, ...Object.values(entry.terms).flatMap((terms) => terms.map((term) => term.name))]);
     const scores = wanted.map((word) => {
       if (names.includes(word)) return 4;
       if (names.some((one) => one.startsWith(word))) return 3;
@@ -30,9 +35,9 @@ export function find(entries: Searched[], query: string): Searched[] {
 }
 
 /** Names that begin like the search; and where nothing is found, the nearest words that would find something. */
-export function suggest(entries: Searched[], query: string) {
+export function suggest(entries: Searched[], query: string, language?: string | null) {
   const wanted = plain(query).trim();
-  const names = [...new Set(entries.map(({ title }) => title))];
+  const names = [...new Set(entries.map(({ title }) => translate(title, language)))];
   const suggestion = wanted
     ? names.filter((name) =>
         plain(name)
@@ -40,7 +45,7 @@ export function suggest(entries: Searched[], query: string) {
           .some((_, at, words) => words.slice(at).join(' ').startsWith(wanted)),
       )
     : [];
-  const isFound = suggestion.length > 0 || find(entries, query).length > 0;
+  const isFound = suggestion.length > 0 || find(entries, query, language).length > 0;
   return { suggestion: suggestion.slice(0, 5), spellcheck: isFound ? [] : nearest(names, wanted) };
 }
 

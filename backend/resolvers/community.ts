@@ -124,7 +124,11 @@ export const community: Resolvers = {
     flagStatus: (_, { uuid, type }, { state: { people }, user }) => people.flags.status(type, uuid, user!.id),
     bookmarks: (_, { facets, page, sorting }, { state: { content, people }, user }) => {
       const kept = everything(content).filter(({ teaser }) => people.flags.holders('Bookmark', teaser.uuid).has(user!.id));
-      return list(teaserEntries(content, learnerOf(content, user!.id), kept), { facets, page, sorting }, { fields: ['bundle', 'brand'] });
+      return list(
+        teaserEntries(content, learnerOf(content, user!.id), kept),
+        { facets, page, sorting, language: user?.language },
+        { fields: ['bundle', 'brand'] },
+      );
     },
     socialFeed: (_, { filters, page }, context) => {
       const { state } = context;

@@ -3,7 +3,18 @@ import type { GraphQLContext } from '../context.ts';
 import { translate } from '../content/language.ts';
 
 /** Where editors write; the `source…` fields beside them stay English. */
-const written = ['name', 'title', 'subtitle', 'description', 'highlights', 'cta', 'duration', 'blockedDescription', 'unblockedDescription'];
+const written = [
+  'name',
+  'title',
+  'subtitle',
+  'description',
+  'highlights',
+  'cta',
+  'label',
+  'duration',
+  'blockedDescription',
+  'unblockedDescription',
+];
 /** People describe themselves in words of their own. */
 const people = ['UserBFF', 'UserDetailsDTO'];
 

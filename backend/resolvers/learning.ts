@@ -55,7 +55,11 @@ export const learning: Resolvers = {
       const withStatus = (status: string) =>
         content.lessons.filter((lesson) => progressOf(learner, lesson).status === status).map(({ teaser }) => teaser.id);
       return {
-        ...list(entries, { facets, page, sorting }, { fields: offered, statuses: withStatusCounters ? lessonStatuses : undefined }),
+        ...list(
+          entries,
+          { facets, page, sorting, language: user?.language },
+          { fields: offered, statuses: withStatusCounters ? lessonStatuses : undefined },
+        ),
         ids: { inProgress: withStatus('InProgress'), completed: withStatus('Completed') },
       };
     },
@@ -71,7 +75,7 @@ export const learning: Resolvers = {
       );
       return list(
         fitting,
-        { facets, page, sorting },
+        { facets, page, sorting, language: user?.language },
         { fields: ['leadership', 'lessonCategory', 'brand', 'bundle'], statuses: lessonStatuses },
       );
     },

@@ -23,7 +23,7 @@ export const posts: Resolvers = {
       const entries = teaserEntries(content, learnerOf(content, user?.id), filtered(postsOf(content), filters));
       return list(
         entries,
-        { facets, page, sorting },
+        { facets, page, sorting, language: user?.language },
         { fields: ['bundle', 'brand', 'topics', 'articleCategory', 'videoCategory', 'collection'] },
       );
     },

@@ -48,7 +48,7 @@ export const products: Resolvers = {
     productsBFF: (_, { facets, filters, page, sorting }, { state: { content }, user }) =>
       list(
         teaserEntries(content, learnerOf(content, user?.id), filtered(content.products, filters)),
-        { facets, page, sorting },
+        { facets, page, sorting, language: user?.language },
         { fields: offered },
       ),
     productsCategories: (_, __, { state: { content } }) => ({ items: sectionsOf('productCategory', content.products) }),

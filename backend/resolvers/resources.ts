@@ -14,14 +14,14 @@ export const resources: Resolvers = {
     resources: (_, { facets, filters, page, sorting }, { state: { content }, user }) =>
       list(
         teaserEntries(content, learnerOf(content, user?.id), filtered(content.resources, filters)),
-        { facets, page, sorting },
+        { facets, page, sorting, language: user?.language },
         { fields: offered },
       ),
     retailStoreManualDetails: (_, { id }, { state: { content } }) => found(content.manuals, id).details,
     retailStoreManuals: (_, { facets, filters, page, sorting }, { state: { content }, user }) =>
       list(
         teaserEntries(content, learnerOf(content, user?.id), filtered(content.manuals, filters)),
-        { facets, page, sorting },
+        { facets, page, sorting, language: user?.language },
         { fields: offered },
       ),
     clientelingDetails: (_, { id }, { state: { content } }) => {

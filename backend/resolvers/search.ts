@@ -11,15 +11,18 @@ export const search: Resolvers = {
     searchBFF: (_, { facets, filters, page, sorting }, { state: { content }, user }) => {
       const entries = teaserEntries(content, learnerOf(content, user?.id), everything(content));
       return list(
-        find(entries, filters?.search ?? ''),
-        { facets, page, sorting },
+        find(entries, filters?.search ?? '', user?.language),
+        { facets, page, sorting, language: user?.language },
         { fields: ['bundle', 'brand', 'topics', 'productCategory', 'lessonCategory', 'collection'] },
       );
     },
     autocompleteBff: (_, { search }, { state: { content }, user }) => {
       const entries = teaserEntries(content, learnerOf(content, user?.id), everything(content));
-      const { items } = list(find(entries, search), { page: { limit: 6 }, sorting: { by: 'SearchApiRelevance', dir: 'DESC' } });
-      return { ...suggest(entries, search), top: items };
+      const { items } = list(find(entries, search, user?.language), {
+        page: { limit: 6 },
+        sorting: { by: 'SearchApiRelevance', dir: 'DESC' },
+      });
+      return { ...suggest(entries, search, user?.language), top: items };
     },
     searchTrendsBff: () => searchTrends,
   },

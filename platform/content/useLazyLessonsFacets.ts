@@ -9,6 +9,7 @@ type Lists = { typeFacets?: FacetItemDataFragment[]; brandFacets?: FacetItemData
 export function useLazyLessonsFacets() {
   const [lists, setLists] = useState<Lists>({});
   const [fetchFacets, { loading }] = useFacetsLessonsLazyQuery({
+    fetchPolicy: 'no-cache',
     onCompleted: ({ nextPage }) => {
       if (nextPage)
         setLists({ typeFacets: filterFacets(nextPage.facets, 'lessonCategory'), brandFacets: filterFacets(nextPage.facets, 'brand') });

@@ -2,6 +2,6 @@ import { type PageResourcesQueryVariables, usePageResourcesLazyQuery } from '@/p
 import { toListResult, warnOfFailure } from './listResult';
 
 export function useResources(variables: PageResourcesQueryVariables) {
-  const [loadResources, { data, loading }] = usePageResourcesLazyQuery({ variables, fetchPolicy: 'network-only', onError: warnOfFailure });
+  const [loadResources, { data, loading }] = usePageResourcesLazyQuery({ variables, fetchPolicy: 'no-cache', onError: warnOfFailure });
   return { loadResources, data: toListResult(data?.nextPage), loading };
 }

@@ -62,6 +62,13 @@ export function getSelectedFacets(facets: Facets): SelectedFacets {
   return Object.fromEntries(chosen.filter(([, ids]) => ids.length > 0));
 }
 
+/** The same groups with another choice marked in them */
+export const withSelection = (facets: readonly Facet[], selection: SelectedFacets): Facet[] =>
+  facets.map((facet) => {
+    const mark = <Item extends { id: string }>(item: Item) => ({ ...item, active: Boolean(selection[facet.field]?.includes(item.id)) });
+    return { ...facet, items: facet.items && facet.items.map((item) => mark({ ...item, children: item.children?.map(mark) ?? null })) };
+  });
+
 /** What is chosen stays on show, counting nothing, where a new answer leaves it out. */
 export function mergeFacets(known: Facets, incoming: Facets, selection: SelectedFacets = {}): Facet[] | undefined {
   return incoming?.map((facet) => {
@@ -92,7 +99,8 @@ function filterFacetsByPage(filterId: FilterId, facets: readonly Facet[], catego
 }
 
 function isVisibleFacet(field: string, filterId: FilterId): boolean {
-  const { categoryField, hiddenField } = listings[filterId];
+  const { categoryField, hiddenField, fixedFacets } = listings[filterId];
+  if (fixedFacets?.[field]) return false;
   const knowsOneBrand = isMonobrand && !isZaqBrand;
   return !matches(field, categoryField) && !matches(field, hiddenField) && !(knowsOneBrand && field === Brand);
 }

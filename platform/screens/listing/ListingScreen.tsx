@@ -22,5 +22,5 @@ export const ListingScreen = withError(function Listing() {
     return navigation.getParent()?.addListener('tabPress' as never, scrollToTop);
   }, [isTab, navigation]);
 
-  return <CommonListing {...toListing(params, f)} showBack={navigation.canGoBack()} ref={list} />;
+  return <CommonListing {...toListing(params, f)} ref={list} />;
 });

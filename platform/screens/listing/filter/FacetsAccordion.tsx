@@ -1,0 +1,67 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { Separator } from '@/platform/components/elementary/Separator';
+import { TouchableOpacity } from '@/platform/components/elementary/TouchableOpacity';
+import { AccordionHeader } from '@/platform/components/sections/AccordionHeader';
+import { BFF_FACET, COLLECTIONS_FACET } from '@/platform/constants/filters';
+import type { Facet as FacetGroup } from '@/platform/filters/facets';
+import { toKeySegment } from '@/platform/translations/keys';
+import { useTranslations } from '@/platform/translations/useTranslations';
+import { Facet } from './Facet';
+import { rootTestID, useFilterScreenContext } from './FilterScreenContext';
+
+const testID = `${rootTestID}-accordion`;
+
+const isAnyChosen = ({ items }: FacetGroup) =>
+  Boolean(items?.some(({ active, children }) => active || children?.some((child) => child.active)));
+
+/** The groups of filters, of which several may be open */
+export function FacetsAccordion() {
+  const { facets, facetsData, collections, isCollection, disabled, toggleCheckbox } = useFilterScreenContext();
+  const { translateIfPossible } = useTranslations();
+  const [expanded, setExpanded] = useState<Partial<Record<string, boolean>>>({});
+  const { open, toggle } = useOpenSections(facetsData.nextPage.meta);
+
+  const hasCollections = Boolean(collections?.items?.length);
+  const sections = facets.filter(({ field, items }) => items?.length && !((hasCollections || isCollection) && field === COLLECTIONS_FACET));
+  const titleOf = ({ field, label }: FacetGroup) =>
+    translateIfPossible(field === BFF_FACET ? label : `facets.${toKeySegment(field)}.label`, label) ?? '';
+
+  return sections.map((facet, index) => (
+    <View key={facet.field}>
+      <TouchableOpacity aria-expanded={open.includes(index)} onPress={() => toggle(index)} testID={`${testID}-section-${index}`}>
+        <AccordionHeader
+          title={titleOf(facet)}
+          index={index}
+          isActive={open.includes(index)}
+          isAnyChecked={isAnyChosen(facet)}
+          renderSeparator={hasCollections && index === 0}
+          testID={testID}
+        />
+      </TouchableOpacity>
+      {open.includes(index) && (
+        <Facet
+          facet={facet}
+          onToggleChange={toggleCheckbox}
+          showAll={Boolean(expanded[facet.field])}
+          onShowAll={(field) => setExpanded({ ...expanded, [field]: !expanded[field] })}
+          disabled={disabled}
+          testID={`${testID}-section-${index}`}
+        />
+      )}
+      <Separator />
+    </View>
+  ));
+}
+
+/** The first section is open at the start, and alone again after each answer. */
+function useOpenSections(answer: object) {
+  const [open, setOpen] = useState([0]);
+  const [shown, setShown] = useState(answer);
+  if (shown !== answer) {
+    setShown(answer);
+    setOpen([0]);
+  }
+  const toggle = (index: number) => setOpen(open.includes(index) ? open.filter((other) => other !== index) : [...open, index]);
+  return { open, toggle };
+}

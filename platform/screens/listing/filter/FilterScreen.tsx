@@ -1,0 +1,55 @@
+import { useEffect } from 'react';
+import { StyleSheet } from 'react-native';
+import { withError } from '@/platform/components/errors/ErrorBoundary';
+import { ErrorInfo } from '@/platform/components/listing/ErrorInfo';
+import { usePageLoadingContext } from '@/platform/components/page/PageLoadingContext';
+import { ScrollPage } from '@/platform/components/page/ScrollPage';
+import { colors } from '@/platform/config/assets';
+import { platformConfigStore } from '@/platform/config/store';
+import { getErrorCode } from '@/platform/utils/getErrorCode';
+import { AppliedFilters } from './AppliedFilters';
+import { Collections } from './Collections';
+import { FacetsAccordion } from './FacetsAccordion';
+import { FilterScreenContextProvider, rootTestID, useFilterScreenContext } from './FilterScreenContext';
+import { FormFooter } from './FormFooter';
+
+const { titleText } = platformConfigStore.platformConstants.filter['form-header'];
+
+/** The filters of a list, with what each choice would show */
+export const FilterScreen = withError(function FilterPage() {
+  return (
+    <FilterScreenContextProvider>
+      <ScrollPage
+        headerType="sticky-title-header"
+        headerThemeType="secondary"
+        headerTitle={titleText}
+        headerBackButton
+        headerBackButtonIconName="Close"
+        headerBottomBorder
+        screenBackgroundColor={colors.whiteAbsolute}
+        disableBounces
+        footer={<FormFooter />}
+        style={styles.content}
+        testID={rootTestID}
+      >
+        <Content />
+      </ScrollPage>
+    </FilterScreenContextProvider>
+  );
+});
+
+function Content() {
+  const { facetsLoading, facetsError } = useFilterScreenContext();
+  const setPageLoading = usePageLoadingContext();
+  useEffect(() => setPageLoading(facetsLoading), [facetsLoading, setPageLoading]);
+  if (facetsError) return <ErrorInfo errorCode={getErrorCode(facetsError)} />;
+  return (
+    <>
+      <Collections />
+      <AppliedFilters />
+      <FacetsAccordion />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ content: { paddingHorizontal: 24 } });

@@ -1,0 +1,64 @@
+import { type NavigationProp, useNavigation } from '@react-navigation/native';
+import { StyleSheet, View } from 'react-native';
+import { PageType } from '@/platform/api/generated/schema';
+import { useAnalyticsNavigationContext } from '@/platform/analytics/AnalyticsNavigationContext';
+import { useAnalyticsFilterEvents } from '@/platform/analytics/filterEvents';
+import { formatFilterData } from '@/platform/analytics/filterValues';
+import { Button } from '@/platform/components/elementary/Button';
+import { platformConfigStore } from '@/platform/config/store';
+import { COLLECTIONS_FACET } from '@/platform/constants/filters';
+import { OFFSET } from '@/platform/constants/limits';
+import type { AllRoutes, ListingParams } from '@/platform/constants/routeParams';
+import { routes } from '@/platform/constants/routes';
+import { getSelectedFacets } from '@/platform/filters/facets';
+import { useTranslations } from '@/platform/translations/useTranslations';
+import { rootTestID, useFilterScreenContext } from './FilterScreenContext';
+
+const { showCounter } = platformConfigStore.platformConstants['filter-screen']['form-footer'];
+
+/** Applies the filters to the list, or opens the list of the chosen collection. */
+export function FormFooter() {
+  const { f, sourceF } = useTranslations();
+  const navigation = useNavigation<NavigationProp<AllRoutes>>();
+  const { activeTab } = useAnalyticsNavigationContext();
+  const { sendAE_FilterUsed } = useAnalyticsFilterEvents();
+  const { params, isCollection, facets, filterTags, facetsError, hasChanges, disabled, resultCount, saveGlobalFacets } =
+    useFilterScreenContext();
+  if (facetsError) return null;
+
+  const show = () => {
+    if (filterTags.length > 0 && facets.length > 0) void sendAE_FilterUsed(formatFilterData(filterTags, facets, sourceF));
+    const collection = facets.find(({ field }) => field === COLLECTIONS_FACET)?.items?.find(({ active }) => active);
+    if (!collection || isCollection) {
+      saveGlobalFacets();
+      navigation.goBack();
+      return;
+    }
+    const { filterId, categoryId } = params;
+    const listing = {
+      pageType: PageType.CollectionListing,
+      facets: getSelectedFacets(facets),
+      filter: { filterId, categoryId, offset: OFFSET },
+      hero: { title: collection.name ?? undefined, titleColor: 'blackAbsolute' },
+    } satisfies ListingParams;
+    // The list that was to be filtered stays as it was, below the collection's.
+    const target = { screen: activeTab, params: { screen: routes.COLLECTION_LISTING, params: listing } };
+    navigation.navigate(routes.DASHBOARD, target as object, { pop: true });
+  };
+  return (
+    <View style={styles.footer}>
+      <Button
+        label={showCounter ? f('common.filters.drawer.showResults', { count: resultCount }) : f('common.filters.showResults')}
+        disabled={disabled || !hasChanges || resultCount === 0}
+        onPress={show}
+        style={styles.button}
+        testID={`${rootTestID}-footer-show-button`}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  footer: { alignItems: 'center', paddingHorizontal: 24 },
+  button: { minWidth: 210 },
+});

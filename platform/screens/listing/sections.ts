@@ -1,0 +1,64 @@
+import type { TypedDocumentNode } from '@apollo/client';
+import {
+  ConsumersNavigationDocument,
+  LeadershipNavigationDocument,
+  PageBrandsDocument,
+  PageType,
+  SellingTipsNavigationDocument,
+} from '@/platform/api/operations';
+import type { ListingParams } from '@/platform/constants/routeParams';
+import { brandsRoutes, consumersRoutes, moreRoutes, type RouteName, sellingTipsRoutes, tabs } from '@/platform/constants/routes';
+import { SublistingType } from '@/platform/constants/screens';
+
+export type Entry = { id: string; uuid: string | null; name: string | null };
+type Entries = readonly Entry[] | null;
+export type Answer = { nextPage?: { items: Entries } | null; navigation?: { sublistingItems: Entries } | null };
+
+type Section = {
+  testID: string;
+  title: string;
+  query: TypedDocumentNode<Answer, never>;
+  /** Sections without one open in the stack that they are in. */
+  tab?: RouteName;
+  route: RouteName;
+  getParams: (entry: Entry) => ListingParams | { brandId: string };
+};
+
+const hero = (pageType: PageType, { name }: Entry) => ({ pageType, title: name ?? undefined });
+
+/** The sections of the app that first ask which of their entries to open */
+export const sections: Record<SublistingType, Section> = {
+  [SublistingType.Brands]: {
+    testID: 'brands',
+    title: 'navigation.items.brands',
+    query: PageBrandsDocument,
+    tab: tabs.BRANDS_TAB,
+    route: brandsRoutes.BRAND_PAGE,
+    getParams: ({ id }) => ({ brandId: id }),
+  },
+  [SublistingType.Consumers]: {
+    testID: 'consumers',
+    title: 'navigation.items.consumers',
+    query: ConsumersNavigationDocument,
+    tab: tabs.CONSUMERS_TAB,
+    route: consumersRoutes.CONSUMER_LIST,
+    getParams: (entry) => ({ defaultFilters: { consumer: [entry.id] }, hero: hero(PageType.Consumer, entry) }),
+  },
+  [SublistingType.SellingTips]: {
+    testID: 'selling-tips',
+    title: 'navigation.items.sellingtips',
+    query: SellingTipsNavigationDocument,
+    tab: tabs.SELLING_TIPS_TAB,
+    route: sellingTipsRoutes.SELLING_TIPS_LIST,
+    getParams: (entry) => ({ defaultFilters: { sellingTips: [entry.id] }, hero: hero(PageType.SellingTips, entry) }),
+  },
+  [SublistingType.Leadership]: {
+    testID: 'leadership',
+    title: 'navigation.items.leadership',
+    query: LeadershipNavigationDocument,
+    route: moreRoutes.LEADERSHIP_LIST,
+    getParams: ({ id }) => ({ defaultFilters: { leadershipExists: true }, facets: { leadership: [id] } }),
+  },
+};
+
+export const entriesOf = ({ nextPage, navigation }: Answer): readonly Entry[] => (nextPage?.items ?? navigation?.sublistingItems) || [];
