@@ -63,3 +63,31 @@ journey(
     await page.getByTestId('event-details-chip').getByText('Live').waitFor();
   },
 );
+
+journey('a registration shows on the card, on the page and among the own events', async ({ page, backend, signIn, look }) => {
+  const { teaser } = eventNamed(backend, 'Gift Wrapping Workshop');
+  const card = page.getByTestId(`events-card-${teaser.id}`);
+  const onCard = (name: 'register' | 'exclude') => page.getByTestId(`events-card-${teaser.id}-card-${name}-button`);
+  await signIn();
+  await page.getByTestId('Events-title').click();
+  await page.getByText('Live', { exact: true }).first().waitFor();
+  await look('events list');
+  await onCard('register').click();
+  await page.getByRole('dialog').filter({ hasText: 'A gift for you' }).waitFor();
+  await page.keyboard.press('Escape');
+  await page.getByText('You’re registered').waitFor();
+  await look('events registered');
+
+  await card.getByText(teaser.name).click();
+  await pageOf(page, teaser.name);
+  await action(page, 'exclude').click();
+  await action(page, 'register').waitFor();
+  await page.getByRole('button', { name: 'Back' }).last().click();
+  // The list still holds the answer from before.
+  await onCard('register').waitFor();
+
+  await page.getByText('My events').click();
+  await page.getByText('Archived').first().waitFor();
+  await look('events own');
+  assert.equal(await card.count(), 0);
+});

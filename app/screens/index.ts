@@ -5,6 +5,7 @@ import { DevLogsScreen } from '@/platform/screens/dev/DevLogsScreen';
 import { DevOfflineScreen } from '@/platform/screens/dev/DevOfflineScreen';
 import { DevSettingsScreen } from '@/platform/screens/dev/DevSettingsScreen';
 import { EventDetailsScreen } from '@/platform/screens/events/EventDetailsScreen';
+import { EventsListScreen } from '@/platform/screens/events/EventsListScreen';
 import { FilterScreen } from '@/platform/screens/listing/filter/FilterScreen';
 import { HomeScreen } from '@/platform/screens/home/HomeScreen';
 import { LanguageScreen } from '@/platform/screens/language/LanguageScreen';
@@ -73,7 +74,7 @@ export const screens = {
 
   LessonDetailsScreen: () => LessonDetailsScreen,
   EventDetailsScreen: () => EventDetailsScreen,
-  EventsListScreen: unbuilt,
+  EventsListScreen: () => EventsListScreen,
   PeriodScreen: unbuilt,
   WebViewScreen: () => WebViewScreen,
   ProgressSyncScreen: () => ProgressSyncScreen,

@@ -2,7 +2,7 @@ import type { ErrorLike } from '@apollo/client';
 import { useApolloClient } from '@apollo/client/react';
 import { useEffect, useRef, useState } from 'react';
 import type { Subscription } from 'rxjs';
-import type { LessonStatus, SortingInput } from '@/platform/api/generated/schema';
+import type { SortingInput } from '@/platform/api/generated/schema';
 import type { FilterId, SelectedFacets } from '@/platform/constants/filters';
 import { progressListener } from '@/platform/utils/appEvents';
 import { useInternetContext } from '@/platform/utils/InternetContext';
@@ -10,7 +10,7 @@ import { ask } from './ask';
 import { type Facet, type FilterTag, getFilterTags, mergeFacets } from './facets';
 import { listings } from './listings';
 
-export type ListItem = { id: string; uuid?: string | null; progress?: number | null; status?: LessonStatus | null };
+export type ListItem = { id: string; uuid?: string | null; progress?: number | null; status?: string | null };
 
 export type PageVariables = {
   filters?: object;

@@ -1,0 +1,138 @@
+import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
+import { useEffect, useEffectEvent } from 'react';
+import { LayoutAnimation, StyleSheet, View } from 'react-native';
+import { AnalyticsContextProvider } from '@/platform/analytics/AnalyticsContext';
+import { PageType } from '@/platform/api/generated/schema';
+import type { EventItemFragment } from '@/platform/api/operations';
+import { Separator } from '@/platform/components/elementary/Separator';
+import { withError } from '@/platform/components/errors/ErrorBoundary';
+import { Form } from '@/platform/components/form/containers';
+import { FormHeader } from '@/platform/components/form/FormHeader';
+import { useRefreshBar } from '@/platform/components/form/useRefreshBar';
+import { HeaderFilter } from '@/platform/components/headers/HeaderFilter';
+import { Categories } from '@/platform/components/listing/Categories';
+import { EmptyView } from '@/platform/components/listing/EmptyView';
+import { FilterButtonsSection } from '@/platform/components/listing/FilterButtonsSection';
+import { ListingFooter } from '@/platform/components/listing/ListingFooter';
+import { ListingHeaderHero } from '@/platform/components/listing/ListingHeaderHero';
+import { useHeroHeight } from '@/platform/components/listing/useHeroHeight';
+import { platformConfigStore } from '@/platform/config/store';
+import { BFF_FACET, FilterId } from '@/platform/constants/filters';
+import { OFFSET } from '@/platform/constants/limits';
+import type { AllRoutes } from '@/platform/constants/routeParams';
+import type { homeRoutes } from '@/platform/constants/routes';
+import { hearRegistrations } from '@/platform/events/eventsSubscribed';
+import { FiltersContextProvider } from '@/platform/filters/FiltersContext';
+import { useFilters } from '@/platform/filters/useFilters';
+import { useTranslations } from '@/platform/translations/useTranslations';
+import { getAllTimePeriod } from '@/platform/utils/dates/periods';
+import { useInternetReachable } from '@/platform/utils/InternetContext';
+import { useListingConfigs } from '@/platform/utils/responsive/useListingConfigs';
+import { EventListItem } from './EventListItem';
+import { EventsSectionHeader } from './EventsSectionHeader';
+import { groupByDate } from './groupByDate';
+
+const { title: titleKey, showSectionSeparator } = platformConfigStore.platformConstants['events-list'];
+const look = platformConfigStore.platformStyles['events-list'];
+const testID = 'events';
+
+/** The events, day by day: what is to come, the user's own, and the recordings of others */
+export const EventsListScreen = withError(function EventsList() {
+  const { f } = useTranslations();
+  const navigation = useNavigation();
+  const { key: tag, params } = useRoute<RouteProp<AllRoutes, typeof homeRoutes.EVENTS>>();
+  const filters = useFilters<EventItemFragment>({ filterId: FilterId.EventCategories, tag, itemsPerPage: OFFSET });
+  const { items, meta, dataLoading, facetsData, init, refetchData, updateCategory } = filters;
+
+  const { topic, timestamp } = params ?? {};
+  const begin = useEffectEvent(() => init(getAllTimePeriod(), topic && { topic }));
+  useEffect(() => begin(), [topic?.join(), timestamp]);
+  useEffect(() => hearRegistrations(items), [items]);
+  useEffect(() => LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut), [dataLoading]);
+
+  const tabs = facetsData.find(({ field }) => field === BFF_FACET)?.items ?? [];
+  const [tab] = tabs;
+  const isRecordedOnly = tabs.length === 1 && tab?.id === 'recorded' && !tab.active;
+  const showRecorded = useEffectEvent(() => updateCategory('recorded'));
+  useEffect(() => {
+    if (isRecordedOnly) showRecorded();
+  }, [isRecordedOnly]);
+
+  // Whoever has read on keeps the place: only the first page would come back.
+  const refetchFirstPage = () => {
+    if (meta.offset === 0) refetchData();
+  };
+  useInternetReachable(refetchFirstPage);
+
+  const heroHeight = useHeroHeight();
+  const { numColumns } = useListingConfigs();
+  const refreshBarParams = useRefreshBar(dataLoading, refetchData);
+  const isMyEventsTab = tabs.some(({ id, active }) => id === 'registered' && active);
+  const sections = groupByDate(items, numColumns);
+  return (
+    <AnalyticsContextProvider>
+      <FiltersContextProvider data={filters}>
+        <Form.SectionList
+          data={sections}
+          keyExtractor={([first]) => first!.id}
+          renderSectionHeader={({ section }) => <EventsSectionHeader title={section.title} />}
+          renderItem={({ item: row, index, section }) => (
+            <>
+              <View style={styles.row}>
+                {row.map((event) => (
+                  <EventListItem
+                    key={event.id}
+                    item={event}
+                    onRefetch={refetchFirstPage}
+                    isMyEventsTab={isMyEventsTab}
+                    testID={`${testID}-card-${event.id}`}
+                  />
+                ))}
+              </View>
+              {showSectionSeparator && (index < section.data.length - 1 || section.index < sections.length - 1) && <Separator />}
+            </>
+          )}
+          sectionListProps={{ stickySectionHeadersEnabled: true, contentContainerStyle: look.contentContainerStyle }}
+          renderHeader={() => (
+            <FormHeader
+              hideBlackMaskOutside
+              renderHeaderContent={() => (
+                <>
+                  <ListingHeaderHero hero={{ pageType: PageType.EventListing, title: f(titleKey) }} heroHeight={heroHeight} testID={testID}>
+                    <View style={styles.categories}>
+                      <Categories aeMode="all" testID={`${testID}-category-`} />
+                    </View>
+                  </ListingHeaderHero>
+                  <FilterButtonsSection alwaysShow showPeriod testID={testID} />
+                </>
+              )}
+              testID={testID}
+            />
+          )}
+          renderFooter={() => (
+            <ListingFooter noContentComponent={<EmptyView title={f('pages.events.notFound')} testID={testID} />} testID={testID} />
+          )}
+          renderFloatingHeader={() => (
+            <HeaderFilter
+              title={f(titleKey)}
+              onBackPress={() => navigation.goBack()}
+              showSort={false}
+              showPeriod
+              testID={`${testID}-floating`}
+            />
+          )}
+          floatingHeaderThreshold={heroHeight}
+          refreshBarParams={refreshBarParams}
+          handleRefreshData={refetchData}
+          statusBarParams={{ type: 'white-gradient' }}
+          testID={`${testID}-screen`}
+        />
+      </FiltersContextProvider>
+    </AnalyticsContextProvider>
+  );
+});
+
+const styles = StyleSheet.create({
+  categories: { position: 'absolute', bottom: 0, left: 0, right: 0 },
+  row: { flexDirection: 'row' },
+});

@@ -1,0 +1,14 @@
+import { chunk, groupBy } from 'es-toolkit';
+import { localeShortDate } from '@/platform/utils/dates/format';
+
+type Dated = { id: string; date?: { start?: string | null } | null };
+
+export type DateSection<Event> = { title: string; data: Event[][]; index: number };
+
+/** The events under the dates that the backend files them by, in rows */
+export const groupByDate = <Event extends Dated>(events: readonly Event[], columns: number): DateSection<Event>[] =>
+  Object.entries(groupBy(events, ({ date }) => localeShortDate(date?.start))).map(([title, sameDay], index) => ({
+    title,
+    data: chunk(sameDay, columns),
+    index,
+  }));
