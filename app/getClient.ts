@@ -1,7 +1,7 @@
 import { AppState } from 'react-native';
 import { createClient } from '@/platform/api/client/createClient';
 import { renewToken } from '@/platform/auth/renewal';
-import { getAccessTokenHeader } from '@/platform/auth/tokenStore';
+import { getAccessTokenHeader, getOwner, getStoredOwner } from '@/platform/auth/tokenStore';
 import { BrandPlatform } from '@/platform/constants/brands';
 import { appInfo } from '@/platform/device/appInfo';
 import { getSetting } from '@/platform/device/settings';
@@ -27,5 +27,7 @@ export const getClient = () =>
     getPrevAppState: () => lastAppState,
     getLanguage: () => languageToLocale(sessionStorage.getItem('language') ?? 'en'),
     getEmail: () => sessionStorage.getItem('email'),
+    getOwner,
+    getStoredOwner,
     PersistentStorage: SPStorage,
   });

@@ -22,6 +22,8 @@ export async function createTestClient(answers: Record<string, Answer>) {
     getPrevAppState: () => 'active',
     getLanguage: () => 'en',
     getEmail: () => undefined,
+    getOwner: () => undefined,
+    getStoredOwner: async () => undefined,
     PersistentStorage: class {
       getItem = async () => undefined;
       setItem = () => undefined;

@@ -2,7 +2,7 @@ import { persistentStore } from '@/platform/device/persistentStore';
 
 const FIRST_LAUNCH = 'firstLaunch';
 
-/** Until the first login of an installation, the app takes what it finds on the device for an earlier one's. */
+/** At its first launch, the app takes what it finds on the device for an earlier installation's. */
 export const isFirstLaunch = async (): Promise<boolean> => !(await persistentStore.getItem(FIRST_LAUNCH));
 
 /** Says whether this was the first launch until now. */

@@ -4,7 +4,7 @@ import { within } from '@/platform/utils/within';
 import { logoutInProgressVar } from './session';
 
 /** Whoever signs out wants to walk away. */
-const PATIENCE = 10_000;
+const PATIENCE = 2_500;
 
 /** Tells the backend that the session is over, and says whether it agrees. */
 export async function logoutMutate(client: ApolloClient): Promise<boolean | null | undefined> {

@@ -3,6 +3,7 @@ import { originHeader } from '@/platform/api/contexts';
 import { getConnectivity } from '@/platform/device/connectivity';
 import { inTurn } from '@/platform/device/inTurn';
 import { getSetting } from '@/platform/device/settings';
+import { sessionStorage } from '@/platform/storage/sessionStorage';
 import type { AuthTokens } from '@/platform/storage/types';
 import { EventSource } from '@/platform/utils/EventSource';
 import { within } from '@/platform/utils/within';
@@ -15,7 +16,8 @@ import {
   storeRenewal,
   type TokenPayload,
 } from './session';
-import { getRefreshToken, getTokens } from './tokenStore';
+import { startAfresh } from './startAfresh';
+import { getStoredTokens, getTokens } from './tokenStore';
 
 /** A token with less time left than this is renewed before it is used. */
 const MARGIN = 5 * 60_000;
@@ -52,23 +54,33 @@ export async function renewToken(client: ApolloClient, force: boolean): Promise<
 
 async function renew(client: ApolloClient, force: boolean, session: number): Promise<AuthTokens> {
   console.debug('Renew token');
-  const tokens = await getTokens();
-  const isFresh = Boolean(tokens?.expires_at && Date.parse(tokens.expires_at) - MARGIN > Date.now());
-  if (!force && tokens && isFresh) return tokens;
+  const known = await getTokens();
+  const isFresh = Boolean(known?.expires_at && Date.parse(known.expires_at) - MARGIN > Date.now());
+  if (!force && known && isFresh) return known;
   const connectivity = await within(CONNECTIVITY_PATIENCE, getConnectivity()).catch(() => undefined);
   if (!connectivity?.isInternetReachable) throw new Error('No network connection');
-  const refreshToken = await getRefreshToken();
-  if (!tokens || !refreshToken) throw new Error('There is not any refresh token');
+  const tokens = known && (await getLatest(known));
+  if (!known || !tokens?.refresh_token) throw new Error('There is not any refresh token');
 
-  const payload = await requestTokens(refreshToken);
-  if (payload !== 'refused') return storeRenewal(client, payload, session);
+  const payload = await requestTokens(tokens.refresh_token);
+  if (payload !== 'refused') return storeRenewal(client, payload, session, tokens.owner);
   // An app that ended before the answer to its last renewal holds a used-up refresh token, but its access token still serves.
-  if (isFresh && (await resumeSession(client, session))) return tokens;
+  if (isFresh && (await resumeSession(client, session, known))) return known;
   if (session === getSessionNumber()) {
     await endSession(client).finally(finishLogoutProcess);
     refusalListeners.notify();
   }
   throw new Error('Token refreshing error. Clear tokens');
+}
+
+/** A refresh token serves once, and another tab may have used the one that this tab knows, or have ended the session. */
+async function getLatest(known: AuthTokens): Promise<AuthTokens> {
+  if (sessionStorage.getItem('isPublicDevice')) return known;
+  const stored = await getStoredTokens();
+  if (stored?.refresh_token && stored.owner === known.owner) return stored;
+  if (known.owner === undefined) return known;
+  await startAfresh();
+  throw new Error('The session was ended in another tab');
 }
 
 /** Only the backend's word ends a session: a slow or broken connection says nothing about the token. */

@@ -3,14 +3,14 @@ import { waitFor } from '@testing-library/react';
 import { createClient } from '@/platform/api/client/createClient';
 import { PROGRESS_OFFLINE } from '@/platform/api/clientOnly';
 import { subscribedEventsVar } from '@/platform/events/eventsSubscribed';
-import { getDeviceSettings, getSecureEmail, getSecureTokens, setDeviceSettings, setSecureTokens } from '@/platform/storage/secureStorage';
+import { getDeviceSettings, getSecureTokens, setDeviceSettings, setSecureTokens } from '@/platform/storage/secureStorage';
 import { sessionStorage } from '@/platform/storage/sessionStorage';
 import { SPStorage } from '@/platform/storage/SPStorage';
 import { readOfflineProgress } from '@/platform/tracker/offlineProgress';
 import { readCredentials, replaceCredentials, storeCredentials } from './credentials';
 import { renewingVar, renewToken } from './renewal';
 import { endSession, finishLogoutProcess, logoutInProgressVar, storeAuth } from './session';
-import { getAccessTokenHeader, getTokens } from './tokenStore';
+import { getAccessTokenHeader, getOwner, getStoredOwner, getTokens } from './tokenStore';
 
 jest.mock('@/platform/device/settings', () => ({
   getSetting: (name: string) => (name === 'SIMULATED_BIOMETRICS' ? 'accept' : 'http://backend.test'),
@@ -70,9 +70,12 @@ beforeEach(async () => {
     getPrevAppState: () => 'active',
     getLanguage: () => 'en',
     getEmail: () => sessionStorage.getItem('email'),
+    getOwner,
+    getStoredOwner,
     PersistentStorage: SPStorage,
   });
   await setDeviceSettings({ isBiometryUsed: undefined });
+  sessionStorage.setItem('language', 'en');
   signedIn('mia@example.com');
   await storeAuth(client, payload('old'));
   client.writeQuery({ query: OWN_PAGE, data: { ownPage: 'of Mia' } });
@@ -93,7 +96,11 @@ test('several renewals at a time are one request, and all get the new token', as
 });
 
 test('a token is renewed in time, and no sooner', async () => {
-  const expiresIn = (minutes: number) => ({ ...payload('old'), expires_at: new Date(Date.now() + minutes * 60_000).toISOString() });
+  const expiresIn = (minutes: number) => ({
+    ...payload('old'),
+    expires_at: new Date(Date.now() + minutes * 60_000).toISOString(),
+    owner: 'mia@example.com',
+  });
   sessionStorage.setItem('tokens', expiresIn(6));
   await renewToken(client, false);
   expect(sent).toEqual([]);
@@ -115,7 +122,7 @@ test.each<[string, Answer]>([
 });
 
 test('a renewal starts with what another tab has renewed', async () => {
-  await setSecureTokens({ ...payload('other'), expires_at: '' });
+  await setSecureTokens({ ...payload('other'), expires_at: '', owner: 'mia@example.com' });
   await renewToken(client, true);
   expect(sent).toEqual(['refresh with other-refresh', 'user']);
 });
@@ -133,7 +140,7 @@ test('refused tokens end the session, but lose no work', async () => {
   await expect(renewToken(client, true)).rejects.toThrow('Token refreshing error. Clear tokens');
   expect(subscribedEventsVar()).toEqual({});
   expect(await getAccessTokenHeader()).toBe('');
-  expect(await getSecureEmail()).toBe('');
+  expect(await getStoredOwner()).toBeUndefined();
   expect(client.readQuery({ query: OWN_PAGE })).toBeNull();
   expect(learnedBy('mia@example.com')).toBeDefined();
   expect(logoutInProgressVar()).toBe(false);
@@ -172,7 +179,7 @@ test.each(['refresh', 'user'])('what a renewal gets after a logout is thrown awa
   arrive();
   await renewed;
   expect(await getTokens()).toMatchObject({ access_token: '', refresh_token: '' });
-  expect([sessionStorage.getItem('email'), await getSecureEmail()]).toEqual([undefined, '']);
+  expect([sessionStorage.getItem('email'), await getStoredOwner()]).toEqual([undefined, undefined]);
 });
 
 test('another user finds nothing of one who never signed out', async () => {

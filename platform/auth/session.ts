@@ -3,18 +3,25 @@ import { makeVar } from '@apollo/client';
 import { crashlyitscApi } from '@/platform/analytics/crashReports';
 import { closeWebSocket } from '@/platform/api/links/wsLink';
 import { CurrentUserDocument, type UserFragmentFragment } from '@/platform/api/operations';
-import { deleteTargetingAttrs, setTargetingAttrs } from '@/platform/api/targeting';
-import { platformConfigStore } from '@/platform/config/store';
+import { deleteTargetingAttrs } from '@/platform/api/targeting';
 import { forgetLaunchLink } from '@/platform/device/links';
+import { tellOtherTabs } from '@/platform/device/otherTabs';
 import { clearSubscribedEvents } from '@/platform/events/eventsSubscribed';
 import { notificationEvents } from '@/platform/notifications/events';
 import { requestRankEarly } from '@/platform/profile/earlyRank';
-import { getSecureEmail, setSecureEmail, setSecureRoles, setSecureTokens } from '@/platform/storage/secureStorage';
+import { getUserLanguage } from '@/platform/profile/user';
+import { storeUserSession } from '@/platform/profile/userSession';
+import { setSecureTokens } from '@/platform/storage/secureStorage';
 import { sessionStorage } from '@/platform/storage/sessionStorage';
 import type { AuthTokens } from '@/platform/storage/types';
-import { getLanguage } from '@/platform/translations/languages';
+import { loadLanguage } from '@/platform/translations/loadLanguage';
+import { within } from '@/platform/utils/within';
 import { clearUnusedCredentials } from './credentials';
-import { clearStoredSession, clearTokens } from './tokenStore';
+import { startAfresh } from './startAfresh';
+import { clearTokens, getOwner, getStoredOwner, storeLogin, storeRenewed } from './tokenStore';
+
+/** Milliseconds that a login waits for the texts in the user's language */
+const TEXTS_PATIENCE = 10_000;
 
 /** A logout is under way: no renewal starts. */
 export const logoutInProgressVar = makeVar(false);
@@ -43,46 +50,55 @@ function checkSession(session: number) {
 /** Makes a login payload the session: tokens first, then the user that they belong to. */
 export async function storeAuth(client: ApolloClient, payload: TokenPayload, isPublicDevice = false): Promise<AuthTokens> {
   const session = ++sessionNumber;
-  const lastEmail = await getSecureEmail();
-  // A restart of a shared device must not bring back whoever used it privately before.
-  if (isPublicDevice) await clearStoredSession();
-  checkSession(session);
-
-  const record = withExpiry(payload);
-  sessionStorage.setItem('tokens', record);
+  const lastOwner = await getStoredOwner().catch(() => undefined);
+  const tokens = withExpiry(payload);
+  sessionStorage.setItem('tokens', tokens);
   sessionStorage.removeItem('email');
+  sessionStorage.removeItem('lastAccess');
   try {
     const user = await loadUser(client);
     checkSession(session);
+    const record = { ...tokens, owner: user.mail ?? '' };
+    await storeLogin(record, isPublicDevice);
     // What the app knows may come from somebody who never signed out.
-    if (isPublicDevice || user.mail !== lastEmail) await client.clearStore();
+    if (isPublicDevice || record.owner !== lastOwner) await client.clearStore();
     checkSession(session);
-    enterSession(client, user, isPublicDevice);
-    if (!isPublicDevice) await keepOnDevice(record, user);
+    sessionStorage.setItem('isPublicDevice', isPublicDevice);
+    enterSession(client, user, record);
+    tellOtherTabs();
+    await within(TEXTS_PATIENCE, speakLanguageOf(user)).catch((error: unknown) => console.warn('The texts come later', error));
+    return record;
   } catch (error) {
     if (session === sessionNumber) sessionStorage.setItem('tokens', {});
     throw error;
   }
-  return record;
 }
 
 /**
  * Makes a refresh answer the session. The old refresh token is used up, so the new record is kept before anything else can
  * fail; a session that already knows its user goes on although the user could not be loaded again.
  */
-export async function storeRenewal(client: ApolloClient, payload: TokenPayload, session: number): Promise<AuthTokens> {
+export async function storeRenewal(
+  client: ApolloClient,
+  payload: TokenPayload,
+  session: number,
+  owner: string | undefined,
+): Promise<AuthTokens> {
   checkSession(session);
-  const isPublicDevice = sessionStorage.getItem('isPublicDevice') === true;
-  const record = withExpiry(payload);
+  const record = { ...withExpiry(payload), owner };
   sessionStorage.setItem('tokens', record);
-  if (!isPublicDevice) await setSecureTokens(record);
+  await keepRenewed(record, session, owner);
   // Only a start does not know yet who the user is.
   if (!sessionStorage.getItem('email')) requestRankEarly(client);
   try {
     const user = await loadUser(client);
     checkSession(session);
-    enterSession(client, user, isPublicDevice);
-    if (!isPublicDevice) await keepOnDevice(record, user);
+    const mail = user.mail ?? '';
+    const owned = mail === owner ? record : { ...record, owner: mail };
+    if (owned !== record) await keepRenewed(owned, session, owner);
+    enterSession(client, user, owned);
+    void speakLanguageOf(user);
+    return owned;
   } catch (error) {
     if (error instanceof SessionEnded || !sessionStorage.getItem('email')) throw error;
     console.warn('The user is not loaded again', error instanceof Error ? error.message : error);
@@ -90,21 +106,25 @@ export async function storeRenewal(client: ApolloClient, payload: TokenPayload, 
   return record;
 }
 
+async function keepRenewed(record: AuthTokens, session: number, owner: string | undefined): Promise<void> {
+  const isKept = sessionStorage.getItem('isPublicDevice') === true || (await storeRenewed(record, owner));
+  checkSession(session);
+  if (isKept) return;
+  await startAfresh();
+  throw new SessionEnded();
+}
+
 /** Goes on with the tokens that the app has, if the backend still takes them. */
-export async function resumeSession(client: ApolloClient, session: number): Promise<boolean> {
+export async function resumeSession(client: ApolloClient, session: number, tokens: AuthTokens): Promise<boolean> {
   try {
     const user = await loadUser(client);
     checkSession(session);
-    enterSession(client, user, sessionStorage.getItem('isPublicDevice') === true);
+    enterSession(client, user, tokens);
     return true;
   } catch {
     return false;
   }
 }
-
-// The store takes writes in their order. Begun together, they all come before those of a logout.
-const keepOnDevice = (record: AuthTokens, { roles, mail }: UserFragmentFragment) =>
-  Promise.all([setSecureRoles(roles ?? []), setSecureEmail(mail ?? ''), setSecureTokens(record)]);
 
 async function loadUser(client: ApolloClient): Promise<UserFragmentFragment> {
   // A renewal waits for this query, so the query must not wait for a renewal.
@@ -119,27 +139,28 @@ async function loadUser(client: ApolloClient): Promise<UserFragmentFragment> {
   return data.currentUser;
 }
 
-function enterSession(client: ApolloClient, user: UserFragmentFragment, isPublicDevice: boolean) {
+function enterSession(client: ApolloClient, user: UserFragmentFragment, tokens: AuthTokens) {
+  sessionStorage.setItem('tokens', tokens);
   // The first screens ask for the user at once, and need not send for what has just arrived.
   client.writeQuery({ query: CurrentUserDocument, data: { currentUser: user } });
-  sessionStorage.setItem('email', user.mail);
-  sessionStorage.setItem('language', getLanguage(user.language));
-  sessionStorage.setItem('isPublicDevice', isPublicDevice);
-  sessionStorage.setItem('lastAccess', user.lastAccess);
-  const { applicationType, monobrand } = platformConfigStore;
-  void setTargetingAttrs(user, monobrand?.uuid, applicationType.isZaqBrand);
+  storeUserSession(user);
   crashlyitscApi.onSignIn(user).catch((error: unknown) => console.warn('Crash reports are not bound to the user', error));
 }
 
+const speakLanguageOf = async (user: UserFragmentFragment): Promise<unknown> => {
+  const language = getUserLanguage(user);
+  return language === sessionStorage.getItem('language') ? undefined : loadLanguage(language);
+};
+
 /** For the developer screen: stores a record as a login would, without loading the user. */
 export async function __DEV__storeTokens(payload: TokenPayload, isPublicDevice?: boolean): Promise<AuthTokens> {
-  const record = withExpiry(payload);
+  const record = { ...withExpiry(payload), owner: getOwner() };
   sessionStorage.setItem('tokens', record);
   if (!isPublicDevice) await setSecureTokens(record);
   return record;
 }
 
-const sessionKeys = ['tokens', 'email', 'language', 'isPublicDevice', 'location', 'userData', 'lastAccess', 'shouldCheckUserSettings'];
+const sessionKeys = ['tokens', 'email', 'isPublicDevice', 'location', 'userData', 'lastAccess', 'shouldCheckUserSettings'];
 
 /** Forgets the user's tokens and who the user was. The caller says when the logout as a whole is over. */
 export async function logout(): Promise<void> {
@@ -150,6 +171,7 @@ export async function logout(): Promise<void> {
   for (const key of sessionKeys) sessionStorage.removeItem(key);
   await deleteTargetingAttrs();
   await cleared;
+  tellOtherTabs();
   await clearUnusedCredentials().catch((error: unknown) => console.warn('The stored password is not removed', error));
 }
 

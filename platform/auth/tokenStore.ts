@@ -1,28 +1,35 @@
-import { clearSecureTokens, getSecureEmail, getSecureTokens, setSecureEmail, setSecureRoles } from '@/platform/storage/secureStorage';
+import { discardPersistedCache } from '@/platform/api/client/PersistedCache';
+import { getSecureTokens, parseRecord, updateSecureTokens } from '@/platform/storage/secureStorage';
 import { sessionStorage } from '@/platform/storage/sessionStorage';
+import { SPStorage } from '@/platform/storage/SPStorage';
 import type { AuthTokens } from '@/platform/storage/types';
+
+const noTokens: AuthTokens = { refresh_token: '', expires_in: 0, access_token: '', expires_at: '', token_type: '' };
+
+/** What the device keeps of the last private session. Another tab may have changed it. */
+export async function getStoredTokens(): Promise<AuthTokens | undefined> {
+  const tokens = parseRecord<Partial<AuthTokens>>(await getSecureTokens());
+  return Object.keys(tokens).length > 0 ? { ...noTokens, ...tokens } : undefined;
+}
+
+/** Whose session the device keeps */
+export const getStoredOwner = async (): Promise<string | undefined> => (await getStoredTokens())?.owner;
+
+/** Whose session this tab runs */
+export const getOwner = (): string | undefined => sessionStorage.getItem('tokens')?.owner;
 
 /** The token record of the session, or of the last private session on this device */
 export async function getTokens(copyToSession = false): Promise<AuthTokens | null> {
-  if (copyToSession && !sessionStorage.getItem('email')) {
-    const email = await getSecureEmail();
-    if (email) sessionStorage.setItem('email', email);
-  }
   const current = sessionStorage.getItem('tokens') as AuthTokens | null | undefined;
   if (current && Object.keys(current).length > 0) return current;
 
-  const text = await getSecureTokens();
-  if (!text) return null;
-  const stored = JSON.parse(text) as AuthTokens;
-  if (copyToSession) sessionStorage.setItem('tokens', stored);
+  const stored = await getStoredTokens();
+  if (!stored) return null;
+  if (copyToSession) {
+    sessionStorage.setItem('tokens', stored);
+    if (stored.owner) sessionStorage.setItem('email', stored.owner);
+  }
   return stored;
-}
-
-/** A refresh token serves once, and another tab of the browser may have used the one that this tab knows. */
-export async function getRefreshToken(): Promise<string | undefined> {
-  const [email, text] = await Promise.all([getSecureEmail(), getSecureTokens()]);
-  const stored = text && email === sessionStorage.getItem('email') ? (JSON.parse(text) as AuthTokens) : undefined;
-  return stored?.refresh_token || (await getTokens())?.refresh_token;
 }
 
 export async function getAccessTokenHeader(): Promise<string> {
@@ -30,14 +37,34 @@ export async function getAccessTokenHeader(): Promise<string> {
   return tokens?.token_type && tokens.access_token ? `${tokens.token_type} ${tokens.access_token}` : '';
 }
 
-export async function clearTokens(): Promise<void> {
-  sessionStorage.setItem('tokens', null);
-  sessionStorage.setItem('email', null);
-  await clearStoredSession();
+type IsReplaceable = (storedOwner: string | undefined) => boolean;
+
+/** Says whether the record was replaced. The stored cache goes with the user whom it belongs to. */
+async function replaceStored(record: AuthTokens, isReplaceable: IsReplaceable): Promise<boolean> {
+  let isReplaced = false;
+  let isOwnerNew = false;
+  await updateSecureTokens((text) => {
+    const { owner } = parseRecord<Partial<AuthTokens>>(text);
+    isReplaced = isReplaceable(owner);
+    isOwnerNew = owner !== record.owner;
+    return isReplaced ? JSON.stringify(record) : (text ?? '');
+  });
+  if (isReplaced && isOwnerNew) discardPersistedCache(new SPStorage());
+  return isReplaced;
 }
 
-export async function clearStoredSession(): Promise<void> {
-  await clearSecureTokens();
-  await setSecureEmail('');
-  await setSecureRoles([]);
+/** A login takes the device over, whoever never signed out. On a shared device, nobody's session stays. */
+export const storeLogin = (record: AuthTokens, isPublicDevice: boolean): Promise<boolean> =>
+  replaceStored(isPublicDevice ? noTokens : record, () => true);
+
+/** Keeps renewed tokens, unless the session of this owner was ended or replaced in another tab. */
+export const storeRenewed = (record: AuthTokens, owner: string | undefined): Promise<boolean> =>
+  replaceStored(record, (storedOwner) => storedOwner === owner);
+
+/** Forgets the tokens of this tab's session, and of the device's if that is the same. */
+export async function clearTokens(): Promise<void> {
+  const owner = getOwner();
+  sessionStorage.setItem('tokens', null);
+  sessionStorage.setItem('email', null);
+  await replaceStored(noTokens, (storedOwner) => storedOwner === owner);
 }

@@ -10,7 +10,7 @@ export type SecureStore = {
   getItem: (key: string, namespace: SecureNamespace) => Promise<string | undefined>;
   setItem: (key: string, value: string, namespace: SecureNamespace) => Promise<void>;
   removeItem: (key: string, namespace: SecureNamespace) => Promise<void>;
-  /** Replaces a text by what `change` makes of it; nothing else touches the key meanwhile. */
+  /** Replaces a text by what `change` makes of it; no other change, not even of another tab, comes between. */
   updateItem: (key: string, change: (text: string | undefined) => string, namespace: SecureNamespace) => Promise<void>;
 };
 

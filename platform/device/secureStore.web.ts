@@ -1,4 +1,5 @@
 import { memoryTable, openTable, type Table } from './browserTable';
+import { inTurn as inTurnOfTabs } from './inTurn.web';
 import type { SecureNamespace, SecureStore } from './secureStore';
 
 type Sealed = { iv: Uint8Array<ArrayBuffer>; data: ArrayBuffer };
@@ -19,7 +20,14 @@ async function openVault(namespace: string): Promise<Vault> {
   return {
     read: async (id) => {
       const sealed = await table.get<Sealed>(id);
-      return sealed && new TextDecoder().decode(await crypto.subtle.decrypt({ name: 'AES-GCM', iv: sealed.iv }, key, sealed.data));
+      if (!sealed) return undefined;
+      try {
+        return new TextDecoder().decode(await crypto.subtle.decrypt({ name: 'AES-GCM', iv: sealed.iv }, key, sealed.data));
+      } catch {
+        // What can't be read is lost; the next write takes its place.
+        console.warn('A stored text is damaged', id);
+        return undefined;
+      }
     },
     write: async (id, text) => {
       if (text === undefined) return table.remove([id]);
@@ -90,5 +98,6 @@ export const secureStore: SecureStore = {
   getItem: (key, namespace) => inTurn(key, namespace, (vault, id) => vault.read(id)),
   setItem: write,
   removeItem: (key, namespace) => write(key, undefined, namespace),
-  updateItem: (key, change, namespace) => inTurn(key, namespace, async (vault, id) => vault.write(id, change(await vault.read(id)))),
+  updateItem: (key, change, namespace) =>
+    inTurn(key, namespace, (vault, id) => inTurnOfTabs(id, async () => vault.write(id, change(await vault.read(id))))),
 };

@@ -1,8 +1,8 @@
 import { useApolloClient } from '@apollo/client/react';
 import { useEffect, useEffectEvent } from 'react';
-import { useCurrentUserQuery } from '@/platform/api/operations';
 import { useTargeting } from '@/platform/api/targeting';
 import { platformConfigStore } from '@/platform/config/store';
+import { useCurrentUser } from '@/platform/profile/currentUser';
 import { useSessionContext } from '@/platform/storage/SessionContext';
 import { useTranslations } from '@/platform/translations/useTranslations';
 import { getSources } from './sources';
@@ -18,10 +18,10 @@ export function useNotificationSource(): void {
   const getTranslations = useEffectEvent(() => translations);
   const { tokens, language, email } = useSessionContext().sessionState;
   const isListening = Boolean(isOn && tokens?.access_token && email);
-  const { data } = useCurrentUserQuery({ skip: !isListening, fetchPolicy: 'cache-first' });
+  const { currentUser } = useCurrentUser();
 
   // As text: the user and the audience arrive anew with every screen, and each opening may miss a message.
-  const workplace = JSON.stringify(getEventsUserData(data?.currentUser));
+  const workplace = JSON.stringify(getEventsUserData(currentUser));
   const audience = JSON.stringify(useTargeting());
 
   useEffect(() => {

@@ -4,11 +4,10 @@ import { platformConfigStore, setApplicationType, setMonobrandData } from '@/pla
 import { BrandUUID } from '@/platform/constants/brands';
 import { addConnectivityListener } from '@/platform/device/connectivity';
 import { useRequestBrandInfo } from '@/platform/settings/brandInfo';
-import { getSecureEmail, setSecureEmail } from '@/platform/storage/secureStorage';
 import { sessionStorage } from '@/platform/storage/sessionStorage';
 import { createTestClient } from '@/testing/client';
 import { emptyUser } from '@/testing/user';
-import { useCurrentUser } from './currentUser';
+import { useCurrentUser, useUserSession } from './currentUser';
 import { parseErrors, useUpdateCurrentUser } from './updateCurrentUser';
 
 jest.mock('@/platform/device/connectivity', () => ({
@@ -32,41 +31,34 @@ const user = {
   ],
 };
 
-beforeEach(async () => {
+beforeEach(() => {
   for (const key of ['email', 'lastAccess', 'isPublicDevice', 'tokens', 'location']) sessionStorage.removeItem(key);
-  await setSecureEmail('');
   setApplicationType({ isMonobrand: true, isMultibrand: false, monobrandKey: 'ZAQ' });
   setMonobrandData(undefined);
   jest.spyOn(console, 'error').mockImplementation(() => undefined);
   jest.spyOn(console, 'debug').mockImplementation(() => undefined);
 });
 
-test('the user reaches the session, from the cache first and then from the network', async () => {
+test('all who show the user share one record, and the session follows it', async () => {
   let lastAccess = 100;
-  const { sent, wrapper } = await createTestClient({
+  const { client, sent, wrapper } = await createTestClient({
     CurrentUser: () => ({ currentUser: { ...emptyUser, ...user, lastAccess: String(lastAccess++) } }),
   });
-  const first = renderHook(() => useCurrentUser(), { wrapper });
+  renderHook(() => useUserSession(), { wrapper });
   await waitFor(() => expect(sessionStorage.getItem('userData')).toEqual({ id: '7', roles: ['manager'] }));
-  expect(sent).toHaveLength(1);
   expect(sessionStorage.getItem('location')).toBe('10');
   expect(getTargeting()).toMatchObject({ 'targeting-brands': '["3"]', 'targeting-regions': '["10"]', 'targeting-countries': '["20"]' });
-  await waitFor(async () => expect(await getSecureEmail()).toBe('mia@example.com'));
-  first.unmount();
 
-  const second = renderHook(() => useCurrentUser(), { wrapper });
-  expect(second.result.current.currentUser?.lastAccess).toBe('100');
-  await waitFor(() => expect(second.result.current.currentUser?.lastAccess).toBe('101'));
+  const { result } = renderHook(() => useCurrentUser(), { wrapper });
+  expect(result.current.currentUser?.lastAccess).toBe('100');
+  expect(sent).toHaveLength(1);
+  await act(async () => void (await result.current.refetch()));
+  expect([result.current.currentUser?.lastAccess, sessionStorage.getItem('lastAccess')]).toEqual(['101', '100']);
+
+  const changed = { __typename: 'UserBFF', id: '7', mail: 'mia.new@example.com' };
+  act(() => void client.cache.modify({ id: client.cache.identify(changed), fields: { mail: () => changed.mail } }));
+  await waitFor(() => expect(sessionStorage.getItem('email')).toBe('mia.new@example.com'));
   expect(sent).toHaveLength(2);
-  expect(sessionStorage.getItem('lastAccess')).toBe('100');
-});
-
-test('a shared device does not keep the e-mail', async () => {
-  sessionStorage.setItem('isPublicDevice', true);
-  const { wrapper } = await createTestClient({ CurrentUser: () => ({ currentUser: { ...emptyUser, ...user } }) });
-  renderHook(() => useCurrentUser(), { wrapper });
-  await waitFor(() => expect(sessionStorage.getItem('email')).toBe('mia@example.com'));
-  expect(await getSecureEmail()).toBe('');
 });
 
 test('a refused change of the profile is never taken for a success', async () => {

@@ -1,21 +1,14 @@
-import type { UserFragmentFragment } from '@/platform/api/operations';
+import { type UserFragmentFragment } from '@/platform/api/operations';
 import { setTargetingAttrs } from '@/platform/api/targeting';
 import { platformConfigStore } from '@/platform/config/store';
-import { setSecureEmail } from '@/platform/storage/secureStorage';
 import { sessionStorage } from '@/platform/storage/sessionStorage';
-import { getUserLanguage } from './user';
 
 /** Makes what the backend says of the signed-in user known to the rest of the app. */
 export function storeUserSession(user: UserFragmentFragment): void {
   const { monobrand, applicationType } = platformConfigStore;
   void setTargetingAttrs(user, monobrand?.uuid, applicationType.isZaqBrand);
-  // A shared device must not remember who used it.
-  if (!sessionStorage.getItem('isPublicDevice')) {
-    setSecureEmail(user.mail ?? '').catch((error: unknown) => console.warn('The e-mail is not stored', error));
-  }
   sessionStorage.setItem('email', user.mail);
   sessionStorage.setItem('location', user.location?.find(({ parent }) => parent === '0')?.id);
-  sessionStorage.setItem('language', getUserLanguage(user));
   if (!sessionStorage.getItem('lastAccess')) sessionStorage.setItem('lastAccess', user.lastAccess);
   sessionStorage.setItem('userData', { id: user.id, roles: user.roles });
 }

@@ -28,6 +28,8 @@ export function useRequestBrandInfo(): () => Promise<void> {
         context: { ...makeIgnoreTargetingContext(makeIgnoreAuthorizationContext().context).context, queryDeduplication: true },
       });
       const brands = data?.nextPage?.items;
+      // A start looks into the cache before it knows of the internet, and the first one has nothing there.
+      if (!brands && isInternetReachable === null) return;
       if (!brands) throw new Error('No brands are known');
 
       const { isMultibrand, monobrandKey } = platformConfigStore.applicationType;

@@ -4,8 +4,9 @@ import { type ReactElement, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { KeyboardProvider } from 'react-native-keyboard-controller';
-import { discardPersistedCache } from '@/platform/api/client/PersistedCache';
-import { isFirstLaunch } from '@/platform/auth/firstLaunch';
+import { discardEarlierData } from '@/platform/api/client/PersistedCache';
+import { isFirstLaunch, markFirstLaunch } from '@/platform/auth/firstLaunch';
+import { followOtherTabs } from '@/platform/auth/startAfresh';
 import { isRightToLeft } from '@/platform/device/layoutDirection';
 import { NotificationsProvider } from '@/platform/notifications/NotificationsProvider';
 import { OfflineContextProvider } from '@/platform/offline/OfflineContextProvider';
@@ -25,8 +26,10 @@ export type ContentProps = { getClient: () => Promise<ApolloClient>; NavigatorCo
 async function forgetEarlierInstallation(): Promise<void> {
   try {
     if (!(await isFirstLaunch())) return;
-    discardPersistedCache(new SPStorage());
+    discardEarlierData(new SPStorage());
     await clearAllSecureData();
+    // Once is enough: the language chosen now must last.
+    await markFirstLaunch();
   } catch (error) {
     console.error('The data of an earlier installation are not removed', error);
   }
@@ -39,6 +42,8 @@ const direction: object = { dir: isRightToLeft() ? 'rtl' : 'ltr' };
 export function Content({ getClient, NavigatorComponent }: ContentProps) {
   const [client, setClient] = useState<ApolloClient>();
   useEffect(() => void forgetEarlierInstallation().then(getClient).then(setClient), [getClient]);
+
+  useEffect(followOtherTabs, []);
 
   if (!client) return <View />;
   return (

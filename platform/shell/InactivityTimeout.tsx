@@ -1,15 +1,21 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { hasJustTouchedPage } from '@/platform/device/userInput';
 import { inactivityListeners } from '@/platform/utils/appEvents';
 
 /** Milliseconds: longer than the videos that people watch with their hands off the phone */
 const INACTIVITY_PERIOD = 15 * 60_000;
-const CHECK_PERIOD = 10_000;
+const CHECK_PERIOD = 2_000;
 
 function createWatch() {
   let lastInput = Date.now();
   let isReported = false;
+  const restart = () => {
+    lastInput = Date.now();
+    isReported = false;
+  };
   const check = () => {
+    if (hasJustTouchedPage()) return restart();
     if (isReported || Date.now() - lastInput < INACTIVITY_PERIOD) return;
     isReported = true;
     inactivityListeners.notify();
@@ -19,8 +25,7 @@ function createWatch() {
     noteInput: () => {
       // Timers rest while the phone sleeps, so the first touch after a long time may come before the signal.
       check();
-      lastInput = Date.now();
-      isReported = false;
+      restart();
       return false;
     },
   };

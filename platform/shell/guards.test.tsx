@@ -13,6 +13,7 @@ import { withAuth } from './wrappers/withAuth';
 jest.mock('@/platform/device/connectivity', () => require('@/testing/connectivity'));
 jest.mock('@/platform/device/integrity', () => ({ isDeviceCompromised: () => true }));
 jest.mock('@/platform/tracker/TrackerContext', () => ({ useTracker: () => ({ isInitialized: true }) }));
+jest.mock('@/platform/profile/currentUser', () => ({ useUserSession: () => undefined }));
 const mockSync = jest.fn(async () => undefined);
 jest.mock('@/platform/marks/bookmarks', () => ({ syncOfflineBookmarks: () => mockSync(), showBookmarkWishes: async () => undefined }));
 jest.mock('@/platform/components/heroes/heroImages', () => ({ initHeroImagesStore: async () => undefined }));

@@ -3,8 +3,6 @@ import { secPrefs } from './namespaces';
 import type { AuthTokens, DeviceSettings } from './types';
 
 export const TOKENS_KEY = 'tokens';
-export const ROLES_KEY = 'roles';
-export const EMAIL_KEY = 'email';
 export const LANG_KEY = 'lang';
 export const DEVICE_SETTINGS_KEY = 'device_settings';
 export const VISITS_KEY = 'users_visits';
@@ -14,26 +12,23 @@ export type Visits = Record<string, string>;
 
 const read = (key: string) => secureStore.getItem(key, secPrefs);
 const write = (key: string, text: string) => secureStore.setItem(key, text, secPrefs);
-const parseRecord = <T extends object>(text: string | undefined): T => JSON.parse(text || '{}') as T;
+
+/** A damaged record counts as none: the next write takes its place. */
+export function parseRecord<T extends object>(text: string | undefined): T {
+  try {
+    return (JSON.parse(text || '{}') ?? {}) as T;
+  } catch {
+    console.warn('A stored record is damaged');
+    return {} as T;
+  }
+}
 
 /** The stored text, not parsed */
 export const getSecureTokens = (): Promise<string | undefined> => read(TOKENS_KEY);
-export const setSecureTokens = (tokens: AuthTokens): Promise<void> => write(TOKENS_KEY, JSON.stringify(tokens));
-export const clearSecureTokens = (): Promise<void> =>
-  setSecureTokens({ refresh_token: '', expires_in: 0, access_token: '', expires_at: '', token_type: '' });
-
-export async function getSecureRoles(): Promise<string[] | undefined> {
-  const text = await read(ROLES_KEY);
-  return text ? (JSON.parse(text) as string[]) : undefined;
-}
-export const setSecureRoles = (roles: readonly string[]): Promise<void> => write(ROLES_KEY, JSON.stringify(roles));
-
-export async function getSecureEmail(): Promise<string | undefined> {
-  const email = await read(EMAIL_KEY);
-  // Earlier versions stored this word when a user signed out.
-  return email === 'null' ? undefined : email;
-}
-export const setSecureEmail = (email: string): Promise<void> => write(EMAIL_KEY, email);
+/** Nothing else, in this tab or another, writes the record between the reading and the writing. */
+export const updateSecureTokens = (change: (text: string | undefined) => string): Promise<void> =>
+  secureStore.updateItem(TOKENS_KEY, change, secPrefs);
+export const setSecureTokens = (tokens: AuthTokens): Promise<void> => updateSecureTokens(() => JSON.stringify(tokens));
 
 export const getSecureLang = (): Promise<string | undefined> => read(LANG_KEY);
 export const setSecureLang = (language: string): Promise<void> => write(LANG_KEY, language);
@@ -51,8 +46,6 @@ export const updateUsersLastVisit = (change: (visits: Visits) => Visits): Promis
 export async function clearAllSecureData(): Promise<void> {
   await write(DEVICE_SETTINGS_KEY, '{}');
   await write(VISITS_KEY, '{}');
-  await write(TOKENS_KEY, '{}');
-  await write(EMAIL_KEY, '');
+  await updateSecureTokens(() => '{}');
   await write(LANG_KEY, '');
-  await write(ROLES_KEY, '[]');
 }

@@ -4,14 +4,10 @@ import { devicePersistPrefs, secPrefs } from './namespaces';
 import {
   clearAllSecureData,
   getDeviceSettings,
-  getSecureEmail,
   getSecureLang,
-  getSecureRoles,
   getSecureTokens,
   getUsersLastVisit,
   setDeviceSettings,
-  setSecureEmail,
-  setSecureRoles,
   setSecureTokens,
 } from './secureStorage';
 import { SessionContextProvider, useSessionContext } from './SessionContext';
@@ -19,7 +15,6 @@ import { sessionStorage } from './sessionStorage';
 import { SPStorage } from './SPStorage';
 
 test('a reset empties what belongs to the user and nothing else', async () => {
-  expect(await getSecureRoles()).toBeUndefined();
   await setSecureTokens({
     access_token: 'a',
     refresh_token: 'r',
@@ -28,13 +23,12 @@ test('a reset empties what belongs to the user and nothing else', async () => {
     token_type: 'Bearer',
   });
   expect(JSON.parse((await getSecureTokens())!)).toMatchObject({ refresh_token: 'r', expires_in: 60 });
-  await setSecureRoles(['education']);
   await setDeviceSettings({ isOfflineActive: true });
   await secureStore.setItem('kept', 'yes', devicePersistPrefs);
 
   await clearAllSecureData();
-  const values = [getSecureTokens(), getSecureEmail(), getSecureLang(), getSecureRoles(), getDeviceSettings(), getUsersLastVisit()];
-  expect(await Promise.all(values)).toEqual(['{}', '', '', [], {}, {}]);
+  const values = [getSecureTokens(), getSecureLang(), getDeviceSettings(), getUsersLastVisit()];
+  expect(await Promise.all(values)).toEqual(['{}', '', {}, {}]);
   expect(await secureStore.getItem('kept', devicePersistPrefs)).toBe('yes');
 });
 
@@ -48,11 +42,6 @@ test('device settings merge, however many callers write at once', async () => {
 
   await setDeviceSettings({ isBiometryUsed: undefined });
   expect(await getDeviceSettings()).not.toHaveProperty('isBiometryUsed');
-});
-
-test('the e-mail that earlier versions left at sign-out is none', async () => {
-  await setSecureEmail('null');
-  expect(await getSecureEmail()).toBeUndefined();
 });
 
 test('the cache keeps the change that was started last', async () => {

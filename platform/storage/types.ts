@@ -5,6 +5,8 @@ export type AuthTokens = {
   expires_in: number;
   expires_at: string;
   token_type: string;
+  /** The e-mail of whoever the tokens are for, once it is known */
+  owner?: string;
 };
 
 export type DeviceSettings = {

@@ -22,9 +22,6 @@ import {
 /** The given texts, and the app's own English ones where they have none */
 export const mergeTranslations = (remote: Messages): Messages => Object.assign({}, defaultTranslations, remote);
 
-let lastChoice: { lang: Language } = { lang: DEFAULT_LANG };
-export const getChosenLanguage = (): Language => lastChoice.lang;
-
 const isOnline = async (): Promise<boolean> => (await getConnectivity()).isInternetReachable === true;
 
 /**
@@ -36,8 +33,6 @@ export async function loadLanguage(wanted: string | null | undefined, isSourceOn
   console.debug('Fetch language', wanted, isSourceOnly);
   const lang = isSupported(wanted) ? wanted : DEFAULT_LANG;
   const isSource = lang === SOURCE_TRANSLATIONS_LOCALE;
-  const choice = { lang };
-  if (!isSourceOnly) lastChoice = choice;
   const adopted = isSourceOnly ? undefined : adopt(lang);
 
   const show = async (messages: Messages) => {
@@ -46,7 +41,7 @@ export async function loadLanguage(wanted: string | null | undefined, isSourceOn
     localeStoreVar({
       ...localeStoreVar(),
       // Somebody may have chosen another language while this one was loading.
-      ...(lastChoice === choice && { lang, locale: languageToLocale(lang), translations }),
+      ...(sessionStorage.getItem('language') === lang && { lang, locale: languageToLocale(lang), translations }),
       ...(isSource && { sourceTranslations: translations }),
     });
   };
@@ -69,7 +64,10 @@ export async function loadLanguage(wanted: string | null | undefined, isSourceOn
   }
 }
 
-/** From now on requests and dates are in the language, and so is the next start, even if its texts can't be had now. */
+/**
+ * Nothing else sets the session's language. From now on requests and dates are in it, and so is the next start, even if its
+ * texts can't be had now.
+ */
 async function adopt(lang: Language): Promise<void> {
   sessionStorage.setItem('language', lang);
   const results = await Promise.allSettled([setSecureLang(lang), changeLocaleForDependencies(lang)]);

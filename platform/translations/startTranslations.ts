@@ -1,7 +1,8 @@
 import { addConnectivityListener } from '@/platform/device/connectivity';
 import { getSecureLang } from '@/platform/storage/secureStorage';
+import { sessionStorage } from '@/platform/storage/sessionStorage';
 import { DEFAULT_LANG, isSupported, SOURCE_TRANSLATIONS_LOCALE } from './languages';
-import { getChosenLanguage, loadLanguage } from './loadLanguage';
+import { loadLanguage } from './loadLanguage';
 import { localeStoreVar } from './localeStore';
 import { defaultTranslations } from './messages';
 
@@ -20,7 +21,7 @@ export async function startTranslations(): Promise<void> {
 async function loadTexts(lang: string): Promise<void> {
   const isEnglish = lang === SOURCE_TRANSLATIONS_LOCALE;
   const [isOffline] = await Promise.all([loadLanguage(lang), isEnglish || loadLanguage(SOURCE_TRANSLATIONS_LOCALE, true)]);
-  if (isOffline) loadAgainWhenOnline();
+  if (isOffline) loadAgainWhenOnline(lang);
 }
 
 function showBuiltInTexts() {
@@ -30,12 +31,12 @@ function showBuiltInTexts() {
   localeStoreVar({ ...data, lang, locale: lang, translations: defaultTranslations });
 }
 
-function loadAgainWhenOnline() {
+function loadAgainWhenOnline(lang: string) {
   const stopListening = addConnectivityListener(({ isConnected, isInternetReachable }) => {
     if (!isConnected || !isInternetReachable) return;
     // The first report comes before there is anything to stop.
     queueMicrotask(() => stopListening());
     // By now the user may have chosen another language.
-    void loadTexts(getChosenLanguage());
+    void loadTexts(sessionStorage.getItem('language') ?? lang);
   });
 }

@@ -4,11 +4,18 @@ import type { TextStorage } from './options';
 const CACHE_KEY = 'graphql-cache';
 const CLIENT_ONLY_KEY = 'graphql-client-only';
 
-/** Removes what an earlier installation left behind, even what it had not sent: nobody can say whose it is. */
-export function discardPersistedCache(storage: TextStorage): void {
-  storage.removeItem(CACHE_KEY);
+export const discardPersistedCache = (storage: TextStorage): void => storage.removeItem(CACHE_KEY);
+
+/** What an earlier installation had not sent goes too: nobody can say whose it is. */
+export function discardEarlierData(storage: TextStorage): void {
+  discardPersistedCache(storage);
   storage.removeItem(CLIENT_ONLY_KEY);
 }
+
+/** Whose session the app runs, and whose the device keeps. On a shared device, or once another tab has signed somebody in, they differ. */
+export type Owners = { getOwner: () => string | undefined; getStoredOwner: () => Promise<string | undefined> };
+
+type Stored = { owner?: string; content?: NormalizedCacheObject };
 
 /** Milliseconds that writes are gathered before the whole cache is stored */
 const GATHERING_TIME = 1000;
@@ -30,26 +37,30 @@ async function read<Content extends object>(storage: TextStorage, key: string): 
 }
 
 /**
- * The client's cache with a copy on the device. The whole cache is stored in batches, off the way of a press. The few
- * entries that exist nowhere else are stored apart and at once, so that not even a sudden end loses them.
+ * The client's cache with a copy on the device, which belongs to the session that the device keeps. The whole cache is
+ * stored in batches, off the way of a press. The few entries that exist nowhere else are stored apart and at once, so that
+ * not even a sudden end loses them.
  */
 export class PersistedCache extends InMemoryCache {
   private storage?: TextStorage;
   private timer?: ReturnType<typeof setTimeout>;
   private storedClientOnly = '{}';
   private shouldPersist: () => boolean = () => true;
+  private owners?: Owners;
 
   /** Restores what is stored, as far as it can be read, and from then on keeps it up to date. */
-  async attach(storage: TextStorage, shouldPersist: () => boolean): Promise<void> {
+  async attach(storage: TextStorage, owners: Owners, shouldPersist: () => boolean): Promise<void> {
     // Each on its own: a damaged cache must not take the user's work with it.
-    const [cache, clientOnly] = await Promise.all([
-      read<NormalizedCacheObject>(storage, CACHE_KEY),
+    const [owner, { owner: cacheOwner, content }, clientOnly] = await Promise.all([
+      owners.getStoredOwner().catch(() => undefined),
+      read<Stored>(storage, CACHE_KEY),
       read<RootFields>(storage, CLIENT_ONLY_KEY),
     ]);
-    this.restore(cache);
+    if (content && cacheOwner === owner) this.restore(content);
     this.writeRootFields(clientOnly);
     this.storedClientOnly = JSON.stringify(this.clientOnlyFields());
     this.storage = storage;
+    this.owners = owners;
     this.shouldPersist = shouldPersist;
   }
 
@@ -58,26 +69,29 @@ export class PersistedCache extends InMemoryCache {
     if (this.timer === undefined) return;
     clearTimeout(this.timer);
     this.timer = undefined;
-    this.storage?.setItem(CACHE_KEY, JSON.stringify(this.extract()));
+    this.store().catch((error: unknown) => console.warn('The cache is not stored', error));
   }
 
-  /** Empties the cache, here and on the device. What the user did offline stays until the backend has it. */
+  private async store(): Promise<void> {
+    const storedOwner = await this.owners?.getStoredOwner();
+    const owner = this.owners?.getOwner();
+    if (owner === storedOwner) this.storage?.setItem(CACHE_KEY, JSON.stringify({ owner, content: this.extract() } satisfies Stored));
+  }
+
+  /** Empties the cache, and soon its copy. What the user did offline stays until the backend has it. */
   override async reset(options?: { discardWatches?: boolean }): Promise<void> {
     // A shared device keeps nothing of its session, but what others left on it before.
     const clientOnly = this.shouldPersist() ? this.clientOnlyFields() : (JSON.parse(this.storedClientOnly) as RootFields);
     const unsent = Object.fromEntries(Object.entries(clientOnly).filter(([name]) => unsentFields.test(name)));
     await super.reset(options);
-    clearTimeout(this.timer);
-    this.timer = undefined;
-    this.storage?.removeItem(CACHE_KEY);
     this.writeRootFields(unsent);
     this.storeClientOnly();
   }
 
   protected override broadcastWatches(options?: Parameters<InMemoryCache['performTransaction']>[1] & object): void {
     super.broadcastWatches(options as never);
-    if (!this.storage || !this.shouldPersist()) return;
-    this.storeClientOnly();
+    if (!this.storage) return;
+    if (this.shouldPersist()) this.storeClientOnly();
     this.timer ??= setTimeout(() => this.flush(), GATHERING_TIME);
   }
 

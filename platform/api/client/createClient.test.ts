@@ -41,6 +41,8 @@ const options: ClientOptions = {
   getPrevAppState: () => appState,
   getLanguage: () => 'en',
   getEmail: () => 'mia@example.com',
+  getOwner: () => undefined,
+  getStoredOwner: async () => undefined,
   PersistentStorage: Storage,
 };
 

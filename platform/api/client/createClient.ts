@@ -31,7 +31,7 @@ export async function createClient(options: ClientOptions): Promise<ApolloClient
     },
   });
   // What somebody reads on a shared device must not outlast the session.
-  await cache.attach(new options.PersistentStorage(), () => sessionStorage.getItem('isPublicDevice') !== true);
+  await cache.attach(new options.PersistentStorage(), options, () => sessionStorage.getItem('isPublicDevice') !== true);
   AppState.addEventListener('change', (state) => {
     if (state !== 'active') cache.flush();
   });

@@ -1,5 +1,6 @@
 import type { ApolloClient } from '@apollo/client';
 import type { AuthTokens } from '@/platform/storage/types';
+import type { Owners } from './PersistedCache';
 
 /** A place for texts by key; writes return at once and land in order */
 export type TextStorage = {
@@ -8,7 +9,7 @@ export type TextStorage = {
   removeItem: (key: string) => void;
 };
 
-export type ClientOptions = {
+export type ClientOptions = Owners & {
   /** A development build */
   dev: boolean;
   version: string;

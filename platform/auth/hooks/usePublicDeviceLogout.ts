@@ -1,6 +1,6 @@
 import { useApolloClient } from '@apollo/client/react';
 import { useEffect } from 'react';
-import { restartApp } from '@/platform/device/restart';
+import { startAfresh } from '@/platform/auth/startAfresh';
 import { sessionStorage } from '@/platform/storage/sessionStorage';
 import { inactivityListeners } from '@/platform/utils/appEvents';
 
@@ -11,9 +11,8 @@ export function usePublicDeviceLogout(): void {
     if (!sessionStorage.getItem('isPublicDevice')) return;
     const leave = async () => {
       client.stop();
-      // The restarted app would find again what is not yet removed from the device.
       await client.clearStore().catch((error: unknown) => console.error('The cache is not cleared', error));
-      await restartApp();
+      await startAfresh();
     };
     return inactivityListeners.add(() => void leave());
   }, [client]);

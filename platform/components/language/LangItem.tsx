@@ -7,7 +7,7 @@ import type { ColorName } from '@/platform/config/types/palette';
 import { useLocaleStore } from '@/platform/translations/useLocaleStore';
 import { useTranslations } from '@/platform/translations/useTranslations';
 import { LanguageDialog } from './LanguageDialog';
-import { RtlRestartDialog } from './RtlRestartDialog';
+import { fitsLayout, RtlRestartDialog } from './RtlRestartDialog';
 import { SectionItem } from './SectionItem';
 
 const languages = platformConfigStore.platformConstants.language.supportedLangs.map((id) => ({ id, name: `languages.${id}` }));
@@ -19,13 +19,17 @@ export function LangItem({ color, testID }: { color: ColorName; testID?: string 
   const { data, fetch } = useLocaleStore();
   const { f } = useTranslations();
 
-  const change = async (isWanted: boolean) => {
+  const choose = (lang?: string) => {
+    if (lang && fitsLayout(lang)) void fetch(lang);
+    else setChosen(lang);
+  };
+  const answer = async (isWanted: boolean) => {
     if (isWanted) await fetch(chosen);
     setChosen(undefined);
   };
   const picker = {
     visible: isPickerOpen,
-    onConfirm: (item?: SelectionItem) => setChosen(item?.id),
+    onConfirm: (item?: SelectionItem) => choose(item?.id),
     onClose: () => setPickerOpen(false),
     testID: testID && `${testID}-tab-selector`,
   };
@@ -43,7 +47,7 @@ export function LangItem({ color, testID }: { color: ColorName; testID?: string 
       ) : (
         <LanguageDialog {...picker} selectionItems={languages} />
       )}
-      <RtlRestartDialog tempLang={chosen} callback={change} testID={testID} />
+      <RtlRestartDialog tempLang={chosen} callback={answer} testID={testID} />
     </>
   );
 }

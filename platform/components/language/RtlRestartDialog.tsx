@@ -9,11 +9,14 @@ import { useTranslations } from '@/platform/translations/useTranslations';
 const RTL_LANGUAGES: readonly string[] = [Language.Ar, Language.He];
 const isWrittenRightToLeft = (lang: string): boolean => RTL_LANGUAGES.includes(lang);
 
+/** Whether the language is written in the direction of the layout. For any other, the app must start anew. */
+export const fitsLayout = (lang: string): boolean => isWrittenRightToLeft(lang) === isRightToLeft();
+
 /** Changes the language, or drops the choice. Gives false where the language could not be changed. */
 type LanguageCallback = (isWanted: boolean) => unknown;
 
 type Props = {
-  /** A language just chosen; nothing while there is no choice */
+  /** A language just chosen that doesn't fit the layout; nothing while there is none */
   tempLang?: string;
   /** Without it, the dialog checks at its start whether the layout fits the language of the app. */
   callback?: LanguageCallback;
@@ -22,7 +25,7 @@ type Props = {
 
 type CheckProps = { lang: string; callback?: LanguageCallback; testID?: string };
 
-/** Lets a language through that is written in the direction of the layout; for any other the app must start anew. */
+/** Asks for the restart that a change of direction takes. */
 export function RtlRestartDialog({ tempLang, callback, testID }: Props) {
   const { data } = useLocaleStore();
   const lang = callback ? tempLang : data.locale;
@@ -30,14 +33,11 @@ export function RtlRestartDialog({ tempLang, callback, testID }: Props) {
 }
 
 function DirectionCheck({ lang, callback, testID }: CheckProps) {
-  const [fits] = useState(() => isWrittenRightToLeft(lang) === isRightToLeft());
+  const [fits] = useState(() => fitsLayout(lang));
   const check = useEffectEvent(() => {
-    if (callback) {
-      if (fits) callback(true);
-    } else if (!fits) {
-      console.debug('Rtl popup can not be cancelled.');
-      setRightToLeft(isWrittenRightToLeft(lang));
-    }
+    if (callback || fits) return;
+    console.debug('Rtl popup can not be cancelled.');
+    setRightToLeft(isWrittenRightToLeft(lang));
   });
   useEffect(() => check(), []);
   return fits ? null : <RestartDialog lang={lang} callback={callback} testID={testID} />;

@@ -4,7 +4,7 @@ import { useFocusedAE_ScreenViewed } from '@/platform/analytics/screenViews';
 import type { Language } from '@/platform/api/generated/schema';
 import { ConfirmDialog } from '@/platform/components/dialogs/ConfirmDialog';
 import { MenuLink } from '@/platform/components/elementary/MenuLink';
-import { RtlRestartDialog } from '@/platform/components/language/RtlRestartDialog';
+import { fitsLayout, RtlRestartDialog } from '@/platform/components/language/RtlRestartDialog';
 import { usePageLoadingContext } from '@/platform/components/page/PageLoadingContext';
 import { ScrollPage } from '@/platform/components/page/ScrollPage';
 import { platformConfigStore } from '@/platform/config/store';
@@ -34,21 +34,20 @@ function LanguageList() {
   const { f } = useTranslations();
   const { isInternetReachable } = useInternetContext();
   const setPageLoading = usePageLoadingContext();
-  const [selected, setSelected] = useState(useLocaleStore().data.lang);
+  const selected = useLocaleStore().data.lang;
   const [chosen, setChosen] = useState<Language>();
   const [hasFailed, setFailed] = useState(false);
   const changeLanguage = useLanguageChange();
 
-  const change = async (isWanted: boolean) => {
-    if (!isWanted || !chosen) {
-      setChosen(undefined);
-      return false;
-    }
+  const change = async (lang: Language) => {
     setPageLoading(true);
-    const isChanged = await changeLanguage(chosen);
+    const isChanged = await changeLanguage(lang);
     setPageLoading(false);
-    if (isChanged) setSelected(chosen);
     setFailed(!isChanged);
+    return isChanged;
+  };
+  const answer = async (isWanted: boolean) => {
+    const isChanged = isWanted && chosen !== undefined && (await change(chosen));
     setChosen(undefined);
     return isChanged;
   };
@@ -58,13 +57,13 @@ function LanguageList() {
         <MenuLink
           key={lang}
           label={f(`languages.${lang}`)}
-          onLinkPress={() => setChosen(lang)}
+          onLinkPress={() => (fitsLayout(lang) ? void change(lang) : setChosen(lang))}
           isSelected={lang === selected}
           disabled={!isInternetReachable || lang === selected}
           testID={`languages-lang-${lang}`}
         />
       ))}
-      <RtlRestartDialog tempLang={chosen} callback={change} testID="languages" />
+      <RtlRestartDialog tempLang={chosen} callback={answer} testID="languages" />
       <ConfirmDialog
         visible={hasFailed}
         title={f('common.language.changeError')}

@@ -4,7 +4,6 @@ import type { Language } from '@/platform/api/generated/schema';
 import { renewToken } from '@/platform/auth/renewal';
 import { useOfflineContext } from '@/platform/offline/OfflineContext';
 import { useUpdateCurrentUser } from '@/platform/profile/updateCurrentUser';
-import { sessionStorage } from '@/platform/storage/sessionStorage';
 import { useLocaleStore } from '@/platform/translations/useLocaleStore';
 
 /** Gives the function that puts the profile, the session and all texts in a language. It tells whether that worked. */
@@ -18,11 +17,12 @@ export function useLanguageChange(): (lang: Language) => Promise<boolean> {
   const change = async (lang: Language) => {
     const refusal = await update({ language: lang });
     if (refusal) throw new Error('The profile is not changed');
-    sessionStorage.setItem('language', lang);
-    await renewToken(client, true);
+    // The profile is in the language now. Whatever becomes of the rest, the app follows it.
+    const loaded = fetch(lang);
+    await renewToken(client, true).catch((error: unknown) => console.warn('The token is not renewed after a change of language', error));
     offlineManager.onUpdateLanguage().catch((error: unknown) => console.warn('Offline copies keep their language', error));
     client.resetStore().catch((error: unknown) => console.warn('Some content is not loaded again', error));
-    await fetch(lang);
+    await loaded;
   };
 
   return async (lang) => {

@@ -1,7 +1,6 @@
 import { useMoreDataLazyQuery } from '@/platform/api/operations';
 import { platformConfigStore } from '@/platform/config/store';
 import { useNotificationsContext } from '@/platform/notifications/NotificationsContext';
-import { storeUserSession } from '@/platform/profile/userSession';
 import { useSupportLinks } from '@/platform/settings/supportLinks';
 import { sessionStorage } from '@/platform/storage/sessionStorage';
 import { getLanguage } from '@/platform/translations/languages';
@@ -19,7 +18,6 @@ export function useMoreData() {
     },
     errorPolicy: 'all',
     fetchPolicy: 'network-only',
-    onCompleted: ({ currentUser }) => currentUser && storeUserSession(currentUser),
     onError: (error) => console.error('Error when loading More data: ', error),
   });
 

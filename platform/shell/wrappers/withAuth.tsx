@@ -2,6 +2,7 @@ import { useApolloClient } from '@apollo/client/react';
 import { type ComponentType, useEffect, useEffectEvent } from 'react';
 import { initHeroImagesStore } from '@/platform/components/heroes/heroImages';
 import { showBookmarkWishes, syncOfflineBookmarks } from '@/platform/marks/bookmarks';
+import { useUserSession } from '@/platform/profile/currentUser';
 import { useIsProfileUpdating } from '@/platform/profile/profileUpdating';
 import { useSessionContext } from '@/platform/storage/SessionContext';
 import { useTracker } from '@/platform/tracker/TrackerContext';
@@ -38,6 +39,7 @@ function useBackgroundWork() {
 /** Around the screen of a signed-in user: sends what was done offline, and fetches pictures before they are needed. */
 export const withAuth = <Props extends object>(Screen: ComponentType<Props>) =>
   function ScreenWithAuth(props: Props) {
+    useUserSession();
     useBackgroundWork();
     return <Screen {...props} />;
   };

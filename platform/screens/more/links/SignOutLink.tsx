@@ -1,5 +1,7 @@
+import { useReactiveVar } from '@apollo/client/react';
 import { useState } from 'react';
 import { useLogout } from '@/platform/auth/hooks/useLogout';
+import { logoutInProgressVar } from '@/platform/auth/session';
 import { ConfirmDialog } from '@/platform/components/dialogs/ConfirmDialog';
 import { MenuLink } from '@/platform/components/elementary/MenuLink';
 import { platformConfigStore } from '@/platform/config/store';
@@ -13,10 +15,8 @@ export function SignOutLink() {
   const { f } = useTranslations();
   const [isAsking, setAsking] = useState(false);
   const logOut = useLogout();
-  const confirm = () => {
-    setAsking(false);
-    void logOut();
-  };
+  const isLeaving = useReactiveVar(logoutInProgressVar);
+  const confirm = () => void logOut().finally(() => setAsking(false));
   return (
     <>
       <MenuLink label={f(title)} labelStyle={labelStyle} onLinkPress={() => setAsking(true)} testID="sign-out" />
@@ -27,7 +27,8 @@ export function SignOutLink() {
         confirmLabel={f('actions.signOut')}
         onConfirm={confirm}
         cancelLabel={f('actions.cancel')}
-        onCancel={() => setAsking(false)}
+        onCancel={() => isLeaving || setAsking(false)}
+        loading={isLeaving}
         style={IS_TABLET_SCREEN && { width: 380 }}
         testID="sign-out"
       />

@@ -1,0 +1,108 @@
+import assert from 'node:assert/strict';
+import type { Page } from 'playwright-core';
+import { journey, loseConnection } from './harness.ts';
+
+const emailField = (page: Page) => page.getByLabel('Email or employee ID');
+const home = (page: Page, name: string) => page.getByRole('heading', { name: new RegExp(`, ${name}!`) }).waitFor();
+
+async function signIn(page: Page, email: string, isShared = false) {
+  await emailField(page).fill(email);
+  await emailField(page).press('Enter');
+  const password = page.getByLabel('Password', { exact: true });
+  await password.fill('Sample-pass1');
+  if (isShared) await page.getByRole('checkbox', { name: "I'm using a public device" }).click();
+  await password.press('Enter');
+}
+
+async function signOut(page: Page) {
+  await page.getByTestId('more-tab').click();
+  await page.getByRole('button', { name: 'Sign out' }).click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Sign out' }).click();
+}
+
+journey('all tabs follow a logout and a login', async ({ page, open }) => {
+  await open();
+  await signIn(page, 'mia@example.com');
+  await home(page, 'Mia');
+  const other = await page.context().newPage();
+  await other.goto(page.url());
+  await home(other, 'Mia');
+
+  await signOut(page);
+  await Promise.all([emailField(page).waitFor(), emailField(other).waitFor()]);
+  await signIn(page, 'june@example.com');
+  await Promise.all([home(page, 'June'), home(other, 'June')]);
+});
+
+journey('a tab that missed the change neither becomes the next user nor harms their session', async ({ page, backend, open }) => {
+  await open();
+  await signIn(page, 'mia@example.com');
+  await home(page, 'Mia');
+  const forgotten = await page.context().newPage();
+  await forgotten.addInitScript(() => delete (window as Partial<typeof window>).BroadcastChannel);
+  await forgotten.goto(new URL('/brands', page.url()).href);
+  await forgotten.getByTestId('more-tab').waitFor();
+  await signOut(page);
+  await emailField(page).waitFor();
+  await signIn(page, 'june@example.com');
+  await home(page, 'June');
+
+  // A press sends the old token, whose refusal asks for a new one.
+  backend.control.requests = [];
+  await forgotten.getByTestId('more-tab').click();
+  await forgotten.getByTestId('home-tab').click();
+  await home(forgotten, 'June');
+  assert.equal(new URL(forgotten.url()).pathname, '/');
+  const senders = backend.control.requests.map(({ headers }) => [headers.email, headers.authorization]);
+  const ofJune = new Set(senders.filter(([email]) => email === 'june@example.com').map(([, authorization]) => authorization));
+  assert.ok(ofJune.size > 0);
+  assert.ok(senders.every(([email, authorization]) => email !== 'mia@example.com' || !ofJune.has(authorization)));
+
+  await page.waitForTimeout(1500);
+  await loseConnection(page);
+  await open();
+  await home(page, 'June');
+});
+
+journey('signing out takes no longer than people wait', async ({ page, backend, open, look }) => {
+  await open();
+  await signIn(page, 'mia@example.com');
+  await home(page, 'Mia');
+  backend.control.faults = [{ match: 'Logout', kind: 'delay', milliseconds: 20_000 }];
+  await signOut(page);
+  await page.getByTestId('sign-out-loading').waitFor();
+  await look('signing out');
+  await emailField(page).waitFor({ timeout: 8000 });
+});
+
+journey('a language chosen before the first login stays', async ({ page, open }) => {
+  await open();
+  await page.getByTestId('login-lang').click();
+  await page.getByRole('radio', { name: '한국어' }).click();
+  await page.getByTestId('login-tab-selector-confirm-button').click();
+  const korean = page.getByTestId('login-lang').getByText('한국어');
+  for (let restart = 0; restart < 2; restart++) {
+    await korean.waitFor();
+    await open();
+  }
+  await korean.waitFor();
+});
+
+journey('a shared device forgets its user, but not in the middle of a module', async ({ page, backend, open }) => {
+  const { id } = backend.state.content.lessons.find(({ teaser }) => teaser.name === 'Finding the Right Red')!.teaser;
+  await page.clock.install();
+  await open(`/lessons/red-${id}?type=Course`);
+  await signIn(page, 'mia@example.com', true);
+  await page.getByTestId('lesson-path-launch').click();
+  const next = page.frameLocator('iframe').getByRole('button', { name: 'Next' });
+  await next.waitFor();
+  await page.clock.runFor('10:00');
+  await next.click();
+  await page.clock.runFor('00:03');
+  await page.clock.runFor('10:00');
+  assert.ok(await next.isVisible());
+  await page.getByTestId('web-view-close').click();
+  await page.clock.runFor('16:00');
+  await emailField(page).waitFor();
+  assert.equal(new URL(page.url()).pathname, '/');
+});
