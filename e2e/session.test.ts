@@ -70,7 +70,7 @@ journey('signing out takes no longer than people wait', async ({ page, backend, 
   await home(page, 'Mia');
   backend.control.faults = [{ match: 'Logout', kind: 'delay', milliseconds: 20_000 }];
   await signOut(page);
-  await page.getByTestId('sign-out-loading').waitFor();
+  await page.getByTestId('sign-out-loading-spinner').waitFor();
   await look('signing out');
   await emailField(page).waitFor({ timeout: 8000 });
 });

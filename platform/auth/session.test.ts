@@ -3,6 +3,9 @@ import { waitFor } from '@testing-library/react';
 import { createClient } from '@/platform/api/client/createClient';
 import { PROGRESS_OFFLINE } from '@/platform/api/clientOnly';
 import { subscribedEventsVar } from '@/platform/events/eventsSubscribed';
+import { restartApp } from '@/platform/device/restart';
+import { secureStore } from '@/platform/device/secureStore';
+import { secPrefs } from '@/platform/storage/namespaces';
 import { getDeviceSettings, getSecureTokens, setDeviceSettings, setSecureTokens } from '@/platform/storage/secureStorage';
 import { sessionStorage } from '@/platform/storage/sessionStorage';
 import { SPStorage } from '@/platform/storage/SPStorage';
@@ -17,6 +20,8 @@ jest.mock('@/platform/device/settings', () => ({
 }));
 jest.mock('@/platform/device/connectivity', () => require('@/testing/connectivity'));
 
+jest.mock('@/platform/device/restart', () => ({ restartApp: jest.fn(async () => undefined) }));
+
 type Answer = () => Response | Promise<Response>;
 const json = (body: unknown, status = 200) =>
   new Response(JSON.stringify(body), { status, headers: { 'content-type': 'application/json' } });
@@ -26,6 +31,8 @@ const payload = (name: string) => ({
   refresh_token: `${name}-refresh`,
   expires_in: 3600,
 });
+
+const noTokens = { access_token: '', refresh_token: '', token_type: '', expires_in: 0, expires_at: '' };
 
 const absent = Object.fromEntries(
   'uuid firstName lastName phone telephone isSso notification door retailer city state photo heroImage description accept eDemoId withZAQ certificates brand location'
@@ -125,6 +132,37 @@ test('a renewal starts with what another tab has renewed', async () => {
   await setSecureTokens({ ...payload('other'), expires_at: '', owner: 'mia@example.com' });
   await renewToken(client, true);
   expect(sent).toEqual(['refresh with other-refresh', 'user']);
+});
+
+test.each([
+  ['signed out', noTokens],
+  ['signed somebody else in', { ...payload('june'), expires_at: '', owner: 'june@example.com' }],
+])('a tab that missed how another one %s starts over, and leaves alone what is stored', async (_, stored) => {
+  await setSecureTokens(stored);
+  new SPStorage().setItem('graphql-cache', 'theirs');
+  await expect(renewToken(client, true)).rejects.toThrow('The session was ended in another tab');
+  expect(restartApp).toHaveBeenCalled();
+  await endSession(client);
+  finishLogoutProcess();
+  expect([sent, JSON.parse((await getSecureTokens())!), await new SPStorage().getItem('graphql-cache')]).toEqual([[], stored, 'theirs']);
+});
+
+test('a renewal that ends after somebody else signed in elsewhere leaves their tokens alone', async () => {
+  refresh = async () => {
+    await setSecureTokens({ ...payload('june'), expires_at: '', owner: 'june@example.com' });
+    return json(payload('late'));
+  };
+  await expect(renewToken(client, true)).rejects.toThrow();
+  expect(JSON.parse((await getSecureTokens())!)).toMatchObject({ refresh_token: 'june-refresh' });
+});
+
+test('a damaged token record counts as none, and the next login replaces it', async () => {
+  await endSession(client);
+  finishLogoutProcess();
+  await secureStore.setItem('tokens', '{"access_tok', secPrefs);
+  expect(await getTokens()).toBeNull();
+  await storeAuth(client, payload('next'));
+  expect(JSON.parse((await getSecureTokens())!)).toMatchObject({ refresh_token: 'next-refresh', owner: 'mia@example.com' });
 });
 
 test('a used-up refresh token ends no session whose access token still serves', async () => {

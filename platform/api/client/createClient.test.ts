@@ -30,6 +30,8 @@ class Storage {
   removeItem = (key: string) => void stored.delete(key);
 }
 
+const owners: { here?: string; onDevice?: string } = {};
+
 const options: ClientOptions = {
   dev: false,
   version: '1.8.0',
@@ -41,8 +43,8 @@ const options: ClientOptions = {
   getPrevAppState: () => appState,
   getLanguage: () => 'en',
   getEmail: () => 'mia@example.com',
-  getOwner: () => undefined,
-  getStoredOwner: async () => undefined,
+  getOwner: () => owners.here,
+  getStoredOwner: async () => owners.onDevice,
   PersistentStorage: Storage,
 };
 
@@ -143,6 +145,23 @@ describe('the stored cache', () => {
 
     stored.set('graphql-cache', '{"ROOT');
     expect((await createClient(options)).readQuery(entry)).toEqual(bookmarks);
+  });
+
+  test('belongs to the session that the device keeps', async () => {
+    const restart = async (here?: string, onDevice?: string) => {
+      Object.assign(owners, { here, onDevice });
+      client = await createClient(options);
+      const known = client.readQuery({ query: LrsConfigDocument });
+      client.writeQuery({ query: LrsConfigDocument, data: lrsConfig });
+      await new Promise((resolve) => setTimeout(resolve, 1100));
+      return [known !== null, JSON.parse(stored.get('graphql-cache') ?? '{}').owner];
+    };
+    expect(await restart('june')).toEqual([false, undefined]);
+    expect(stored.has('graphql-cache')).toBe(false);
+    expect(await restart('mia', 'mia')).toEqual([false, 'mia']);
+    expect(await restart('mia', 'june')).toEqual([false, 'mia']);
+    expect(await restart('mia', 'mia')).toEqual([true, 'mia']);
+    Object.assign(owners, { here: undefined, onDevice: undefined });
   });
 
   test('keeps what was done offline through a clearing, and nothing else', async () => {

@@ -27,6 +27,14 @@ test('the profile, the session and the texts change together', async () => {
   expect(localeStoreVar()).toMatchObject({ lang: 'ko', translations: { 'actions.save': '저장' } });
 });
 
+test('a refused renewal leaves nothing half changed', async () => {
+  jest.spyOn(console, 'warn').mockImplementation(() => undefined);
+  jest.mocked(renewToken).mockRejectedValueOnce(new Error('Token refreshing error. Clear tokens'));
+  const { change } = await setUp({ updateCurrentUser: null });
+  await act(async () => expect(await change('ko')).toBe(true));
+  expect([sessionStorage.getItem('language'), localeStoreVar().lang]).toEqual(['ko', 'ko']);
+});
+
 test('a refused change leaves everything in the old language', async () => {
   localeStoreVar({ ...localeStoreVar(), lang: 'en' });
   jest.mocked(renewToken).mockClear();
