@@ -74,6 +74,27 @@ journey('a link leads to its lesson after the login and the fingerprint offer, a
   await seeRoute(page, 'Home screen');
 });
 
+journey('a double tap on what closes a page presses nothing on the page below', async ({ page, signIn }) => {
+  await signIn();
+  await seeWholeHome(page);
+  await page.getByTestId('home-courses-for-you-lessons-item-0-poster-image').tap();
+  await seeRoute(page, 'Lesson details');
+  const isReachedAtOnce = await page.getByRole('button', { name: 'Back' }).evaluate(async (button: HTMLElement) => {
+    const { x, y, width, height } = button.getBoundingClientRect();
+    const below = document.createElement('button');
+    below.style.cssText = `position: fixed; left: ${x}px; top: ${y}px; width: ${width}px; height: ${height}px`;
+    document.querySelector('[data-testid="home-screen-top-search-button"]')!.closest('[inert]')!.firstElementChild!.append(below);
+    const isReached = () => document.elementFromPoint(x + width / 2, y + height / 2) === below;
+    const nextFrame = () => new Promise(requestAnimationFrame);
+    button.click();
+    while (below.closest('[inert]')) await nextFrame();
+    const atOnce = isReached();
+    while (!isReached()) await nextFrame();
+    return atOnce;
+  });
+  assert.equal(isReachedAtOnce, false);
+});
+
 journey('an address that the app does not know leads home, in the same tab', async ({ page, signIn, open }) => {
   await signIn();
   await open('/no/such/page');

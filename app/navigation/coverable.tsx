@@ -1,8 +1,11 @@
 import { type ParamListBase, type RouteProp, useNavigationState } from '@react-navigation/native';
-import { type ReactElement, useEffect, useLayoutEffect, useRef } from 'react';
+import { type ReactElement, useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { type HostInstance, Platform, StyleSheet, View } from 'react-native';
 
 const isFocusLost = () => !document.activeElement || document.activeElement.matches('body, [inert] *');
+
+/** A closed screen is gone at once: so long, the second half of a double tap would press what lay below it. */
+const DOUBLE_TAP_TIME = 400;
 
 type Props = { route: RouteProp<ParamListBase>; children: ReactElement };
 
@@ -10,12 +13,18 @@ type Props = { route: RouteProp<ParamListBase>; children: ReactElement };
 function Coverable({ route, children }: Props) {
   const screen = useRef<HostInstance>(null);
   const isCovered = useNavigationState(({ routes, index }) => routes[index]?.key !== route.key);
+  const [wasCovered, setWasCovered] = useState(isCovered);
+  const isJustUncovered = wasCovered && !isCovered;
   const lastFocus = useRef<HTMLElement>(null);
   useLayoutEffect(() => {
     const element = screen.current as unknown as HTMLElement;
     const focused = document.activeElement as HTMLElement | null;
     if (isCovered) lastFocus.current = element.contains(focused) ? focused : null;
     element.inert = isCovered;
+  }, [isCovered]);
+  useEffect(() => {
+    const timer = setTimeout(() => setWasCovered(isCovered), isCovered ? 0 : DOUBLE_TAP_TIME);
+    return () => clearTimeout(timer);
   }, [isCovered]);
   // After all screens know whether they are covered
   useEffect(() => {
@@ -24,6 +33,7 @@ function Coverable({ route, children }: Props) {
   return (
     <View ref={screen} style={styles.screen}>
       {children}
+      {isJustUncovered && <View style={styles.shield} />}
     </View>
   );
 }
@@ -31,4 +41,4 @@ function Coverable({ route, children }: Props) {
 /** The `screenLayout` of all navigators */
 export const coverable = (props: Props) => (Platform.OS === 'web' ? <Coverable {...props} /> : props.children);
 
-const styles = StyleSheet.create({ screen: { flex: 1 } });
+const styles = StyleSheet.create({ screen: { flex: 1 }, shield: { ...StyleSheet.absoluteFill, zIndex: 1 } });

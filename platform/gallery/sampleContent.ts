@@ -1,8 +1,12 @@
 import { Bundle } from '@/platform/api/generated/schema';
 import type { CardItem } from '@/platform/components/cards/cardItem';
+import { getSetting } from '@/platform/device/settings';
 
-/** Pictures of the sample backend, which serves this page too */
-const picture = (path: string) => ({ url: `/${path}`, style: { sm: `/${path}`, md: `/${path}` } });
+/** A picture of the sample backend */
+const picture = (path: string) => {
+  const url = `${getSetting('API_BFF_URL') ?? ''}/${path}`;
+  return { url, style: { sm: url, md: url } };
+};
 
 const LONG = 'How to recommend the right night cream to somebody with very dry and very sensitive skin, also in winter and on long flights';
 

@@ -1,4 +1,5 @@
 import { Image as Backdrop } from 'expo-image';
+import { useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { EventStatus } from '@/platform/api/generated/schema';
 import { Icon } from '@/platform/components/elementary/Icon';
@@ -38,7 +39,9 @@ const { showEventCancelledOverlay, lockedBadgeType, showProgressBarWithNullProgr
   platformConfigStore.platformConstants.card['card-poster'];
 const look = platformConfigStore.platformStyles.card['card-poster'];
 
-/** Pictures are shown whole; where they leave room, their own colours fill it. */
+/** Pictures of nearly the card's shape fill it. Others are shown whole, and their own colours fill the room that they leave. */
+const SHAPE = 1 / 0.78;
+const NEARLY = 1.3;
 const BLUR = 24;
 
 /** The picture of a card, with what there is to know at a glance */
@@ -60,13 +63,16 @@ export function CardPoster({
   const { poster, isLesson, isLocked, isVideo } = useCardDataContext();
   const showProgress = !hideProgress && isLesson && (showProgressBarWithNullProgress || progress != null);
   const isCancelled = showEventCancelledOverlay && eventStatus === EventStatus.Cancelled;
+  const [shape, setShape] = useState<number>();
+  const isNearlyCardShaped = shape !== undefined && Math.max(shape / SHAPE, SHAPE / shape) < NEARLY;
   const { width = 48, height = 48, ...iconPlace } = iconPlayStyle ?? {};
   return (
     <View style={[imageContainerStyle, styles.poster, look?.container]}>
       <Backdrop source={getImageOrThumbnailBffUri(poster, 'sm')?.uri} contentFit="cover" blurRadius={BLUR} style={styles.backdrop} alt="" />
       <Image
         uri={getImageOrThumbnailBffUri(poster, size)?.uri}
-        resizeMode="contain"
+        resizeMode={isNearlyCardShaped ? 'cover' : 'contain'}
+        onLoad={({ source }) => setShape(source.width / source.height)}
         style={StyleSheet.absoluteFill}
         testID={`${testID}-poster-image`}
       />
@@ -94,7 +100,7 @@ export function CardPoster({
 }
 
 const styles = StyleSheet.create({
-  poster: { aspectRatio: 1 / 0.78, overflow: 'hidden', backgroundColor: colors.primary4 },
+  poster: { aspectRatio: SHAPE, overflow: 'hidden', backgroundColor: colors.primary4 },
   // Its own edges are blurred as well, so they lie outside.
   backdrop: { position: 'absolute', top: -BLUR, bottom: -BLUR, left: -BLUR, right: -BLUR },
   marks: { position: 'absolute', flexDirection: 'row', gap: 8, pointerEvents: 'none' },

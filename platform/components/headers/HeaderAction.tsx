@@ -86,6 +86,7 @@ export function HeaderAction({
 const styles = StyleSheet.create({
   actions: { flex: 1, flexDirection: 'row', justifyContent: 'flex-end', alignItems: 'center', gap: 16, marginStart: 16 },
   button: { flexShrink: 1 },
-  loading: { flex: 0 },
+  // In browsers, a `flex` of 0 takes the width away as well.
+  loading: { flexGrow: 0, flexShrink: 0, flexBasis: 'auto' },
   line: { marginHorizontal: 20 },
 });

@@ -8,12 +8,12 @@ import { colors } from '@/platform/config/assets';
 import { platformConfigStore } from '@/platform/config/store';
 import type { StatusBarType } from '@/platform/config/types/constants/values';
 import { useTranslations } from '@/platform/translations/useTranslations';
+import { screenSized } from '@/platform/utils/responsive/screenSized';
 import { HeaderBaseFloating, type HeaderBaseFloatingProps, headerTypes } from './HeaderBaseFloating';
-import { ItemMarks, type MarkedItem } from './ItemMarks';
+import { ItemMarks, type MarkedItem, marksSeparator } from './ItemMarks';
 import { VerticalLine } from './VerticalLine';
 
 const { showBottomBorder } = platformConfigStore.platformConstants.header['header-details'];
-const { separator } = platformConfigStore.platformStyles.header['header-details'];
 
 type Props = HeaderBaseFloatingProps & {
   entity?: MarkedItem | null;
@@ -56,7 +56,7 @@ export function HeaderDetails({
       type={type}
       colorValue={color}
       showBottomBorder={showBottomBorder}
-      style={[statusBarParams?.type === 'white-gradient' && { marginTop: top }, style]}
+      style={[styles.bar, statusBarParams?.type === 'white-gradient' && { marginTop: top }, style]}
     >
       <ItemMarks
         item={entity}
@@ -80,9 +80,12 @@ export function HeaderDetails({
           </TouchableOpacity>
         )}
       </ItemMarks>
-      <VerticalLine height={20} color={separatorColor ?? themed?.colors?.separator ?? colors.opacity(color, 30)} style={separator} />
+      <VerticalLine height={20} color={separatorColor ?? themed?.colors?.separator ?? colors.opacity(color, 30)} style={marksSeparator} />
     </HeaderBaseFloating>
   );
 }
 
-const styles = StyleSheet.create({ marks: { flex: 1, justifyContent: 'flex-end' } });
+const styles = StyleSheet.create({
+  bar: screenSized({ small: { paddingHorizontal: 16 }, default: {} }),
+  marks: { flex: 1, justifyContent: 'flex-end' },
+});

@@ -6,8 +6,10 @@ import { PointsMetadata } from '@/platform/components/cards/PointsMetadata';
 import { Bookmark, BookmarkAE, type BookmarkProps } from '@/platform/components/flags/Bookmark';
 import { Like, LIKE_SUPPORTED_BUNDLES } from '@/platform/components/flags/Like';
 import { platformConfigStore } from '@/platform/config/store';
+import { screenSized } from '@/platform/utils/responsive/screenSized';
 
 const { showPointsPlusIcon, likeType, iconsGap = 24 } = platformConfigStore.platformConstants.header['header-details'];
+const { separator } = platformConfigStore.platformStyles.header['header-details'];
 const showsComments = platformConfigStore.platformConstants.comments.header.showComments && platformConfigStore.featureToggle.showComments;
 
 /** What the headers of detail screens know of the shown item */
@@ -61,4 +63,9 @@ export function ItemMarks({
   );
 }
 
-const styles = StyleSheet.create({ marks: { flexDirection: 'row', alignItems: 'center', gap: iconsGap } });
+/** The line after the marks: small phones have no room to spare. */
+export const marksSeparator: StyleProp<ViewStyle> = [separator, screenSized({ small: { marginHorizontal: 8 }, default: {} })];
+
+const styles = StyleSheet.create({
+  marks: { flexDirection: 'row', alignItems: 'center', gap: screenSized({ small: Math.min(iconsGap, 8), default: iconsGap }) },
+});

@@ -27,7 +27,7 @@ export function HeroImageTitle({ pageType, heroImageTitle, heroImageSubtitle, te
         titleText={translateIfPossible(heroImageTitle)}
         titleDefaultColor={titleColor}
         titleStyle={styles.title}
-        style={[styles.hero, { height }]}
+        style={[styles.hero, { minHeight: height }]}
         testID={`${testID}-background-image`}
       />
       {children}
@@ -41,7 +41,7 @@ export function HeroImageTitle({ pageType, heroImageTitle, heroImageSubtitle, te
 }
 
 const styles = StyleSheet.create({
-  hero: { width: '100%', alignItems: 'center', justifyContent: 'center', paddingHorizontal: 24 },
+  hero: { alignItems: 'center', justifyContent: 'center', padding: 24 },
   title: { marginBottom: 30, textAlign: 'center' },
   subtitle: { marginTop: 48, marginBottom: 44, marginHorizontal: 24, textAlign: 'center' },
 });

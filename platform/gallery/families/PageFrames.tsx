@@ -41,7 +41,7 @@ export function PageFrames() {
         <ScrollPage {...page} headerType="title-header" onInit={() => new Promise(() => undefined)} testID="loading" />
       </Screen>
       {['404', '503', undefined].map((code) => (
-        <Screen key={code} name={`Error page ${code}`}>
+        <Screen key={String(code)} name={`Error page ${code}`}>
           <ErrorPage code={code} />
         </Screen>
       ))}

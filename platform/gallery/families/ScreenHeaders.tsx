@@ -16,7 +16,7 @@ import { colors } from '@/platform/config/assets';
 import { Example } from '@/platform/gallery/Example';
 import { LONG_TITLE, Screen } from '@/platform/gallery/Screen';
 
-const item = { id: '1', uuid: '1', points: 50 };
+const item = { id: '1', uuid: '1', points: 50, commentCount: 12 };
 
 export function ScreenHeaders() {
   return (

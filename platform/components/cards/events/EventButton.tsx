@@ -166,5 +166,5 @@ export function EventButton({
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 40, rowGap: 16 },
-  registration: { gap: 16 },
+  registration: { gap: 16, alignItems: 'flex-start' },
 });

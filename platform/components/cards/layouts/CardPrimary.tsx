@@ -19,7 +19,7 @@ export function CardPrimary({ data, onPress, containerStyle, invertedColors, hid
       <CardPoster
         label={data.importance?.name}
         progress={data.progress || undefined}
-        hideProgress={hideTopProgressBar || hideProgress}
+        hideProgress={hideTopProgressBar || Boolean(hideProgress)}
         imageContainerStyle={[styles.poster, look.posterImage]}
         iconPlayStyle={look.iconPlay}
         testID={testID}

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Bundle, useLessonDetailsQuery, useProductDetailsQuery } from '@/platform/api/operations';
 import { BackButtonAE } from '@/platform/components/headers/BackButton';
-import { ItemMarks } from '@/platform/components/headers/ItemMarks';
+import { ItemMarks, marksSeparator } from '@/platform/components/headers/ItemMarks';
 import { SearchButton } from '@/platform/components/headers/SearchButton';
 import { VerticalLine } from '@/platform/components/headers/VerticalLine';
 import { HEADER_HEIGHT } from '@/platform/components/page/constants';
@@ -10,7 +10,6 @@ import { useSessionContext } from '@/platform/storage/SessionContext';
 import { getLanguage } from '@/platform/translations/languages';
 import { headerThemeOf, type PageHeaderProps } from './headerTheme';
 
-const { separator } = platformConfigStore.platformStyles.header['header-details'];
 const brandBorder = platformConfigStore.platformStyles['screen-headers']?.headerBottomBorder;
 
 type Content = NonNullable<PageHeaderProps['headerContent']>;
@@ -25,7 +24,7 @@ export function HeaderContentDetails({ headerContent, testID = '', ...props }: P
       <BackButtonAE onPress={props.headerBackButtonHandler} colorValue={headerTextColor} testID={`${testID}-back-button`} />
       <View style={styles.end}>
         <ItemMarks item={item} bundle={bundle} color={headerTextColor} useAE testID={testID} likeTestID={`${testID}-like`} />
-        <VerticalLine height={20} color={headerTextColor} style={separator} />
+        <VerticalLine height={20} color={headerTextColor} style={marksSeparator} />
         <SearchButton color={headerTextColor} testID={testID} />
       </View>
     </View>

@@ -18,8 +18,10 @@ export function HeaderHome({ headerThemeType, testID }: PageHeaderProps) {
     <View style={[styles.header, { backgroundColor: headerBackgroundColor }]}>
       <BrandLogo testID={testID} />
       <View style={styles.controls}>
-        {showProfile && <ProfileButton testID={testID} />}
-        {showNotifications && <NotificationBell testID={testID} />}
+        <View style={styles.own}>
+          {showProfile && <ProfileButton testID={testID} />}
+          {showNotifications && <NotificationBell testID={testID} />}
+        </View>
         {showSeparator && <VerticalLine height={24} color={colors.separator} />}
         <SearchButton color={searchButtonColor} testID={testID} />
       </View>
@@ -29,5 +31,6 @@ export function HeaderHome({ headerThemeType, testID }: PageHeaderProps) {
 
 const styles = StyleSheet.create({
   header: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', paddingHorizontal: 24, paddingVertical: 20 },
+  own: { flexDirection: 'row', alignItems: 'center', gap: 24 },
   controls: { flexDirection: 'row', alignItems: 'center', gap: 12 },
 });

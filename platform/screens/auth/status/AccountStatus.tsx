@@ -45,6 +45,7 @@ export function AccountStatus({ params, color }: Props) {
         titleStyle={isThankYou ? brandStyles?.thankYouTitle : brandStyles?.title}
         // Nobody should wait for a mail that did not go out.
         description={f(failure ?? (isEmployeeId ? employeeIdDescription : description))}
+        descriptionStyle={isThankYou && styles.thankYou}
         width={width}
         color={color}
         testID={testID}
@@ -88,5 +89,6 @@ function SupportButton({ testID }: { testID: string }) {
 
 const styles = StyleSheet.create({
   resend: { marginTop: screenSized({ small: 16, default: 32 }) },
+  thankYou: { paddingHorizontal: screenSized({ small: 10, default: 4 }) },
   timer: { marginTop: 16 },
 });

@@ -9,18 +9,35 @@ type Props = {
   titleStyle?: StyleProp<TextStyle>;
   description: string;
   descriptionType?: TextStyleKey;
+  descriptionStyle?: StyleProp<TextStyle>;
   width: number;
   color: ColorName;
   testID: string;
 };
 
-export const StatusText = ({ title, titleType, titleStyle, description, descriptionType = 'body', width, color, testID }: Props) => (
+export const StatusText = ({
+  title,
+  titleType,
+  titleStyle,
+  description,
+  descriptionType = 'body',
+  descriptionStyle,
+  width,
+  color,
+  testID,
+}: Props) => (
   <>
     <Text type={titleType} color={color} accessibilityRole="header" style={[styles.text, titleStyle]} testID={`${testID}-title`}>
       {/* A space before a line break would push the centred line aside. */}
       {title.replaceAll(' \n', '\n')}
     </Text>
-    <Text type={descriptionType} color={color} aria-live="polite" style={[styles.text, { maxWidth: width }]} testID={`${testID}-desc`}>
+    <Text
+      type={descriptionType}
+      color={color}
+      aria-live="polite"
+      style={[styles.text, { maxWidth: width }, descriptionStyle]}
+      testID={`${testID}-desc`}
+    >
       {description}
     </Text>
   </>
