@@ -1,5 +1,6 @@
 import { existsSync } from 'node:fs';
 import type { ExpoConfig } from 'expo/config';
+import { withAndroidStyles } from 'expo/config-plugins';
 
 /** Settings reach the app by name through platform/device/settings; names that are not listed here stay out of the build. */
 const settingNames =
@@ -25,6 +26,35 @@ const fonts = Object.entries({
 const googleServicesFile = './google-services.json';
 const reportsToFirebase = existsSync(googleServicesFile);
 
+/** Links in mails open the app at these pages. The browser keeps the site's others, which would only lead back here. */
+const sitePages = [
+  '/brands/',
+  '/products',
+  '/lessons',
+  '/blog',
+  '/news-trends',
+  '/events',
+  '/resources',
+  '/videos',
+  '/retail-operations',
+  '/library',
+  '/badges',
+  '/profile',
+  '/login',
+  '/reset-password',
+  '/email-confirmation',
+];
+
+const { WEB_URL = '', PROD_HOST } = settings;
+/** The system hands over only links whose site vouches for the app, which takes a public address. */
+const siteHosts = [
+  ...new Set(
+    [WEB_URL.startsWith('https:') ? new URL(WEB_URL).host : undefined, PROD_HOST]
+      .filter((host) => host !== undefined && host !== '')
+      .flatMap((host) => [host.replace(/^www\./, ''), `www.${host.replace(/^www\./, '')}`]),
+  ),
+];
+
 const bundleId = 'com.zaq.academy';
 const buildNumber = 180;
 
@@ -35,7 +65,6 @@ const config: ExpoConfig = {
   version: '1.8.0',
   orientation: 'default',
   icon: './assets/icon.png',
-  userInterfaceStyle: 'light',
   platforms: ['android', 'web'],
   android: {
     package: bundleId,
@@ -46,6 +75,19 @@ const config: ExpoConfig = {
       backgroundColor: '#19428A',
     },
     permissions: ['android.permission.READ_MEDIA_IMAGES'],
+    // Libraries ask for these; the app neither records sound nor draws over others.
+    blockedPermissions: ['android.permission.RECORD_AUDIO', 'android.permission.SYSTEM_ALERT_WINDOW'],
+    ...(siteHosts.length > 0 && {
+      intentFilters: [
+        {
+          action: 'VIEW',
+          autoVerify: true,
+          category: ['BROWSABLE', 'DEFAULT'],
+          // Android takes each of these hosts with each of these paths.
+          data: [{ scheme: 'https' }, ...siteHosts.map((host) => ({ host })), ...sitePages.map((pathPrefix) => ({ pathPrefix }))],
+        },
+      ],
+    }),
     ...(reportsToFirebase && { googleServicesFile }),
   },
   web: { bundler: 'metro', output: 'single', favicon: './assets/icon.png' },
@@ -64,4 +106,10 @@ const config: ExpoConfig = {
   extra: { settings, bundleId, buildNumber },
 };
 
-export default config;
+/** The brand has no dark look, so the system's own dialogs and pickers stay light as well. */
+export default withAndroidStyles(config, (styles) => {
+  const theme = styles.modResults.resources.style?.find(({ $ }) => $.name === 'AppTheme');
+  if (!theme) throw new Error('The theme of the generated project has another name');
+  theme.$.parent = 'Theme.AppCompat.Light.NoActionBar';
+  return styles;
+});

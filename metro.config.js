@@ -1,3 +1,4 @@
+const { getConfig } = require('expo/config');
 const { getDefaultConfig } = require('expo/metro-config');
 
 const config = getDefaultConfig(__dirname);
@@ -10,5 +11,8 @@ config.resolver.resolveRequest = (context, name, platform) =>
   name === '../locales/index.js' && context.originModulePath.includes('/node_modules/zod/')
     ? { type: 'empty' }
     : context.resolveRequest(context, name, platform);
+
+// Bundles hold the settings of the build, which the bundler would otherwise take from its cache.
+config.cacheVersion = JSON.stringify(getConfig(__dirname).exp);
 
 module.exports = config;

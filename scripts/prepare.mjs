@@ -27,5 +27,5 @@ export const environment = {
 
 function run(command, args) {
   console.log('Installing what is missing. This takes a minute the first time.');
-  execFileSync(command, args, { stdio: 'inherit' });
+  execFileSync(command, args, { stdio: ['inherit', 'ignore', 'inherit'] });
 }

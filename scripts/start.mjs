@@ -1,16 +1,37 @@
 // Starts the sample backend and serves the app, which rebuilds itself while you edit it.
 import { spawn, spawnSync } from 'node:child_process';
+import { existsSync, readFileSync } from 'node:fs';
+import { parseEnv } from 'node:util';
+import { findPort } from './ports.mjs';
 import { environment, prepare } from './prepare.mjs';
 
 prepare(import.meta.url);
-spawnSync('npm', ['run', '--silent', 'generate'], { stdio: 'inherit', env: environment });
 
-const appPort = process.env.APP_PORT ?? '8081';
+const { status, stdout, stderr } = spawnSync('npm', ['run', '--silent', 'generate'], { encoding: 'utf8', env: environment });
+if (status !== 0) {
+  console.error(stdout + stderr);
+  process.exit(1);
+}
+
+const backendPort = await findPort(4000);
+const appPort = await findPort(Number(process.env.APP_PORT ?? 8081));
+
+/** The settings that name the sample backend, with the port where it answers this time */
+const addresses = Object.fromEntries(
+  ['.env', '.env.local']
+    .filter(existsSync)
+    .flatMap((file) => Object.entries(parseEnv(readFileSync(file, 'utf8'))))
+    .map(([name, value]) => [name, value.replace('//localhost:4000', `//localhost:${backendPort}`)]),
+);
+
 const children = [
-  spawn('node', ['backend/main.ts'], { stdio: 'inherit', env: environment }),
-  spawn('expo', ['start', '--web', '--localhost', '--port', appPort], {
-    stdio: ['inherit', 'inherit', 'inherit'],
-    env: { ...environment, BROWSER: 'none' },
+  spawn('node', ['backend/main.ts'], {
+    stdio: ['ignore', 'ignore', 'inherit'],
+    env: { ...environment, PORT: String(backendPort) },
+  }),
+  spawn('expo', ['start', '--web', '--localhost', '--port', String(appPort)], {
+    stdio: ['inherit', 'pipe', 'inherit'],
+    env: { ...addresses, ...environment, BROWSER: 'none' },
   }),
 ];
 const stop = (code) => {
@@ -20,6 +41,13 @@ const stop = (code) => {
 for (const child of children) child.on('exit', (code) => stop(code ?? 0));
 for (const signal of ['SIGINT', 'SIGTERM']) process.on(signal, () => stop(0));
 
+// Of the bundler's words on its start, only what went wrong is worth reading.
+const bundler = children[1].stdout;
+let startOutput = '';
+const collect = (text) => (startOutput += text);
+bundler.on('data', collect);
+
+console.log('Building the app. This takes a minute the first time.');
 const address = `http://localhost:${appPort}`;
 // The first request makes the bundler build the app, so the address is printed once it really answers.
 for (;;) {
@@ -29,9 +57,12 @@ for (;;) {
   );
   const script = page && /src="([^"]+\.bundle[^"]*)"/.exec(page)?.[1];
   if (script) {
-    await fetch(new URL(script.replaceAll('&amp;', '&'), address)).then((response) => response.text());
+    const bundle = await fetch(new URL(script.replaceAll('&amp;', '&'), address));
+    await bundle.text();
+    if (!bundle.ok) console.log(startOutput);
     break;
   }
   await new Promise((resolve) => setTimeout(resolve, 500));
 }
 console.log(`\n  The app:       ${address}\n  Sample login:  mia@example.com\n  Password:      Sample-pass1\n`);
+bundler.off('data', collect).pipe(process.stdout);

@@ -3,6 +3,7 @@ import { getSecureTokens, parseRecord, updateSecureTokens } from '@/platform/sto
 import { sessionStorage } from '@/platform/storage/sessionStorage';
 import { SPStorage } from '@/platform/storage/SPStorage';
 import type { AuthTokens } from '@/platform/storage/types';
+import { getTokenFromAuth } from '@/platform/utils/text';
 
 const noTokens: AuthTokens = { refresh_token: '', expires_in: 0, access_token: '', expires_at: '', token_type: '' };
 
@@ -32,10 +33,7 @@ export async function getTokens(copyToSession = false): Promise<AuthTokens | nul
   return stored;
 }
 
-export async function getAccessTokenHeader(): Promise<string> {
-  const tokens = await getTokens();
-  return tokens?.token_type && tokens.access_token ? `${tokens.token_type} ${tokens.access_token}` : '';
-}
+export const getAccessTokenHeader = async (): Promise<string> => getTokenFromAuth(await getTokens());
 
 type IsReplaceable = (storedOwner: string | undefined) => boolean;
 

@@ -128,7 +128,6 @@ export { NotClickableTags, TypeTag, TypeTagAE } from './subnavigation/TypeTag';
 export { DownloadButton } from './video/DownloadButton';
 export { MediaCarousel } from './video/MediaCarousel';
 export { PlayerControls } from './video/player/PlayerControls';
-export { useLeadingCall } from './video/player/useLeadingCall';
 export { Poster } from './video/Poster';
 export { useOpenVideo, useOpenVideoLazy } from './video/useOpenVideo';
 export { VideoPlayer } from './video/VideoPlayer';

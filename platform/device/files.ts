@@ -1,8 +1,8 @@
 import { Directory, File, Paths } from 'expo-file-system';
 
 // Paths are plain, without the scheme and without a slash at the end.
-const toAddress = (path: string): string => `file://${path}`;
-const toPath = ({ uri }: Directory): string => uri.replace('file://', '').replace(/\/$/, '');
+const toAddress = (path: string): string => `file://${path.split('/').map(encodeURIComponent).join('/')}`;
+const toPath = ({ uri }: Directory): string => decodeURIComponent(uri.replace('file://', '')).replace(/\/$/, '');
 
 /** What the app keeps until a person removes it */
 export const documentsFolder = toPath(Paths.document);

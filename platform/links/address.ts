@@ -1,3 +1,4 @@
+import { PROD_HOST } from '@/platform/constants/environment';
 import { appScheme } from '@/platform/device/appScheme';
 import { getSetting } from '@/platform/device/settings';
 
@@ -10,7 +11,11 @@ export function toWebAddress(link: string): URL {
   return hasHost ? new URL(page, siteAddress()) : new URL(`${siteAddress()}/${page.replace(/^\//, '')}`);
 }
 
-export const isOwnSite = ({ host }: URL): boolean => host === new URL(siteAddress()).host;
+const withoutWww = (host: string): string => host.replace(/^www\./, '');
+
+/** The site answers at the build's address and at its public one, each also with "www." */
+export const isOwnSite = ({ host }: URL): boolean =>
+  [new URL(siteAddress()).host, PROD_HOST].some((own) => own !== '' && withoutWww(own) === withoutWww(host));
 
 /** The query's parameters. A plus sign stays one: hashes may hold it. */
 export const readQuery = ({ search }: URL): URLSearchParams => new URLSearchParams(search.replaceAll('+', '%2B'));

@@ -4,7 +4,9 @@ import { defaultItemNavHandlers } from './itemHandlers';
 import { defaultListingsNavHandlers } from './listingHandlers';
 import { followLink } from './followLink';
 
-jest.mock('@/platform/device/settings', () => ({ getSetting: () => 'https://academy.example/' }));
+jest.mock('@/platform/device/settings', () => ({
+  getSetting: (name: string) => (name === 'PROD_HOST' ? 'learn.example' : 'https://academy.example/'),
+}));
 jest.mock('@/platform/device/appScheme', () => ({ appScheme: 'zaq' }));
 
 platformConfigStore.bannerLinkHandlers = [...defaultItemNavHandlers, ...defaultListingsNavHandlers];
@@ -24,6 +26,8 @@ test.each<[link: string, route: string, params?: object]>([
   ['/products/spf15-cream-230', 'SPP', { productId: '230' }],
   ['/products/5', 'SPP', { productId: '5' }],
   ['https://academy.example/en/products/cream-12/?from=mail', 'SPP', { productId: '12' }],
+  ['https://www.academy.example/products/cream-12', 'SPP', { productId: '12' }],
+  ['https://learn.example/products/cream-12', 'SPP', { productId: '12' }],
   ['zaq://products/cream-12', 'SPP', { productId: '12' }],
   ['/news-trends/top-10-looks-845', 'Article Details', { articleId: '845' }],
   ['blog/looks-of-2025-7', 'Article Details', { articleId: '7' }],
@@ -63,3 +67,14 @@ test.each([
   '//shop.example/profile',
   'mailto:help@academy.example',
 ])('the app has no screen for %s', (link) => expect(follow(link)).toBeUndefined());
+
+test("the system hands over links to the site's pages that have a screen, and to no others", () => {
+  process.env.WEB_URL = 'https://www.academy.example';
+  process.env.PROD_HOST = 'learn.example';
+  const { default: config } = require('@/app.config') as typeof import('@/app.config');
+  const data = [config.android?.intentFilters?.[0]?.data ?? []].flat();
+  expect(data.flatMap(({ host }) => host ?? [])).toEqual(['academy.example', 'www.academy.example', 'learn.example', 'www.learn.example']);
+  const pages = data.flatMap(({ pathPrefix }) => pathPrefix ?? []);
+  const withoutScreen = pages.filter((page) => !follow(page.replace(/\/$/, '/glow-1')));
+  expect(withoutScreen).toEqual(['/login', '/reset-password', '/email-confirmation']);
+});

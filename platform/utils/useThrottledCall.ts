@@ -1,19 +1,16 @@
-import { useLayoutEffect, useRef } from 'react';
+import { debounce, throttle } from 'es-toolkit/function';
+import { useState } from 'react';
 
-const WINDOW = 2000;
+type Options = { wait?: number; untilQuiet?: boolean };
 
-/** Guards against double taps: drops every call within two seconds of the last one that ran. */
-export function useThrottledCall<Args extends unknown[]>(call: (...args: Args) => unknown): (...args: Args) => void {
-  const latest = useRef(call);
-  useLayoutEffect(() => {
-    latest.current = call;
-  });
-  const lastRun = useRef(-Infinity);
-
-  return (...args) => {
-    const now = performance.now();
-    if (now - lastRun.current < WINDOW) return;
-    lastRun.current = now;
-    latest.current(...args);
-  };
+/**
+ * Guards against double taps: the first call runs at once, and those within `wait` milliseconds after it are dropped.
+ * With `untilQuiet`, each dropped call starts the wait anew.
+ */
+export function useThrottledCall<Args extends unknown[]>(
+  call: (...args: Args) => unknown,
+  { wait = 2000, untilQuiet = false }: Options = {},
+): (...args: Args) => void {
+  const [run] = useState(() => (untilQuiet ? debounce : throttle)((latestCall: () => void) => latestCall(), wait, { edges: ['leading'] }));
+  return (...args) => run(() => void call(...args));
 }

@@ -23,7 +23,6 @@ export const learning = {
         verticalBorder: { borderColor: colors.opacity(colors.primaryBlack, IS_ANDROID ? 22 : 40) },
         cardNumber: { borderColor: colors.primaryBlack },
         cardNumberText: { color: colors.primaryBlack },
-        cardCorrection: { borderLeftColor: colors.opacity(colors.primaryBlack, 40) },
       },
     },
     'modules-section': {

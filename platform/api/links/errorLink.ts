@@ -4,6 +4,7 @@ import { isMutationOperation } from '@apollo/client/utilities';
 import { from, switchMap } from 'rxjs';
 import type { ClientOptions } from '@/platform/api/client/options';
 import type { OperationContext } from '@/platform/api/contexts';
+import { getTokenFromAuth } from '@/platform/utils/text';
 import { withoutSecrets } from '@/platform/utils/withoutSecrets';
 
 // Their refusal tells about the credentials just typed, not about an old token.
@@ -35,8 +36,7 @@ export const errorLinkCreator = ({
     if (!isRefused) return forward(operation);
     return from(renewToken(client, true)).pipe(
       switchMap((tokens) => {
-        const authorization = tokens?.token_type && tokens.access_token ? `${tokens.token_type} ${tokens.access_token}` : '';
-        operation.setContext(({ headers }) => ({ headers: { ...headers, Authorization: authorization } }));
+        operation.setContext(({ headers }) => ({ headers: { ...headers, Authorization: getTokenFromAuth(tokens) } }));
         return forward(operation);
       }),
     );

@@ -21,10 +21,7 @@ const item = (id: string, more: Partial<CardItem> = {}): CardItem => ({
 const card = (data: CardItem, more: Partial<CardProps> = {}) => <Card type="secondary" data={data} testID="card" {...more} />;
 const press = () => act(async () => void fireEvent.click(screen.getByTestId('card')));
 
-let clock = 0;
 beforeEach(() => {
-  clock += 60_000;
-  jest.spyOn(performance, 'now').mockImplementation(() => clock);
   jest.spyOn(console, 'warn').mockImplementation(() => undefined);
   jest.spyOn(console, 'debug').mockImplementation(() => undefined);
 });
@@ -53,11 +50,13 @@ test('a reused card opens the item that it shows now, and a double press opens i
   const { wrapper, opened } = await createRecordingScreen();
   const { rerender } = render(card(item('1')), { wrapper });
   rerender(card(item('40')));
+  jest.useFakeTimers();
   await press();
   await press();
   expect(opened.map(({ params }) => params)).toEqual([expect.objectContaining({ articleId: '40' })]);
 
-  clock += 2500;
+  jest.advanceTimersByTime(2500);
+  jest.useRealTimers();
   rerender(card(item('2')));
   await press();
   expect(opened).toHaveLength(2);

@@ -7,10 +7,10 @@ import { TouchableOpacity } from '@/platform/components/elementary/TouchableOpac
 import { colors } from '@/platform/config/assets';
 import { VideoView, type VideoViewHandle } from '@/platform/device/videoView';
 import { useTranslations } from '@/platform/translations/useTranslations';
+import { useThrottledCall } from '@/platform/utils/useThrottledCall';
 import { PlayerButton } from './player/PlayerButton';
 import { PlayerControls } from './player/PlayerControls';
 import { useFullScreen } from './player/useFullScreen';
-import { useLeadingCall } from './player/useLeadingCall';
 
 type Props = {
   /** A local file or a stream */
@@ -37,12 +37,15 @@ export function VideoPlayer({ uri, autoPlay = false, audioOnly, onClosePress, on
   const { showControls, setShowControls, hideLater } = useControls();
   const { fullscreen, toggleFullscreen } = useFullScreen(unlockOrientations);
 
-  const load = useLeadingCall((loaded: { duration: number; currentTime: number }) => {
-    setDuration(loaded.duration);
-    setCurrentTime(loaded.currentTime);
-    analytics?.onPlay(true);
-    analytics?.onChangeDuration(loaded.duration);
-  }, 2000);
+  const load = useThrottledCall(
+    (loaded: { duration: number; currentTime: number }) => {
+      setDuration(loaded.duration);
+      setCurrentTime(loaded.currentTime);
+      analytics?.onPlay(true);
+      analytics?.onChangeDuration(loaded.duration);
+    },
+    { untilQuiet: true },
+  );
 
   const progress = (seconds: number) => {
     setCurrentTime(seconds);

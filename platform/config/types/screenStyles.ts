@@ -47,7 +47,7 @@ export type ScreenStyles = {
     'hero-lesson-details': Texts<'title' | 'buttonDisabledLabel'>;
     'units-section': {
       unit: { cardMetadataColorName?: ColorName } & Views<
-        'container' | 'verticalBorder' | 'cardNumber' | 'cardNumberInProgress' | 'card' | 'cardCorrection' | 'cardImageWrapper'
+        'container' | 'verticalBorder' | 'cardNumber' | 'cardNumberInProgress' | 'card' | 'cardImageWrapper'
       > &
         Texts<'cardNumberText'>;
     } & Texts<'title'>;

@@ -10,6 +10,8 @@ const providers = { 'token/request': 'bridge/token/provided', 'lrsConfig/request
 
 type Page = { url: string; lessonConfig?: LessonConfig; authorized: boolean };
 
+const toSeconds = (time: number): string => String(Math.floor(time / 1000));
+
 function parse(text: string): Partial<PageMessage> | null {
   try {
     return JSON.parse(text) as Partial<PageMessage> | null;
@@ -24,11 +26,17 @@ export function usePageMessages(view: RefObject<WebViewHandle | null>, { url, le
   const client = useApolloClient();
   const navigation = useNavigation();
 
-  const provide = async (request: keyof typeof providers, origin: string) => {
-    if (!authorized || !mayHaveToken(origin, url)) return;
+  /** What a page learns of the user's access; nothing when it can't be had now. */
+  const getAccess = async () => {
+    if (!authorized) return { expiresIn: toSeconds(Date.now()) };
     const tokens = await renewToken(client, false).catch((error: unknown) => console.warn('The page gets no token', error));
-    if (!tokens) return;
-    const access = { accessToken: tokens.access_token, expiresIn: String(Math.floor(Date.parse(tokens.expires_at) / 1000)) };
+    return tokens && { accessToken: tokens.access_token, expiresIn: toSeconds(Date.parse(tokens.expires_at)) };
+  };
+
+  const provide = async (request: keyof typeof providers, origin: string) => {
+    const mayAsk = authorized ? mayHaveToken(origin, url) : origin === new URL(url).origin;
+    const access = mayAsk && (await getAccess());
+    if (!access) return;
     const payload = request === 'token/request' ? access : { ...lessonConfig, ...access, tokenV2: true };
     // The page may have changed during the renewal: only one of the asking origin hears this.
     view.current?.post({ type: providers[request], payload }, origin);

@@ -46,7 +46,7 @@ test.each([
   ['another port', {}, 'https://content.zaq.example:8443'],
   ['the module in the clear', { url: 'http://content.zaq.example/modules/1' }, 'http://content.zaq.example'],
   ['a host of the build in the clear', {}, 'http://web.zaq.example'],
-  ['a page that is no module', { authorized: false }, 'https://content.zaq.example'],
+  ['another site beside a page without rights', { authorized: false }, 'https://api.zaq.example'],
   ['nobody', {}, ''],
 ])('%s gets no token', async (_, page, origin) => {
   const { post, say } = openPage(page);
@@ -55,6 +55,19 @@ test.each([
   await new Promise((resolve) => setTimeout(resolve));
   expect(renewToken).not.toHaveBeenCalled();
   expect(post).not.toHaveBeenCalled();
+});
+
+test('a page without rights gets its answers without a token', async () => {
+  const { post, say } = openPage({ authorized: false, lessonConfig: undefined });
+  say('token/request', 'https://content.zaq.example');
+  say('lrsConfig/request', 'https://content.zaq.example');
+  await waitFor(() => expect(post).toHaveBeenCalledTimes(2));
+  const expiresIn = expect.stringMatching(/^\d+$/);
+  expect(post.mock.calls.map(([message]) => message)).toEqual([
+    { type: 'bridge/token/provided', payload: { expiresIn } },
+    { type: 'bridge/lrsConfig/provided', payload: { expiresIn, tokenV2: true } },
+  ]);
+  expect(renewToken).not.toHaveBeenCalled();
 });
 
 test('content can close its page, and only when there is a screen to go back to', () => {

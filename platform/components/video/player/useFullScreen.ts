@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { addFullScreenEndListener, setFullScreen } from '@/platform/device/fullScreen';
 import { lockToLandscape, lockToPortrait } from '@/platform/device/orientation';
 import { useOrientationUnlock } from '@/platform/utils/responsive/useOrientationUnlock';
-import { useLeadingCall } from './useLeadingCall';
+import { useThrottledCall } from '@/platform/utils/useThrottledCall';
 
 /** Full screen by the switch, or by turning the device where that is allowed */
 export function useFullScreen(unlockOrientations?: boolean) {
@@ -33,5 +33,5 @@ export function useFullScreen(unlockOrientations?: boolean) {
     };
   }, []);
 
-  return { fullscreen, toggleFullscreen: useLeadingCall(() => void turnTo(!fullscreen), 1000) };
+  return { fullscreen, toggleFullscreen: useThrottledCall(() => void turnTo(!fullscreen), { wait: 1000, untilQuiet: true }) };
 }

@@ -1,0 +1,53 @@
+import { createRef } from 'react';
+import { renderOnPhone } from '@/testing/phoneScreen';
+import { WebView, type WebViewHandle, type WebViewProps } from './webView';
+
+const mockInject = jest.fn();
+jest.mock('react-native-webview', () => {
+  const { useImperativeHandle } = jest.requireActual<typeof import('react')>('react');
+  const { View } = jest.requireActual<typeof import('react-native')>('react-native');
+  return {
+    WebView: ({ ref, ...props }: { ref: React.Ref<object> }) => {
+      useImperativeHandle(ref, () => ({ injectJavaScript: mockInject }));
+      return <View {...props} />;
+    },
+  };
+});
+
+async function open() {
+  const ref = createRef<WebViewHandle>();
+  const heard = { onMessage: jest.fn(), onNavigate: jest.fn(), onLoadEnd: jest.fn(), onError: jest.fn() } satisfies Partial<WebViewProps>;
+  const { find } = await renderOnPhone(<WebView ref={ref} url="https://content.example/1" {...heard} testID="view" />);
+  return { post: ref.current!.post, view: find('view')!.props, ...heard };
+}
+
+test('an answer reaches only the page that asked', async () => {
+  const { post } = await open();
+  post({ type: 'bridge/token/provided', payload: { accessToken: `a"'</script>\u2028` } }, 'https://content.example');
+  const hear = (origin: string) => {
+    const postMessage = jest.fn();
+    new Function('window', mockInject.mock.lastCall[0])({ location: { origin }, postMessage });
+    return postMessage.mock.calls;
+  };
+  expect(hear('https://elsewhere.example')).toEqual([]);
+  const [[text, target]] = hear('https://content.example') as [[string, string]];
+  expect(target).toBe('https://content.example');
+  expect(JSON.parse(text)).toEqual({ type: 'bridge/token/provided', payload: { accessToken: `a"'</script>\u2028` } });
+});
+
+test('what a page says comes with where it is, and only a broken server is a failure', async () => {
+  const { view, onMessage, onError } = await open();
+  const say = (url: string) => view.onMessage({ nativeEvent: { data: 'hi', url } });
+  say('https://content.example/1?a=b');
+  say('about:blank');
+  say('no address');
+  expect(onMessage.mock.calls).toEqual([
+    ['hi', 'https://content.example'],
+    ['hi', 'null'],
+    ['hi', ''],
+  ]);
+  view.onHttpError({ nativeEvent: { statusCode: 404 } });
+  expect(onError).not.toHaveBeenCalled();
+  view.onHttpError({ nativeEvent: { statusCode: 502 } });
+  expect(onError).toHaveBeenCalledTimes(1);
+});
