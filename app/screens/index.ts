@@ -17,6 +17,7 @@ import { MicrolearningScreen } from '@/platform/screens/microlearning/Microlearn
 import { MoreScreen } from '@/platform/screens/more/MoreScreen';
 import { NotificationCenterScreen } from '@/platform/screens/notification-center/NotificationCenterScreen';
 import { OfflineVideoPlayerScreen } from '@/platform/screens/video/OfflineVideoPlayerScreen';
+import { ProductScreen } from '@/platform/screens/product/ProductScreen';
 import { ProgressSyncScreen } from '@/platform/screens/progress-sync/ProgressSyncScreen';
 import { RegistrationScreen } from '@/platform/screens/registration/RegistrationScreen';
 import { SelectDoorScreen } from '@/platform/screens/registration/workplace/SelectDoorScreen';
@@ -63,7 +64,7 @@ export const screens = {
   FilterScreen: () => FilterScreen,
   NewsTrendsScreen: unbuilt,
 
-  ProductScreen: unbuilt,
+  ProductScreen: () => ProductScreen,
   ResourceDetailsScreen: unbuilt,
   ArticleDetailsScreen: unbuilt,
   BrandScreen: unbuilt,

@@ -160,7 +160,7 @@ export type RouteParams = {
   Profile: { id?: string | null } | undefined;
 
   Events: { topic?: string[]; timestamp?: number } | undefined;
-  'Products list': ListingParams | undefined;
+  'Products list': (ListingParams & { categoryId?: string }) | undefined;
   'Product landing': ListingParams | undefined;
   'Lessons screen': PageParams;
   'Lessons List': ListingParams | undefined;

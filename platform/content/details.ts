@@ -1,7 +1,22 @@
 import { useEffect } from 'react';
-import { Bundle, EntityType, useArticleQuery, useEventQuery, useResourceDetailsQuery, useRsmDetailsQuery } from '@/platform/api/operations';
+import {
+  Bundle,
+  EntityType,
+  useArticleQuery,
+  useEventQuery,
+  useProductDetailsQuery,
+  useResourceDetailsQuery,
+  useRsmDetailsQuery,
+} from '@/platform/api/operations';
 import { hearRegistrations } from '@/platform/events/eventsSubscribed';
 import { useOfflineFallback } from './offlineFallback';
+
+export function useProductDetails(id: string) {
+  const { data, previousData, loading, error, refetch } = useProductDetailsQuery({ variables: { id } });
+  const answer = (data ?? previousData)?.data;
+  const shown = useOfflineFallback({ content: answer, loading, error }, { id, bundle: Bundle.Product });
+  return { product: shown.content, loading: shown.loading, refetch };
+}
 
 export function useRSM(id: string) {
   const { data, loading, error } = useRsmDetailsQuery({ variables: { id } });

@@ -10,7 +10,8 @@ export function useOfflineFallback<Content>(
   { id, bundle, canThrow = true }: Options,
 ): { content: Content | undefined; loading: boolean } {
   const copy = useOfflineContent<Content>(id, bundle);
-  if (error && !copy.loading && !copy.data) {
+  // A lost connection takes nothing away from a page that is there already.
+  if (error && !content && !copy.loading && !copy.data) {
     console.error(`${bundle} loading error: `, id, error);
     if (canThrow) throw error;
   }

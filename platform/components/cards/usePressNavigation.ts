@@ -9,6 +9,7 @@ import { getItemPage } from '@/platform/navigation/itemPages';
 import { pushPage } from '@/platform/navigation/openPage';
 import { getUnitResource } from '@/platform/offline/getUnitResource';
 import type { CardItem } from './cardItem';
+import { rememberPressedItem } from './pressedItem';
 import { mapBundleForTracker } from './trackerNames';
 import { usePressAnalytics } from './usePressAnalytics';
 
@@ -70,6 +71,7 @@ export function usePressNavigation({ data, screenType, onPress }: PressableItem)
     const { query } = (route.params ?? {}) as { query?: string };
     const isRetailOperations = route.name === moreRoutes.RETAIL_OPERATIONS;
     const page = getItemPage(data, { brandUUID: data.brand?.uuid, bySearchQuery: query, isRetailOperations });
+    rememberPressedItem(data);
     if (page) push(page);
     else console.warn(`Unhandled card bundle: ${data.bundle}`);
     onPress?.(data.id);

@@ -15,6 +15,8 @@ import type { PageHandlers } from './useScrollPageHandlersRef';
 
 export type ScrollPageProps = PageFrameProps &
   PageHandlers & {
+    /** Veils the page while its first content is on its way. */
+    pageLoading?: boolean;
     /** Held at the bottom, while a sticky or floating header is in view */
     footer?: ReactNode;
     /** Of the content */
@@ -23,7 +25,7 @@ export type ScrollPageProps = PageFrameProps &
   };
 
 /** The frame of a scrolling screen: its headers, first load, refresh and footer */
-export function ScrollPage({ onInit, onRefresh, footer, style, children, ...frame }: ScrollPageProps) {
+export function ScrollPage({ onInit, onRefresh, pageLoading, footer, style, children, ...frame }: ScrollPageProps) {
   const { screenBackgroundColor, testID = '' } = frame;
   const page = useRef<ScrollViewInstance>(null);
   const { stage, retry, settle } = usePageInit(onInit);
@@ -41,7 +43,7 @@ export function ScrollPage({ onInit, onRefresh, footer, style, children, ...fram
   return (
     <PageFrame
       {...frame}
-      isLoading={stage === 'loading' || isLoading}
+      isLoading={stage === 'loading' || isLoading || Boolean(pageLoading)}
       isRefreshing={isRefreshing}
       refresh={refresh}
       footer={footer && <View style={[styles.footer, { top: minHeight, backgroundColor: screenBackgroundColor }]}>{footer}</View>}

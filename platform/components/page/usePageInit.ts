@@ -5,7 +5,7 @@ type Stage = 'loading' | 'done' | 'failed';
 
 /** Runs a page's first load: one run at a time, and after a failure only when somebody asks or the internet comes back. */
 export function usePageInit(onInit?: () => unknown) {
-  const [stage, setStage] = useState<Stage>('loading');
+  const [stage, setStage] = useState<Stage>(onInit ? 'loading' : 'done');
   const isRunning = useRef(false);
 
   const run = async () => void (await onInit?.());

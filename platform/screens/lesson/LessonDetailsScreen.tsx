@@ -21,7 +21,7 @@ export function LessonDetails() {
     <LessonContext value={context}>
       <ScrollPage
         headerType="lesson-details-header"
-        headerContent={{ id: params.lessonId, bundle: params.bundle }}
+        headerContent={context?.lesson ?? { id: params.lessonId, bundle: params.bundle }}
         headerThemeType="primary"
         headerBackButton
         headerAction={context && <FloatingHeaderAction testID="lesson-details-floating" />}

@@ -1,13 +1,10 @@
 import { StyleSheet, View } from 'react-native';
-import { Bundle, useLessonDetailsQuery, useProductDetailsQuery } from '@/platform/api/operations';
 import { BackButtonAE } from '@/platform/components/headers/BackButton';
 import { ItemMarks, marksSeparator } from '@/platform/components/headers/ItemMarks';
 import { SearchButton } from '@/platform/components/headers/SearchButton';
 import { VerticalLine } from '@/platform/components/headers/VerticalLine';
 import { HEADER_HEIGHT } from '@/platform/components/page/constants';
 import { platformConfigStore } from '@/platform/config/store';
-import { useSessionContext } from '@/platform/storage/SessionContext';
-import { getLanguage } from '@/platform/translations/languages';
 import { headerThemeOf, type PageHeaderProps } from './headerTheme';
 
 const brandBorder = platformConfigStore.platformStyles['screen-headers']?.headerBottomBorder;
@@ -17,31 +14,24 @@ type Content = NonNullable<PageHeaderProps['headerContent']>;
 /** The header of product and lesson pages */
 export function HeaderContentDetails({ headerContent, testID = '', ...props }: PageHeaderProps & { headerContent: Content }) {
   const { headerBackgroundColor, headerTextColor } = headerThemeOf(props);
-  const item = useShownItem(headerContent);
-  const bundle = item?.bundle ?? headerContent.bundle ?? undefined;
+  const item = headerContent.uuid ? headerContent : undefined;
   return (
     <View style={[styles.header, { backgroundColor: headerBackgroundColor }, props.headerBottomBorder && brandBorder]}>
       <BackButtonAE onPress={props.headerBackButtonHandler} colorValue={headerTextColor} testID={`${testID}-back-button`} />
       <View style={styles.end}>
-        <ItemMarks item={item} bundle={bundle} color={headerTextColor} useAE testID={testID} likeTestID={`${testID}-like`} />
+        <ItemMarks
+          item={item}
+          bundle={headerContent.bundle ?? undefined}
+          color={headerTextColor}
+          useAE
+          testID={testID}
+          likeTestID={`${testID}-like`}
+        />
         <VerticalLine height={20} color={headerTextColor} style={marksSeparator} />
         <SearchButton color={headerTextColor} testID={testID} />
       </View>
     </View>
   );
-}
-
-/** Follows what the page itself loads: with the same variables both read one entry of the cache, and nothing is asked twice. */
-function useShownItem({ id, bundle }: Content) {
-  const { language } = useSessionContext().sessionState;
-  const isProduct = bundle === Bundle.Product;
-  const product = useProductDetailsQuery({ variables: { id }, skip: !isProduct, fetchPolicy: 'cache-only' });
-  const lesson = useLessonDetailsQuery({
-    variables: { id, bundle, brandUuid: platformConfigStore.monobrand?.uuid, clientLanguage: getLanguage(language) },
-    skip: isProduct,
-    fetchPolicy: 'cache-only',
-  });
-  return isProduct ? product.data?.data : lesson.data?.data;
 }
 
 const styles = StyleSheet.create({

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import type { Bundle } from '@/platform/api/generated/schema';
+import type { MarkedItem } from '@/platform/components/headers/ItemMarks';
 import { platformConfigStore } from '@/platform/config/store';
 import type { HeaderTheme } from '@/platform/config/types/constants';
 import type { HeaderThemeType, HeaderType } from '@/platform/config/types/constants/values';
@@ -24,8 +25,8 @@ export type PageHeaderProps = {
   headerUseAE?: boolean;
   headerBottomBorder?: boolean;
   headerAction?: ReactNode;
-  /** The item that the page shows */
-  headerContent?: { id: string; bundle?: Bundle | null };
+  /** The item that the page shows; no more than its id and kind until it has come */
+  headerContent?: MarkedItem & { id: string; bundle?: Bundle | null };
   /** A page whose picture carries the title leaves it out of the header above */
   heroImageTitle?: string;
   isFloating?: boolean;

@@ -1,0 +1,31 @@
+import { createContext, type RefObject, use } from 'react';
+import type { HostInstance } from 'react-native';
+import type { ProductDetailsQuery } from '@/platform/api/operations';
+import { useOnlyColorTheme } from '@/platform/components/elementary/useColorTheme';
+import { ThemeScreenID } from '@/platform/constants/screens';
+
+export type Product = NonNullable<ProductDetailsQuery['data']>;
+
+type ProductContextValue = {
+  product: Product;
+  brandUUID?: string | null;
+  /** The place of the open section of questions and answers */
+  activeFaqSection?: number;
+  setActiveFaqSection: (index?: number) => void;
+  /** The header of that section */
+  accordionRef: RefObject<HostInstance | null>;
+};
+
+/** Empty until something is known of the product */
+export const ProductContext = createContext<ProductContextValue | undefined>(undefined);
+
+export function useProductContext(): ProductContextValue {
+  const context = use(ProductContext);
+  if (!context) throw new Error('Parts of a product page stand only on a known product');
+  return context;
+}
+
+/** The colours of the page */
+export const useProductTheme = () => useOnlyColorTheme(useProductContext().brandUUID, ThemeScreenID.SPP).themed;
+
+export const rootTestID = 'product';
