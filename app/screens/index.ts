@@ -15,6 +15,7 @@ import { LoginPasswordScreen } from '@/platform/screens/auth/password/LoginPassw
 import { LoginScreen } from '@/platform/screens/auth/login/LoginScreen';
 import { MicrolearningScreen } from '@/platform/screens/microlearning/MicrolearningScreen';
 import { MoreScreen } from '@/platform/screens/more/MoreScreen';
+import { MyLibraryScreen } from '@/platform/screens/library/MyLibraryScreen';
 import { NotificationCenterScreen } from '@/platform/screens/notification-center/NotificationCenterScreen';
 import { OfflineVideoPlayerScreen } from '@/platform/screens/video/OfflineVideoPlayerScreen';
 import { ProductScreen } from '@/platform/screens/product/ProductScreen';
@@ -81,7 +82,7 @@ export const screens = {
   ProgressSyncScreen: () => ProgressSyncScreen,
   MicrolearningScreen: () => MicrolearningScreen,
 
-  MyLibraryScreen: unbuilt,
+  MyLibraryScreen: () => MyLibraryScreen,
 
   ProfileScreen: unbuilt,
   AllRanksScreen: unbuilt,

@@ -133,6 +133,7 @@ export type RouteParams = {
   'Web view': WebViewParams;
   Microlearning: { id: string; uuid?: string | null; label: string; points?: number | null };
   'Technical info': { screen: TechnicalInfoScreens };
+  'My Library': { categoryId?: string; brandId?: string; timestamp?: number } | undefined;
   'Dev error': { statusCode?: string } | undefined;
 
   'Brands overlay': SublistingParams;

@@ -9,6 +9,7 @@ import { useInternetContext } from '@/platform/utils/InternetContext';
 import { ask } from './ask';
 import { type Facet, type FilterTag, getFilterTags, mergeFacets } from './facets';
 import { listings } from './listings';
+import { loadOfflineContent } from './loadOfflineContent';
 
 export type ListItem = { id: string; uuid?: string | null; progress?: number | null; status?: string | null };
 
@@ -47,6 +48,7 @@ export function usePager<Item extends ListItem>(filterId: FilterId) {
     setLoading(true);
     setError(undefined);
     latest.current = { variables };
+    if (isOfflineAvailable && isInternetReachable === false) return showOfflineContent(variables);
     latest.current.request = ask(client, query, variables).subscribe({
       next: ({ items, facets, meta }) => {
         const offset = meta?.offset ?? variables.page.offset;
@@ -66,6 +68,14 @@ export function usePager<Item extends ListItem>(filterId: FilterId) {
         setError(failure);
         setLoading(false);
       },
+    });
+  }
+
+  function showOfflineContent(variables: PageVariables) {
+    void loadOfflineContent(variables).then(({ items, meta, facets }) => {
+      if (latest.current?.variables !== variables) return;
+      setPage({ items: items as unknown as Item[], meta, facets, tags: [] });
+      setLoading(false);
     });
   }
 

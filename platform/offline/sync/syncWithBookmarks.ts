@@ -1,10 +1,12 @@
 import type { ApolloClient } from '@apollo/client';
 import { PageOfflinBookmarksDocument } from '@/platform/api/operations';
+import { bookmarkWishes } from '@/platform/marks/bookmarks';
 import type { OfflineItem } from '@/platform/offline/createOfflineStub';
 import { addEntity, removeEntityByKey } from '@/platform/offline/downloads/entityOperations';
 import { isOfflineActiveVar } from '@/platform/offline/offlineActive';
 import { startOwnRun } from '@/platform/offline/ownRun';
 import { offlineEntities } from '@/platform/offline/records/offlineEntities';
+import { sessionStorage } from '@/platform/storage/sessionStorage';
 import { actualVersions } from './resolvers';
 
 const PAGE_SIZE = 12;
@@ -31,10 +33,14 @@ export async function syncOfflineDataWithBookmarks(client: ApolloClient): Promis
   const kept = (await fetchBookmarks(client)).filter(({ bundle }) => bundle && actualVersions[bundle]);
   if (!isOwn()) return;
   const wanted = new Map(kept.map((item) => [offlineEntities.getKey(item), item]));
-  const known = new Set((await offlineEntities.getAll()).map(({ key }) => key));
+  const entities = await offlineEntities.getAll();
+  const known = new Set(entities.map(({ key }) => key));
   for (const [key, item] of wanted) {
     if (!isOwn()) return;
     if (!known.has(key)) await addEntity(item);
   }
-  for (const key of known) if (!wanted.has(key)) await removeEntityByKey(key);
+  // The backend has yet to hear of what was bookmarked without internet.
+  const wishes = await bookmarkWishes.read(sessionStorage.getItem('email') ?? '');
+  const isWished = (uuid?: string | null) => wishes.some(({ id, flagged }) => flagged && id === uuid);
+  for (const { key, uuid } of entities) if (!wanted.has(key) && !isWished(uuid)) await removeEntityByKey(key);
 }

@@ -1,0 +1,54 @@
+import { type RouteProp, useFocusEffect, useRoute } from '@react-navigation/native';
+import { useCallback, useEffect, useState } from 'react';
+import { PageType } from '@/platform/api/generated/schema';
+import { Text } from '@/platform/components/elementary/Text';
+import { withError } from '@/platform/components/errors/ErrorBoundary';
+import { CommonListing } from '@/platform/components/listing/CommonListing';
+import { platformConfigStore } from '@/platform/config/store';
+import { FilterId, FilterItems } from '@/platform/constants/filters';
+import { OFFSET } from '@/platform/constants/limits';
+import type { AllRoutes } from '@/platform/constants/routeParams';
+import { useBookmarkRefresh } from '@/platform/marks/useBookmarkRefresh';
+import { useTranslations } from '@/platform/translations/useTranslations';
+import { NoBookmarks } from './NoBookmarks';
+
+const look = platformConfigStore.platformStyles.library['no-bookmarks'];
+
+/** True for one drawing after the menu has led here anew, so that the list begins at its start */
+function useCategoriesReset(timestamp?: number): boolean {
+  const [last, setLast] = useState(timestamp);
+  const isReset = last !== timestamp;
+  useEffect(() => setLast(timestamp), [timestamp]);
+  useFocusEffect(useCallback(() => () => setLast(timestamp), [timestamp]));
+  return isReset;
+}
+
+function MyLibrary() {
+  const { params = {} } = useRoute<RouteProp<AllRoutes, 'My Library'>>();
+  const { categoryId, brandId, timestamp } = params;
+  const { f, t } = useTranslations();
+  const refresh = useBookmarkRefresh();
+  const isCategoriesReset = useCategoriesReset(timestamp);
+  return (
+    <CommonListing
+      filter={{ filterId: FilterId.Bookmarks, offset: OFFSET, categoryId }}
+      facets={{ ...(brandId && { [FilterItems.Brand]: [brandId] }) }}
+      hero={{ pageType: PageType.LibraryListing, title: f('pages.library.title'), titleColor: 'primaryWhite' }}
+      noContentComponent={
+        <>
+          <Text type={look.titleSize} color="primary3" style={look.titleStyle} testID="bookmarks-label">
+            {t('library.listing.noResults')}
+          </Text>
+          <NoBookmarks testID="bookmarks-noContent" />
+        </>
+      }
+      refreshEnabled
+      onRefresh={refresh}
+      showSort
+      isCategoriesReset={isCategoriesReset}
+      testID="bookmarks"
+    />
+  );
+}
+
+export const MyLibraryScreen = withError(MyLibrary);
