@@ -1,5 +1,4 @@
-import { type RouteProp, useFocusEffect, useRoute } from '@react-navigation/native';
-import { useCallback, useEffect, useState } from 'react';
+import { type RouteProp, useRoute } from '@react-navigation/native';
 import { PageType } from '@/platform/api/generated/schema';
 import { Text } from '@/platform/components/elementary/Text';
 import { withError } from '@/platform/components/errors/ErrorBoundary';
@@ -14,23 +13,15 @@ import { NoBookmarks } from './NoBookmarks';
 
 const look = platformConfigStore.platformStyles.library['no-bookmarks'];
 
-/** True for one drawing after the menu has led here anew, so that the list begins at its start */
-function useCategoriesReset(timestamp?: number): boolean {
-  const [last, setLast] = useState(timestamp);
-  const isReset = last !== timestamp;
-  useEffect(() => setLast(timestamp), [timestamp]);
-  useFocusEffect(useCallback(() => () => setLast(timestamp), [timestamp]));
-  return isReset;
-}
-
 function MyLibrary() {
   const { params = {} } = useRoute<RouteProp<AllRoutes, 'My Library'>>();
   const { categoryId, brandId, timestamp } = params;
   const { f, t } = useTranslations();
   const refresh = useBookmarkRefresh();
-  const isCategoriesReset = useCategoriesReset(timestamp);
   return (
     <CommonListing
+      // Whoever comes from the menu again begins at the start.
+      key={timestamp}
       filter={{ filterId: FilterId.Bookmarks, offset: OFFSET, categoryId }}
       facets={{ ...(brandId && { [FilterItems.Brand]: [brandId] }) }}
       hero={{ pageType: PageType.LibraryListing, title: f('pages.library.title'), titleColor: 'primaryWhite' }}
@@ -45,7 +36,6 @@ function MyLibrary() {
       refreshEnabled
       onRefresh={refresh}
       showSort
-      isCategoriesReset={isCategoriesReset}
       testID="bookmarks"
     />
   );
