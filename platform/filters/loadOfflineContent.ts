@@ -1,11 +1,10 @@
 import { isEventBundle, mapBundle } from '@/platform/api/bundles';
 import { Bundle } from '@/platform/api/generated/schema';
-import { FilterItems } from '@/platform/constants/filters';
+import { FilterItems, type SelectedFacets } from '@/platform/constants/filters';
 import type { OfflineContentRecord } from '@/platform/offline/records/entity';
 import { offlineContent } from '@/platform/offline/records/offlineContent';
 import { getEventBundleKey } from '@/platform/translations/eventBundles';
 import type { Facet, FacetItem } from './facets';
-import type { PageVariables } from './usePager';
 
 const virtualEvents = 'common.topFilters.virtualEvents';
 
@@ -53,7 +52,13 @@ export function extractBundles(records: readonly OfflineContentRecord[], selecte
 }
 
 /** What the user keeps on the device, as a list would give it: everything up to the end of the page */
-export async function loadOfflineContent({ facets, page: { offset, limit } }: PageVariables) {
+export async function loadOfflineContent({
+  facets,
+  page: { offset, limit },
+}: {
+  facets?: SelectedFacets;
+  page: { offset: number; limit: number };
+}) {
   const records = await offlineContent.getAll();
   const selected = (facets?.[FilterItems.Type] ?? []).map((id) => mapBundle(id));
   const matching = selected.length > 0 ? records.filter((record) => selected.includes(kindOf(record))) : records;
