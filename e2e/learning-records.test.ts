@@ -1,4 +1,5 @@
 import assert from 'node:assert/strict';
+import { randomUUID } from 'node:crypto';
 import type { Page } from 'playwright-core';
 import { startBackend, type Backend } from '../backend/server.ts';
 import { findConnection, type Journey, journey, loseConnection } from './harness.ts';
@@ -31,20 +32,20 @@ async function openInApp(page: Page, params: object) {
   }, params);
 }
 
-/** Waits until the browser has stored learning about the uuid: unlike a phone, it takes a moment to write. */
-async function isOnDevice(page: Page, uuid: string) {
-  await page.waitForFunction(async (wanted) => {
+/** Leaves learning on the device as version 1.8.0 did. */
+async function leaveEarlierWork(page: Page, email: string, record: object) {
+  const fields = { [`progress({"email":"${email}"})`]: { __typename: 'OfflineProgress', email, items: [record] } };
+  await page.evaluate(async (text) => {
     const answer = <Value>(request: IDBRequest<Value>) =>
       new Promise<Value>((resolve) => request.addEventListener('success', () => resolve(request.result)));
     const database = await answer(indexedDB.open('device'));
-    const read = <Value>(table: string, key: string): Promise<Value> => answer(database.transaction(table).objectStore(table).get(key));
-    const key = await read<CryptoKey>('secureKeys', 'mySharedPrefs');
-    const sealed = await read<{ iv: BufferSource; data: BufferSource } | undefined>('secure', 'mySharedPrefs/graphql-client-only');
+    const key = (await answer(database.transaction('secureKeys').objectStore('secureKeys').get('mySharedPrefs'))) as CryptoKey;
+    const iv = crypto.getRandomValues(new Uint8Array(12));
+    const data = await crypto.subtle.encrypt({ name: 'AES-GCM', iv }, key, new TextEncoder().encode(text));
+    const table = database.transaction('secure', 'readwrite').objectStore('secure');
+    await answer(table.put({ iv, data }, 'mySharedPrefs/graphql-client-only'));
     database.close();
-    return (
-      sealed && new TextDecoder().decode(await crypto.subtle.decrypt({ name: 'AES-GCM', iv: sealed.iv }, key, sealed.data)).includes(wanted)
-    );
-  }, uuid);
+  }, JSON.stringify(fields));
 }
 
 /** What the store holds, without the daily visits */
@@ -61,51 +62,122 @@ async function openLesson({ backend, signIn, open }: Journey) {
 
 const refusing = { match: '/lrs/statements', kind: 'status', status: 503, body: { message: 'Busy' } } as const;
 
-journey(
-  'learning that could not be sent outlasts a restart and a refusing record store, and arrives once and in order',
-  async (journey) => {
-    const { page, backend, open, look } = journey;
-    const { uuid, modules } = await openLesson(journey);
-    backend.control.faults = [refusing];
-    await page.getByTestId('lesson-path-launch').click();
-    await nextCard(page).waitFor();
-    await closeWebView(page);
-    await isOnDevice(page, modules[0]!);
+const told = (backend: Backend) => stored(backend).map(({ verb, object }) => `${verb.id.split('/').at(-1)} ${object.id.slice(7)}`);
 
-    await loseConnection(page);
-    await open();
-    await dashboard(page);
-    assert.deepEqual(stored(backend), []);
+async function waitForRecords(page: Page, backend: Backend, count: number) {
+  for (let tries = 0; tries < 100 && stored(backend).length < count; tries++) await page.waitForTimeout(100);
+}
 
-    await findConnection(page);
-    await message(page, 'Some of your progress');
-    await look('sync refused');
-    await page.getByTestId('progress-sync-skip').click();
-    await page.getByRole('dialog').waitFor();
-    await look('sync skip');
-    await page.getByRole('dialog').getByText('Cancel').click();
+journey('a refusing record store keeps nobody from learning, and gets all of it later: of each tab, and once', async (journey) => {
+  const { page, backend, signIn, open } = journey;
+  const lessons = backend.state.content.lessons.filter(
+    ({ modules, prerequisites, done }) => modules.length > 1 && prerequisites.length === 0 && !done,
+  );
+  await signIn();
+  const other = await page.context().newPage();
+  backend.control.faults = [refusing];
+  const tabs = [page, other];
+  for (const [index, tab] of tabs.entries()) await tab.goto(`${backend.url}/lessons/${lessons[index]!.teaser.id}?type=Course`);
+  for (const tab of tabs) await tab.getByTestId('lesson-path-launch').click();
+  for (const tab of tabs) {
+    await nextCard(tab).waitFor();
+    await closeWebView(tab);
+  }
+  await other.close();
+  assert.deepEqual(stored(backend), []);
 
-    // The app ends while an answer is on its way: the store has the statement, the app can't know.
-    backend.control.faults = [{ match: '/lrs/statements', kind: 'delay', milliseconds: 1000 }];
-    const sent = page.waitForRequest(/lrs\/statements/);
-    await page.getByTestId('progress-sync-try-again').click();
-    await message(page, 'Syncing your progress');
-    await look('sync');
-    await sent;
-    await open();
-    await message(page, 'Syncing your progress');
-    backend.control.faults = [];
-    await dashboard(page);
+  await loseConnection(page);
+  await open();
+  await dashboard(page);
+  await findConnection(page);
+  const isRefused = page.waitForResponse(/lrs\/statements/);
+  await open();
+  await isRefused;
+  await dashboard(page);
+  assert.ok(await page.getByTestId('progress-sync').isHidden());
 
-    assert.deepEqual(
-      stored(backend).map(({ verb, object }) => [verb.id.split('/').at(-1), object.id]),
-      [
-        ['launched', `http://${uuid}`],
-        ['progressed', `http://${modules[0]}`],
-      ],
-    );
-  },
-);
+  backend.control.faults = [];
+  await open();
+  await waitForRecords(page, backend, 4);
+  const expected = lessons.slice(0, 2).flatMap(({ teaser, modules }) => [`launched ${teaser.uuid}`, `progressed ${modules[0]!.uuid}`]);
+  assert.deepEqual(told(backend).sort(), expected.sort());
+});
+
+journey('what was learned offline is sent before people go on, and behind them once it was refused', async (journey) => {
+  const { page, backend, signIn, open, look } = journey;
+  await signIn();
+  const uuid = backend.state.content.lessons[0]!.teaser.uuid;
+  const verbId = 'http://id.tincanapi.com/verb/viewed';
+  const record = { id: randomUUID(), verbId, bundle: 'article', uuid, progress: null, brands: null, platform: null };
+  backend.control.faults = [refusing];
+  await leaveEarlierWork(page, 'mia@example.com', record);
+
+  await open();
+  await message(page, 'Some of your progress');
+  await look('sync refused');
+  await page.getByTestId('progress-sync-skip').click();
+  await page.getByRole('dialog').waitFor();
+  await look('sync skip');
+  await page.getByRole('dialog').getByText('Cancel').click();
+  await page.getByTestId('progress-sync-try-again').click();
+  await message(page, 'Some of your progress');
+  await page.getByTestId('progress-sync-continue').click();
+  await dashboard(page);
+  await open();
+  await dashboard(page);
+
+  backend.control.faults = [];
+  await open();
+  await waitForRecords(page, backend, 1);
+  assert.deepEqual(told(backend), [`viewed ${uuid}`]);
+});
+
+journey('a day has one visit, though its answer is lost and three tabs open', async ({ page, backend, signIn }) => {
+  const context = page.context();
+  // The store takes them, but the app never learns of it.
+  await context.route(/lrs\/statements/, async (route) => {
+    await route.fetch();
+    await route.abort();
+  });
+  await signIn();
+  const tabs = await Promise.all([context.newPage(), context.newPage()]);
+  const isSent = tabs.map((tab) => tab.waitForEvent('requestfailed', (request) => /lrs\/statements/.test(request.url())));
+  for (const tab of tabs) await tab.goto(backend.url);
+  await Promise.all(isSent);
+  assert.equal(backend.state.people.statements.size, 1);
+});
+
+journey('a module repeats what was refused, and passes once though the answer is lost', async (journey) => {
+  const { page, backend } = journey;
+  await openLesson(journey);
+  await page.getByTestId('lesson-path-launch').click();
+  await nextCard(page).waitFor();
+  await waitForRecords(page, backend, 3);
+  backend.control.faults = [{ ...refusing, times: 1 }];
+  const module = page.frameLocator('iframe');
+  await nextCard(page).click();
+  await module.getByText(/saved/).waitFor();
+  const before = stored(backend).length;
+  await nextCard(page).click();
+  await waitForRecords(page, backend, before + 2);
+  assert.equal(stored(backend).length, before + 2);
+
+  let isLost = false;
+  await page.route(/lrs\/statements/, async (route) => {
+    if (isLost || !route.request().postData()?.includes('passed')) return route.continue();
+    isLost = true;
+    await route.fetch();
+    await route.abort();
+  });
+  while (await nextCard(page).isVisible()) await nextCard(page).click();
+  for (const answer of await module.locator('.answer').all()) if (await answer.isEnabled()) await answer.click();
+  const done = module.getByRole('button', { name: 'Done' });
+  await done.click();
+  await module.getByText(/saved/).waitFor();
+  await done.click();
+  await page.locator('iframe').waitFor({ state: 'detached' });
+  assert.equal(told(backend).filter((record) => record.startsWith('passed')).length, 1);
+});
 
 journey('a launched module records learning by itself, and no other page gets the token', async (journey) => {
   const { page, look } = journey;

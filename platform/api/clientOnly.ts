@@ -8,32 +8,6 @@ export const RECENTLY_SEARCHED = gql`
   }
 `;
 
-export const BOOKMARKS_OFFLINE = gql`
-  query BookmarskOffline($email: String!) {
-    bookmarks(email: $email) @client {
-      email
-      items
-    }
-  }
-`;
-
-export const PROGRESS_OFFLINE = gql`
-  query ProgressOffline($email: String!) {
-    progress(email: $email) @client {
-      email
-      items {
-        id
-        bundle
-        uuid
-        verbId
-        progress
-        brands
-        platform
-      }
-    }
-  }
-`;
-
 export const MOCK_WRITE_SEARCH_RESULTS = gql`
   query MockWriteSearchResults($searchValue: String!) {
     searchResults(searchValue: $searchValue) @client {

@@ -1,7 +1,6 @@
 import { type ApolloClient, gql } from '@apollo/client';
 import { waitFor } from '@testing-library/react';
 import { createClient } from '@/platform/api/client/createClient';
-import { PROGRESS_OFFLINE } from '@/platform/api/clientOnly';
 import { subscribedEventsVar } from '@/platform/events/eventsSubscribed';
 import { restartApp } from '@/platform/device/restart';
 import { secureStore } from '@/platform/device/secureStore';
@@ -9,7 +8,6 @@ import { secPrefs } from '@/platform/storage/namespaces';
 import { getDeviceSettings, getSecureTokens, setDeviceSettings, setSecureTokens } from '@/platform/storage/secureStorage';
 import { sessionStorage } from '@/platform/storage/sessionStorage';
 import { SPStorage } from '@/platform/storage/SPStorage';
-import { readOfflineProgress } from '@/platform/tracker/offlineProgress';
 import { readCredentials, replaceCredentials, storeCredentials } from './credentials';
 import { renewingVar, renewToken } from './renewal';
 import { endSession, finishLogoutProcess, logoutInProgressVar, storeAuth } from './session';
@@ -53,8 +51,6 @@ const OWN_PAGE = gql`
     ownPage @client
   }
 `;
-const learned = { progress: { __typename: 'OfflineProgress', email: 'mia@example.com', items: [] } };
-const learnedBy = (email: string) => readOfflineProgress(client, email)?.progress.email;
 
 beforeEach(async () => {
   for (const level of ['debug', 'warn', 'error'] as const) jest.spyOn(console, level).mockImplementation(() => undefined);
@@ -86,7 +82,6 @@ beforeEach(async () => {
   signedIn('mia@example.com');
   await storeAuth(client, payload('old'));
   client.writeQuery({ query: OWN_PAGE, data: { ownPage: 'of Mia' } });
-  client.writeQuery({ query: PROGRESS_OFFLINE, variables: { email: 'mia@example.com' }, data: learned });
   sent.length = 0;
 });
 
@@ -172,7 +167,7 @@ test('a used-up refresh token ends no session whose access token still serves', 
   expect(sessionStorage.getItem('email')).toBe('mia@example.com');
 });
 
-test('refused tokens end the session, but lose no work', async () => {
+test('refused tokens end the session', async () => {
   refresh = currentUser = () => json({}, 401);
   subscribedEventsVar({ 7: true });
   await expect(renewToken(client, true)).rejects.toThrow('Token refreshing error. Clear tokens');
@@ -180,7 +175,6 @@ test('refused tokens end the session, but lose no work', async () => {
   expect(await getAccessTokenHeader()).toBe('');
   expect(await getStoredOwner()).toBeUndefined();
   expect(client.readQuery({ query: OWN_PAGE })).toBeNull();
-  expect(learnedBy('mia@example.com')).toBeDefined();
   expect(logoutInProgressVar()).toBe(false);
 });
 
@@ -224,20 +218,12 @@ test('another user finds nothing of one who never signed out', async () => {
   signedIn('june@example.com');
   await storeAuth(client, payload('june'));
   expect(client.readQuery({ query: OWN_PAGE })).toBeNull();
-  expect(learnedBy('mia@example.com')).toBeDefined();
 });
 
 test('a shared device keeps nothing of its user, and forgets who used it privately before', async () => {
   signedIn('june@example.com');
   await storeAuth(client, payload('june'), true);
   expect(JSON.parse((await getSecureTokens())!)).toMatchObject({ refresh_token: '' });
-  client.writeQuery({
-    query: PROGRESS_OFFLINE,
-    variables: { email: 'june@example.com' },
-    data: { progress: { ...learned.progress, email: 'june@example.com' } },
-  });
-  await endSession(client);
-  expect([learnedBy('june@example.com'), learnedBy('mia@example.com')]).toEqual([undefined, 'mia@example.com']);
 });
 
 test('the password stays after a logout only for those who use their fingerprint', async () => {

@@ -1,6 +1,6 @@
-import { inTurn } from '@/platform/device/inTurn';
 import { secureStore } from '@/platform/device/secureStore';
 import { secPrefs } from './namespaces';
+import { parseRecord } from './secureStorage';
 import { getSessionState, subscribeToSession } from './sessionStorage';
 
 type Item = { id: string };
@@ -17,16 +17,8 @@ subscribeToSession(() => {
   else unstored = unstored.filter((entry) => !visitors.has(entry.email));
 });
 
-function parse<Kept>(text: string | undefined): ByEmail<Kept> {
-  try {
-    return JSON.parse(text || '{}') as ByEmail<Kept>;
-  } catch {
-    return {};
-  }
-}
-
 const putInto = <Kept extends Item>(items: Kept[], item: Kept): Kept[] =>
-  items.some(({ id }) => id === item.id) ? items.map((known) => (known.id === item.id ? item : known)) : [...items, item];
+  items.some(({ id }) => id === item.id) ? items.map((known) => (known.id === item.id ? { ...known, ...item } : known)) : [...items, item];
 
 /**
  * A list of what people did and the backend has yet to hear of, oldest first. It belongs to a person's e-mail address, outlasts
@@ -35,26 +27,24 @@ const putInto = <Kept extends Item>(items: Kept[], item: Kept): Kept[] =>
 export function unsentWork<Kept extends Item>(name: string) {
   const key = `unsent-${name}`;
   const change = (email: string, edit: (items: Kept[]) => Kept[]): Promise<void> =>
-    inTurn(key, () =>
-      secureStore.updateItem(
-        key,
-        (text) => {
-          const all = parse<Kept>(text);
-          const items = edit(all[email] ?? []);
-          return JSON.stringify({ ...all, [email]: items.length > 0 ? items : undefined });
-        },
-        secPrefs,
-      ),
+    secureStore.updateItem(
+      key,
+      (text) => {
+        const all = parseRecord<ByEmail<Kept>>(text);
+        const items = edit(all[email] ?? []);
+        return JSON.stringify({ ...all, [email]: items.length > 0 ? items : undefined });
+      },
+      secPrefs,
     );
   const isOurs = (entry: (typeof unstored)[number], email: string) => entry.name === name && entry.email === email;
 
   return {
     async read(email: string): Promise<Kept[]> {
-      const stored = parse<Kept>(await secureStore.getItem(key, secPrefs))[email] ?? [];
+      const stored = parseRecord<ByEmail<Kept>>(await secureStore.getItem(key, secPrefs))[email] ?? [];
       return unstored.filter((entry) => isOurs(entry, email)).reduce((items, { item }) => putInto(items, item as Kept), stored);
     },
 
-    /** Adds an item, or takes the place of the one with its id. */
+    /** Adds an item, or changes the one with its id. */
     async put(email: string, item: Kept): Promise<void> {
       try {
         if (!visitors.has(email)) return await change(email, (items) => putInto(items, item));

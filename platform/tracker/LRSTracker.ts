@@ -177,8 +177,8 @@ export class LRSTracker {
     return this.trackActivity(body, brand, platform, id);
   };
 
-  trackVisit = async (brand?: Brand, platform?: Platform): Promise<unknown> => {
-    const visit = { trackerType: TrackerVerbIds.Visited, uuid: randomUUID(), type: mobileApp.type, objectId: mobileApp.id };
-    return this.trackActivity(LRSTracker.makeViewActivityBody(visit), brand, platform);
+  trackVisit = async (brand?: Brand, platform?: Platform, id = randomUUID()): Promise<unknown> => {
+    const visit = { trackerType: TrackerVerbIds.Visited, uuid: id, type: mobileApp.type, objectId: mobileApp.id };
+    return this.trackActivity(LRSTracker.makeViewActivityBody(visit), brand, platform, id);
   };
 }

@@ -1,10 +1,17 @@
-import type { ApolloClient } from '@apollo/client';
-import { PROGRESS_OFFLINE } from '@/platform/api/clientOnly';
+import { unsentWork } from '@/platform/storage/unsentWork';
 import type { LRSTracker } from './LRSTracker';
 import { type TrackerType, TrackerVerbIds } from './vocabulary';
 
-/** Marks a visit to an event, which is no verb of its own. */
-export const EVENT_RECORD = 'event';
+/** How a record tells which operation sends it. A visit to an event is no verb of its own. */
+export const recordVerbs = {
+  launchLesson: TrackerVerbIds.LaunchedId,
+  trackEvent: 'event',
+  trackPass: TrackerVerbIds.PassedId,
+  trackProgress: TrackerVerbIds.ProgressedId,
+  trackView: TrackerVerbIds.ViewedId,
+} as const;
+export type RecordOperation = keyof typeof recordVerbs;
+const operations = Object.keys(recordVerbs) as RecordOperation[];
 
 /** A step of learning that the record store has not accepted yet */
 export type OfflineRecord = {
@@ -17,90 +24,53 @@ export type OfflineRecord = {
   progress: number | null;
   brands: string | null;
   platform: string | null;
+  /** It was on its way before. From then on it is sent behind, and nobody has to wait for it. */
+  wasTried?: boolean;
 };
 
-type OfflineProgress = { progress: { email: string; items: OfflineRecord[] } };
+/** What people learned and the record store has yet to be told */
+export const offlineProgress = unsentWork<OfflineRecord>('progress');
 
-/** Records whose answer is still awaited. They are stored like the others, so that a sudden end loses nothing. */
-const onTheirWay = new Set<string>();
-
-const read = (client: ApolloClient, email: string) => client.readQuery<OfflineProgress>({ query: PROGRESS_OFFLINE, variables: { email } });
-
-/** What the person learned and the record store has yet to be told, oldest first */
-export function readOfflineProgress(client: ApolloClient, email: string): OfflineProgress | null {
-  const entry = read(client, email);
-  return entry && { progress: { email, items: entry.progress.items.filter(({ id }) => !onTheirWay.has(id)) } };
-}
-
-export function writeOfflineProgress(client: ApolloClient, email: string, items: OfflineRecord[]): void {
-  const progress = { __typename: 'OfflineProgress', email, items };
-  client.writeQuery({ query: PROGRESS_OFFLINE, variables: { email }, data: { progress } });
-}
-
-export const addOfflineRecord = (client: ApolloClient, email: string, record: OfflineRecord): void =>
-  writeOfflineProgress(client, email, [...(read(client, email)?.progress.items ?? []), record]);
-
-/** Takes these records out of the queue and leaves what was added meanwhile. */
-export function removeOfflineRecords(client: ApolloClient, email: string, ids: string[]): void {
-  const items = read(client, email)?.progress.items ?? [];
-  const rest = items.filter(({ id }) => !ids.includes(id));
-  // An answer may come when the queue of a shared device is gone already; nothing of its user must come back then.
-  if (rest.length < items.length) writeOfflineProgress(client, email, rest);
-}
+/** Whether somebody learned something offline that nobody has tried to send */
+export const hasUntriedRecords = async (email: string): Promise<boolean> =>
+  (await offlineProgress.read(email)).some(({ wasTried }) => !wasTried);
 
 /** Sends a queued record. It leaves the queue only when the record store has accepted it. */
-export async function sendOfflineRecord(client: ApolloClient, email: string, tracker: LRSTracker, record: OfflineRecord): Promise<void> {
-  onTheirWay.add(record.id);
-  try {
-    await send(tracker, record);
-    removeOfflineRecords(client, email, [record.id]);
-  } finally {
-    onTheirWay.delete(record.id);
-  }
+export async function sendOfflineRecord(email: string, tracker: LRSTracker, record: OfflineRecord): Promise<void> {
+  const { id, verbId, bundle, uuid, progress, brands, platform } = record;
+  const operation = operations.find((name) => recordVerbs[name] === verbId);
+  if (operation === 'trackProgress') await tracker.trackProgress(bundle, uuid, progress ?? 0, brands, platform, id);
+  else if (operation) await tracker[operation](bundle, uuid, brands, platform, id);
+  await offlineProgress.remove(email, [id]);
 }
 
-async function send(tracker: LRSTracker, { id, verbId, bundle, uuid, progress, brands, platform }: OfflineRecord): Promise<unknown> {
-  switch (verbId) {
-    case TrackerVerbIds.LaunchedId:
-      return tracker.launchLesson(bundle, uuid, brands, platform, id);
-    case TrackerVerbIds.PassedId:
-      return tracker.trackPass(bundle, uuid, brands, platform, id);
-    case TrackerVerbIds.ProgressedId:
-      return tracker.trackProgress(bundle, uuid, progress ?? 0, brands, platform, id);
-    case TrackerVerbIds.ViewedId:
-      return tracker.trackView(bundle, uuid, brands, platform, id);
-    case EVENT_RECORD:
-      return tracker.trackEvent(bundle, uuid, brands, platform, id);
-    default:
-      return undefined;
+/** Sends records one after the other and gives those that failed. It stops early when the caller no longer wants it. */
+async function sendAll(email: string, tracker: LRSTracker, records: OfflineRecord[], isWanted: () => boolean): Promise<OfflineRecord[]> {
+  const failed: OfflineRecord[] = [];
+  for (const record of records) {
+    if (!isWanted()) break;
+    try {
+      if (!record.wasTried) await offlineProgress.put(email, { ...record, wasTried: true });
+      await sendOfflineRecord(email, tracker, record);
+    } catch (error) {
+      console.warn('A learning record stays in the queue', error);
+      failed.push(record);
+    }
   }
+  return failed;
+}
+
+/** Sends once more what the record store has not accepted, while people go on. */
+export async function resendRefused(email: string, tracker: LRSTracker, isWanted: () => boolean): Promise<void> {
+  const refused = (await offlineProgress.read(email)).filter(({ wasTried }) => wasTried);
+  await sendAll(email, tracker, refused, isWanted);
 }
 
 let lastReplay: Promise<unknown> = Promise.resolve();
 
-/**
- * Sends the queue in its order and gives the records that failed. One replay runs at a time: the next one starts with what
- * the last one left. It stops early when the caller no longer wants it.
- */
-export function replayOfflineProgress(
-  client: ApolloClient,
-  email: string,
-  tracker: LRSTracker,
-  isWanted: () => boolean,
-): Promise<OfflineRecord[]> {
-  const replay = lastReplay.then(async () => {
-    const failed: OfflineRecord[] = [];
-    for (const record of readOfflineProgress(client, email)?.progress.items ?? []) {
-      if (!isWanted()) break;
-      try {
-        await sendOfflineRecord(client, email, tracker, record);
-      } catch (error) {
-        console.warn('A learning record stays in the queue', error);
-        failed.push(record);
-      }
-    }
-    return failed;
-  });
+/** Sends the whole queue and gives the records that failed. One replay runs at a time: the next one starts with what the last one left. */
+export function replayOfflineProgress(email: string, tracker: LRSTracker, isWanted: () => boolean): Promise<OfflineRecord[]> {
+  const replay = lastReplay.then(async () => sendAll(email, tracker, await offlineProgress.read(email), isWanted));
   lastReplay = replay.catch(() => undefined);
   return replay;
 }

@@ -3,10 +3,11 @@ import type { ReactNode } from 'react';
 import { sessionStorage } from '@/platform/storage/sessionStorage';
 import { createTestClient } from '@/testing/client';
 import { setOnline } from '@/testing/connectivity';
-import { readOfflineProgress, replayOfflineProgress } from './offlineProgress';
+import { hasUntriedRecords, offlineProgress, replayOfflineProgress } from './offlineProgress';
 import { TrackerProvider, useTracker } from './TrackerContext';
 
 jest.mock('@/platform/device/connectivity', () => require('@/testing/connectivity'));
+jest.mock('@/platform/device/uuid', () => ({ ...jest.requireActual('@/platform/device/uuid'), uuidOf: async (text: string) => text }));
 jest.mock('@/platform/auth/renewal', () => ({ renewToken: async () => undefined }));
 
 const tokens = { access_token: 'a', refresh_token: 'r', token_type: 'Bearer', expires_in: 60, expires_at: '' };
@@ -44,7 +45,7 @@ async function start() {
     </Services>
   );
   const { result } = renderHook(useTracker, { wrapper });
-  const queue = (email = 'mia@example.com') => readOfflineProgress(client, email)?.progress.items ?? [];
+  const queue = (email = 'mia@example.com') => offlineProgress.read(email);
   return { client, queue, tracker: () => result.current };
 }
 
@@ -62,14 +63,23 @@ beforeEach(() => {
   });
   signIn('mia@example.com');
 });
-afterEach(() => act(() => ['tokens', 'email'].forEach(sessionStorage.removeItem)));
+afterEach(async () => {
+  act(() => ['tokens', 'email'].forEach(sessionStorage.removeItem));
+  for (const email of ['mia@example.com', 'june@example.com']) {
+    const records = await offlineProgress.read(email);
+    await offlineProgress.remove(
+      email,
+      records.map(({ id }) => id),
+    );
+  }
+});
 
 test('learning is queued until there is a record store, and sent without a name', async () => {
   answerConfig = () => ({ ...configFor('mia'), clientConfig: { hasNotEnoughTranslations: false, lrsConfig: null } });
   const { queue, tracker } = await start();
   expect(tracker()).toMatchObject({ isInitialized: true, isOnlineTracker: false });
   await act(() => tracker().trackProgress('course', 'a', 0));
-  expect(queue()).toMatchObject([{ uuid: 'a', progress: null }]);
+  expect(await queue()).toMatchObject([{ uuid: 'a', progress: null }]);
 
   answerConfig = () => configFor('mia');
   await waitFor(() => expect(tracker().isOnlineTracker).toBe(true), { timeout: 3000 });
@@ -83,27 +93,32 @@ test('learning is queued until there is a record store, and sent without a name'
   expect(tracker().isInitialized).toBe(false);
 });
 
-test('a record that could not be sent stays, and keeps its id', async () => {
-  const { client, queue, tracker } = await start();
+test('a record that could not be sent stays, keeps its id, and is sent behind', async () => {
+  const { queue, tracker } = await start();
   await waitFor(() => expect(tracker().isOnlineTracker).toBe(true));
   const tried: string[] = [];
-  answer = ({ id }) => {
+  answer = async ({ id }) => {
     tried.push(id);
-    // While the answer is awaited, nothing asks the user to send it again.
-    expect(queue()).toEqual([]);
+    // Neither now nor later does anything keep the user from going on.
+    expect(await hasUntriedRecords('mia@example.com')).toBe(false);
     return new Response('{"message":"Busy"}', { status: 503 });
   };
   await tracker().launchLesson('course', 'a', '7', 'multi');
-  expect(queue()).toMatchObject([{ uuid: 'a', brands: '7', platform: 'multi' }]);
+  expect(await queue()).toMatchObject([{ uuid: 'a', brands: '7', platform: 'multi' }]);
+  expect(await hasUntriedRecords('mia@example.com')).toBe(false);
 
   answer = () => new Response('[]');
-  await replayOfflineProgress(client, 'mia@example.com', tracker().lrsTracker!, () => true);
+  act(() => setOnline(false));
+  // Whoever opens the lesson again begins it no second time.
+  await tracker().launchLesson('course', 'a', '7', 'multi');
+  expect(await queue()).toHaveLength(1);
+  act(() => setOnline(true));
+  await waitFor(async () => expect(await queue()).toEqual([]));
   expect(learned().map(({ id }) => id)).toEqual(tried);
-  expect(queue()).toEqual([]);
 });
 
 test('a replay sends each record once, in order, and leaves what failed or came meanwhile', async () => {
-  const { client, queue, tracker } = await start();
+  const { queue, tracker } = await start();
   await waitFor(() => expect(tracker().isOnlineTracker).toBe(true));
   const { lrsTracker } = tracker();
   act(() => setOnline(false));
@@ -113,11 +128,11 @@ test('a replay sends each record once, in order, and leaves what failed or came 
     if (object.id === 'http://a') await tracker().trackView('article', 'd');
     return new Response('{}', { status: object.id === 'http://b' ? 500 : 200 });
   };
-  const replay = () => replayOfflineProgress(client, 'mia@example.com', lrsTracker!, () => true);
+  const replay = () => replayOfflineProgress('mia@example.com', lrsTracker!, () => true);
   const [failed] = await Promise.all([replay(), replay()]);
   expect(failed.map(({ uuid }) => uuid)).toEqual(['b']);
   expect(contents()).toEqual(['http://a', 'http://c', 'http://d']);
-  expect(queue().map(({ uuid }) => uuid)).toEqual(['b']);
+  expect((await queue()).map(({ uuid }) => uuid)).toEqual(['b']);
 });
 
 test('nothing is recorded for whoever signs in next', async () => {
@@ -139,6 +154,6 @@ test('nothing is recorded for whoever signs in next', async () => {
 
   await ofMia.trackView('article', 'a');
   expect(learned()).toEqual([]);
-  expect(queue()).toMatchObject([{ uuid: 'a' }]);
-  expect(queue('june@example.com')).toEqual([]);
+  expect(await queue()).toMatchObject([{ uuid: 'a' }]);
+  expect(await queue('june@example.com')).toEqual([]);
 });

@@ -1,9 +1,9 @@
-import type { ApolloClient } from '@apollo/client';
-import { randomUUID } from '@/platform/device/uuid';
+import { randomUUID, uuidOf } from '@/platform/device/uuid';
 import { sessionStorage } from '@/platform/storage/sessionStorage';
 import type { LRSTracker } from './LRSTracker';
-import { addOfflineRecord, EVENT_RECORD, type OfflineRecord, sendOfflineRecord } from './offlineProgress';
-import { type TrackerType, TrackerVerbIds, typeIri } from './vocabulary';
+import { offlineProgress, type OfflineRecord, type RecordOperation, recordVerbs, sendOfflineRecord } from './offlineProgress';
+import { today } from './visits';
+import { type TrackerType, typeIri } from './vocabulary';
 
 /** The content's uuid, its brand's id (several joined by a comma) and its platform */
 type Content = [uuid: string, brand?: string | null, platform?: string | null];
@@ -23,20 +23,25 @@ export type Tracker = {
   lrsTracker?: LRSTracker;
 };
 
-function makeOperations(keep: (record: OfflineRecord) => Promise<void>) {
+function makeOperations(getEmail: () => string | null | undefined, keep: (email: string, record: OfflineRecord) => Promise<void>) {
   const record =
-    (operation: string, verbId: string) =>
-    async (bundle: TrackerType, uuid: string, brand?: string | null, platform?: string | null, progress?: number) => {
+    (operation: RecordOperation) =>
+    async (bundle: TrackerType, uuid: string, brands?: string | null, platform?: string | null, progress?: number) => {
       typeIri(bundle, operation);
-      await keep({ id: randomUUID(), verbId, bundle, uuid, progress: progress || null, brands: brand ?? null, platform: platform ?? null });
+      const email = getEmail();
+      if (!email) return console.warn('Email is empty');
+      // A lesson counts as not begun until the backend has heard of its launch: till then, every opening tells of the same one.
+      const id = operation === 'launchLesson' ? await uuidOf(`launch ${email} ${uuid} ${today()}`) : randomUUID();
+      const content = { bundle, uuid, progress: progress || null, brands: brands ?? null, platform: platform ?? null };
+      await keep(email, { id, verbId: recordVerbs[operation], ...content });
     };
-  const trackProgress = record('trackProgress', TrackerVerbIds.ProgressedId);
+  const trackProgress = record('trackProgress');
   return {
-    launchLesson: record('launchLesson', TrackerVerbIds.LaunchedId),
-    trackEvent: record('trackEvent', EVENT_RECORD),
-    trackPass: record('trackPass', TrackerVerbIds.PassedId),
+    launchLesson: record('launchLesson'),
+    trackEvent: record('trackEvent'),
+    trackPass: record('trackPass'),
     trackProgress: (type, uuid, progress, brand, platform) => trackProgress(type, uuid, brand, platform, progress),
-    trackView: record('trackView', TrackerVerbIds.ViewedId),
+    trackView: record('trackView'),
   } satisfies Partial<Tracker>;
 }
 
@@ -60,25 +65,24 @@ export const missingTracker: Tracker = every(refuse);
 export const idleTracker: Tracker = every(ignore);
 
 /** Keeps everything on the device until the record store can be reached. */
-export const getOfflineTracker = (client: ApolloClient): Tracker => ({
+export const offlineTracker: Tracker = {
   isInitialized: true,
   isOnlineTracker: false,
-  ...makeOperations(async (record) => {
-    const email = sessionStorage.getItem('email');
-    if (email) addOfflineRecord(client, email, record);
-    else console.warn('Email is empty');
-  }),
-});
+  ...makeOperations(() => sessionStorage.getItem('email'), offlineProgress.put),
+};
 
 /** Sends at once, but keeps each record on the device until the store has accepted it. */
-export const getOnlineTracker = (client: ApolloClient, email: string, lrsTracker: LRSTracker): Tracker => ({
+export const getOnlineTracker = (email: string, lrsTracker: LRSTracker): Tracker => ({
   isInitialized: true,
   isOnlineTracker: true,
   lrsTracker,
-  ...makeOperations(async (record) => {
-    addOfflineRecord(client, email, record);
-    await sendOfflineRecord(client, email, lrsTracker, record).catch((error: unknown) =>
-      console.warn('A learning record waits to be sent again', error),
-    );
-  }),
+  ...makeOperations(
+    () => email,
+    async (_, record) => {
+      await offlineProgress.put(email, { ...record, wasTried: true });
+      await sendOfflineRecord(email, lrsTracker, record).catch((error: unknown) =>
+        console.warn('A learning record waits to be sent again', error),
+      );
+    },
+  ),
 });

@@ -8,7 +8,8 @@ import { sessionStorage } from '@/platform/storage/sessionStorage';
 import { useInternetContext } from '@/platform/utils/InternetContext';
 import type { GetTokens, LRSTracker } from './LRSTracker';
 import { requestLRSTracker } from './requestLRSTracker';
-import { getOfflineTracker, getOnlineTracker, idleTracker, type Tracker } from './trackers';
+import { getOnlineTracker, idleTracker, offlineTracker, type Tracker } from './trackers';
+import { useResending } from './useResending';
 import { checkIsVisited } from './visits';
 
 const RETRY_PAUSE = 1000;
@@ -16,7 +17,7 @@ const RETRY_PAUSE = 1000;
 function reportVisit(tracker: LRSTracker): void {
   const { applicationType, monobrand } = platformConfigStore;
   const brand = applicationType.isMonobrand ? (monobrand?.id ?? '') : undefined;
-  checkIsVisited(tracker.userId, () => tracker.trackVisit(brand, [tracker.userTargeting.platform])).catch((error: unknown) =>
+  checkIsVisited(tracker.userId, (id) => tracker.trackVisit(brand, [tracker.userTargeting.platform], id)).catch((error: unknown) =>
     console.warn('The visit is reported later', error),
   );
 }
@@ -27,7 +28,6 @@ export function useSessionTracker(getTokens: GetTokens): Tracker {
   const { tokens, email, language } = useSessionContext().sessionState;
   const { isInternetReachable } = useInternetContext();
   const [online, setOnline] = useState<{ email: string; tracker: Tracker }>();
-  const [offlineTracker] = useState(() => getOfflineTracker(client));
   const currentGetTokens = useRef(getTokens);
   useEffect(() => {
     currentGetTokens.current = getTokens;
@@ -49,7 +49,7 @@ export function useSessionTracker(getTokens: GetTokens): Tracker {
       try {
         const lrsTracker = await requestLRSTracker(client, language as Language | undefined, getOwnTokens);
         if (isStale) return;
-        setOnline(lrsTracker ? { email, tracker: getOnlineTracker(client, email, lrsTracker) } : undefined);
+        setOnline(lrsTracker ? { email, tracker: getOnlineTracker(email, lrsTracker) } : undefined);
         if (lrsTracker) return reportVisit(lrsTracker);
       } catch (error) {
         console.debug('The record store is not known yet', error);
@@ -63,6 +63,9 @@ export function useSessionTracker(getTokens: GetTokens): Tracker {
     };
   }, [client, email, isInternetReachable, isSignedIn, language]);
 
+  const current = isInternetReachable && isSignedIn && online?.email === email ? online?.tracker : undefined;
+  useResending(email, current?.lrsTracker);
+
   if (!tokens && !email) return idleTracker;
-  return isInternetReachable && isSignedIn && online?.email === email ? online!.tracker : offlineTracker;
+  return current ?? offlineTracker;
 }

@@ -1,8 +1,7 @@
-import { useApolloClient } from '@apollo/client/react';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useSessionContext } from '@/platform/storage/SessionContext';
 import { useInternetContext } from '@/platform/utils/InternetContext';
-import { type OfflineRecord, readOfflineProgress, removeOfflineRecords, replayOfflineProgress } from './offlineProgress';
+import { offlineProgress, type OfflineRecord, replayOfflineProgress } from './offlineProgress';
 import { useTracker } from './TrackerContext';
 import type { Tracker } from './trackers';
 
@@ -10,7 +9,6 @@ const nothing: OfflineRecord[] = [];
 
 /** Sends what the user learned offline as soon as the record store can be reached, and tells how that goes. */
 export function useSyncOfflineProgress(onSuccess: () => void) {
-  const client = useApolloClient();
   const tracker = useTracker();
   const { email } = useSessionContext().sessionState;
   const { isInternetReachable } = useInternetContext();
@@ -22,7 +20,7 @@ export function useSyncOfflineProgress(onSuccess: () => void) {
     if (!email) return console.warn('Email is empty');
     if (!tracker.lrsTracker) return;
     const run = (latestRun.current = Symbol('run'));
-    const failed = await replayOfflineProgress(client, email, tracker.lrsTracker, () => latestRun.current === run);
+    const failed = await replayOfflineProgress(email, tracker.lrsTracker, () => latestRun.current === run);
     if (latestRun.current !== run) return;
     setOutcome({ tracker, failed });
     if (failed.length === 0) onSuccess();
@@ -34,7 +32,7 @@ export function useSyncOfflineProgress(onSuccess: () => void) {
     return () => {
       latestRun.current = undefined;
     };
-  }, [client, email, tracker]);
+  }, [email, tracker]);
 
   const tryAgain = (): void => {
     setOutcome(undefined);
@@ -44,13 +42,12 @@ export function useSyncOfflineProgress(onSuccess: () => void) {
   };
 
   /** Drops what waits, unless there is no internet: then it can still be sent another time. */
-  const skipSync = (): void => {
+  const skipSync = async (): Promise<void> => {
     if (!email) return console.warn('Email is empty');
     if (!isInternetReachable) return;
     latestRun.current = undefined;
-    const waiting = readOfflineProgress(client, email)?.progress.items ?? nothing;
-    removeOfflineRecords(
-      client,
+    const waiting = await offlineProgress.read(email);
+    await offlineProgress.remove(
       email,
       waiting.map(({ id }) => id),
     );

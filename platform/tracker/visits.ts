@@ -1,17 +1,24 @@
 import { differenceInCalendarDays } from 'date-fns/differenceInCalendarDays';
+import { format } from 'date-fns/format';
+import { uuidOf } from '@/platform/device/uuid';
 import { getUsersLastVisit, updateUsersLastVisit } from '@/platform/storage/secureStorage';
+
+export const today = (): string => format(new Date(), 'yyyy-MM-dd');
 
 const underWay = new Set<string>();
 
-/** Reports the first visit of the day for the key, and says whether it did. A visit that nobody heard of is reported again. */
-export async function checkIsVisited(key: string | null | undefined, report: () => Promise<unknown>): Promise<boolean> {
+/**
+ * Reports the first visit of the day for the key, and says whether it did. A visit that nobody heard of is reported again, under
+ * the same id: the record store may have taken it although its answer was lost, or from another tab.
+ */
+export async function checkIsVisited(key: string | null | undefined, report: (id: string) => Promise<unknown>): Promise<boolean> {
   if (!key || underWay.has(key)) return false;
   underWay.add(key);
   try {
     const now = new Date();
     const last = (await getUsersLastVisit())[key];
     if (last && differenceInCalendarDays(now, new Date(last)) < 1) return false;
-    await report();
+    await report(await uuidOf(`visit ${key} ${today()}`));
     await updateUsersLastVisit((visits) => ({ ...visits, [key]: `${now.toISOString().slice(0, 19)}Z` }));
     return true;
   } finally {

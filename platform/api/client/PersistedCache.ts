@@ -1,4 +1,5 @@
 import { InMemoryCache, type NormalizedCacheObject } from '@apollo/client';
+import { takeOverUnsentWork } from '@/platform/storage/earlierUnsentWork';
 import type { TextStorage } from './options';
 
 const CACHE_KEY = 'graphql-cache';
@@ -20,10 +21,7 @@ type Stored = { owner?: string; content?: NormalizedCacheObject };
 /** Milliseconds that writes are gathered before the whole cache is stored */
 const GATHERING_TIME = 1000;
 
-// What the user did offline and the backend has not heard of: bookmark toggles and learning records, per e-mail. The
-// backend has a list of bookmarks as well, which knows no e-mail.
-const unsentFields = /^(bookmarks|progress)\(\{"email":/;
-const isClientOnly = (name: string) => name === 'recentlySearched' || unsentFields.test(name);
+const isClientOnly = (name: string) => name === 'recentlySearched';
 
 type RootFields = Record<string, unknown>;
 
@@ -57,11 +55,14 @@ export class PersistedCache extends InMemoryCache {
       read<RootFields>(storage, CLIENT_ONLY_KEY),
     ]);
     if (content && cacheOwner === owner) this.restore(content);
-    this.writeRootFields(clientOnly);
-    this.storedClientOnly = JSON.stringify(this.clientOnlyFields());
+    const { recentlySearched, ...earlierWork } = clientOnly;
+    await takeOverUnsentWork(earlierWork).catch((error: unknown) => console.error('Earlier unsent work cannot be read', error));
+    if (recentlySearched) this.writeRootFields({ recentlySearched });
+    this.storedClientOnly = JSON.stringify(clientOnly);
     this.storage = storage;
     this.owners = owners;
     this.shouldPersist = shouldPersist;
+    this.storeClientOnly();
   }
 
   /** Stores what is still being gathered: when the app leaves the screen, its process may end without notice. */
@@ -78,13 +79,9 @@ export class PersistedCache extends InMemoryCache {
     if (owner === storedOwner) this.storage?.setItem(CACHE_KEY, JSON.stringify({ owner, content: this.extract() } satisfies Stored));
   }
 
-  /** Empties the cache, and soon its copy. What the user did offline stays until the backend has it. */
+  /** Empties the cache, and soon its copy. */
   override async reset(options?: { discardWatches?: boolean }): Promise<void> {
-    // A shared device keeps nothing of its session, but what others left on it before.
-    const clientOnly = this.shouldPersist() ? this.clientOnlyFields() : (JSON.parse(this.storedClientOnly) as RootFields);
-    const unsent = Object.fromEntries(Object.entries(clientOnly).filter(([name]) => unsentFields.test(name)));
     await super.reset(options);
-    this.writeRootFields(unsent);
     this.storeClientOnly();
   }
 

@@ -1,15 +1,15 @@
 import type { ApolloClient } from '@apollo/client';
-import { BOOKMARKS_OFFLINE } from '@/platform/api/clientOnly';
+import { RECENTLY_SEARCHED } from '@/platform/api/clientOnly';
 import {
   ArticleCommentsCountDocument,
   ArticleUnitDocument,
   FlagType,
   LrsConfigDocument,
   UpdateFlagDocument,
-  UserBookmarksDocument,
   UserVerificationDocument,
 } from '@/platform/api/operations';
 import { addConnectivityListener } from '@/platform/device/connectivity';
+import { unsentWork } from '@/platform/storage/unsentWork';
 import { createClient } from './createClient';
 import type { ClientOptions } from './options';
 
@@ -134,17 +134,20 @@ test('a query for one detail leaves what is cached of the rest', () => {
 });
 
 describe('the stored cache', () => {
-  const bookmarks = { bookmarks: { __typename: 'BookmarksOffline', email: 'mia@example.com', items: { a: true } } };
-  const entry = { query: BOOKMARKS_OFFLINE, variables: { email: 'mia@example.com' } };
+  const searched = { recentlySearched: ['rose'] };
+  const readSearched = (from: ApolloClient) => from.readQuery({ query: RECENTLY_SEARCHED });
 
-  test('is there after a sudden end and a restart, and its damage costs nobody their work', async () => {
-    client.writeQuery({ ...entry, data: bookmarks });
-    // No time passes: what only this device knows is stored at once.
-    const restarted = await createClient(options);
-    expect(restarted.readQuery(entry)).toEqual(bookmarks);
-
+  test('holds at once what only this device knows, and goes with the session', async () => {
+    client.writeQuery({ query: RECENTLY_SEARCHED, data: searched });
+    // No time passes: the app may end suddenly.
+    expect(readSearched(await createClient(options))).toEqual(searched);
     stored.set('graphql-cache', '{"ROOT');
-    expect((await createClient(options)).readQuery(entry)).toEqual(bookmarks);
+    expect(readSearched(await createClient(options))).toEqual(searched);
+
+    client.writeQuery({ query: LrsConfigDocument, data: lrsConfig });
+    await client.clearStore();
+    const restarted = await createClient(options);
+    expect([readSearched(restarted), restarted.readQuery({ query: LrsConfigDocument })]).toEqual([null, null]);
   });
 
   test('belongs to the session that the device keeps', async () => {
@@ -164,15 +167,21 @@ describe('the stored cache', () => {
     Object.assign(owners, { here: undefined, onDevice: undefined });
   });
 
-  test('keeps what was done offline through a clearing, and nothing else', async () => {
-    client.writeQuery({ ...entry, data: bookmarks });
-    client.writeQuery({ query: LrsConfigDocument, data: lrsConfig });
-    const page = { offset: 0, limit: 10 };
-    client.writeQuery({ query: UserBookmarksDocument, variables: { page }, data: { bookmarks: null } });
-    await client.clearStore();
-    const restarted = await createClient(options);
-    expect(restarted.readQuery(entry)).toEqual(bookmarks);
-    expect(restarted.readQuery({ query: LrsConfigDocument })).toBeNull();
-    expect(restarted.readQuery({ query: UserBookmarksDocument, variables: { page } })).toBeNull();
+  test('gives up what an earlier version had not sent', async () => {
+    const email = 'mia@example.com';
+    const record = { id: '1', verbId: 'event', bundle: 'event', uuid: 'a', progress: null, brands: null, platform: null };
+    const earlier = {
+      ...searched,
+      'progress({"email":"mia@example.com"})': { __typename: 'OfflineProgress', email, items: [record] },
+      'bookmarks({"email":"mia@example.com"})': { __typename: 'BookmarksOffline', email, items: { a: true, b: false } },
+    };
+    stored.set('graphql-client-only', JSON.stringify(earlier));
+    expect(readSearched(await createClient(options))).toEqual(searched);
+    expect(JSON.parse(stored.get('graphql-client-only')!)).toEqual(searched);
+    expect(await unsentWork('progress').read(email)).toEqual([record]);
+    expect(await unsentWork('bookmarks').read(email)).toEqual([
+      { id: 'a', flagged: true },
+      { id: 'b', flagged: false },
+    ]);
   });
 });

@@ -1,4 +1,3 @@
-import { useApolloClient } from '@apollo/client/react';
 import { type NavigationProp, useNavigation } from '@react-navigation/native';
 import { biometryStore, refreshBiometry } from '@/platform/auth/biometry';
 import { markFirstLaunch } from '@/platform/auth/firstLaunch';
@@ -10,7 +9,7 @@ import { getInitialDeepLink } from '@/platform/links/initialLink';
 import { useRequestBrandInfo } from '@/platform/settings/brandInfo';
 import { getDeviceSettings } from '@/platform/storage/secureStorage';
 import { sessionStorage } from '@/platform/storage/sessionStorage';
-import { readOfflineProgress } from '@/platform/tracker/offlineProgress';
+import { hasUntriedRecords } from '@/platform/tracker/offlineProgress';
 import { useInternetContext } from '@/platform/utils/InternetContext';
 import { within } from '@/platform/utils/within';
 
@@ -18,7 +17,6 @@ const BRAND_PATIENCE = 5_000;
 
 /** Opens the first screen of a session in place of all others. A restored session asks for no missing details of the profile. */
 export function useNavigationAfterLogin(isRestored = false): (password?: string) => Promise<void> {
-  const client = useApolloClient();
   const navigation = useNavigation<NavigationProp<AllRoutes>>();
   const requestBrandInfo = useRequestBrandInfo();
   const { isInternetReachable } = useInternetContext();
@@ -37,7 +35,7 @@ export function useNavigationAfterLogin(isRestored = false): (password?: string)
       const offer = { type: AuthErrorType.BiometricToggle, biometryType: biometry.biometryType, email, password };
       return navigation.reset({ index: 0, routes: [{ name: routes.AUTH_ERROR, params: offer }] });
     }
-    if (isInternetReachable && readOfflineProgress(client, email)?.progress.items.length) {
+    if (isInternetReachable && (await hasUntriedRecords(email))) {
       return navigation.reset({ index: 0, routes: [{ name: routes.PROGRESS_SYNC }] });
     }
     const deeplink = await getInitialDeepLink();

@@ -2,7 +2,7 @@ import '@/testing/brand';
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import type { ReactNode } from 'react';
 import { sessionStorage } from '@/platform/storage/sessionStorage';
-import { readOfflineProgress, writeOfflineProgress } from '@/platform/tracker/offlineProgress';
+import { offlineProgress } from '@/platform/tracker/offlineProgress';
 import { TrackerVerbIds } from '@/platform/tracker/vocabulary';
 import { createTestClient } from '@/testing/client';
 import { ProgressSyncScreen } from './ProgressSyncScreen';
@@ -38,12 +38,12 @@ const pass = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(m
 async function open(tracker: object, params?: { overlay: boolean }) {
   mockTracker = tracker;
   mockRoute.params = params;
-  const { client, wrapper } = await createTestClient({});
-  writeOfflineProgress(client, email, [record]);
+  const { wrapper } = await createTestClient({});
+  await offlineProgress.put(email, record);
   const { rerender } = render(<ProgressSyncScreen />, { wrapper });
   await pass(0);
   return {
-    queue: () => readOfflineProgress(client, email)?.progress.items.length,
+    queue: async () => (await offlineProgress.read(email)).length,
     change: async (next: object) => {
       mockTracker = next;
       rerender(<ProgressSyncScreen />);
@@ -72,6 +72,7 @@ test.each([
   expect(exits()).toEqual([0, 0]);
   press('progress-sync-skip');
   press('progress-sync-dialog-leave-button');
+  await pass(0);
   expect(exits()).toEqual(expected);
   await pass(5000);
   expect(exits()).toEqual(expected);
@@ -90,11 +91,12 @@ test('what is refused stays until it is sent or the user gives it up', async () 
   expect(trackView).toHaveBeenCalledTimes(2);
   expect(exits()).toEqual([0, 0]);
 
+  press('progress-sync-continue');
   press('progress-sync-skip');
   press('progress-sync-dialog-return-button');
-  expect(queue()).toBe(1);
+  expect([await queue(), exits()]).toEqual([1, [1, 0]]);
   press('progress-sync-skip');
   press('progress-sync-dialog-leave-button');
-  expect(queue()).toBe(0);
-  expect(exits()).toEqual([1, 0]);
+  await pass(0);
+  expect([await queue(), exits()]).toEqual([0, [2, 0]]);
 });

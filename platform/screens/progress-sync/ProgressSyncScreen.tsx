@@ -48,9 +48,9 @@ export function ProgressSyncScreen() {
   const [isSkipping, openSkip, closeSkip] = useStateSwitcher(false);
   const hasFailed = !loading && (errorItems.length > 0 || hasErrors);
 
-  const skip = () => {
+  const skip = async () => {
     closeSkip();
-    skipSync();
+    await skipSync().catch((error: unknown) => console.warn('The queue is not emptied', error));
     finish();
   };
   return (
@@ -66,7 +66,10 @@ export function ProgressSyncScreen() {
           {f(loading || errorItems.length === 0 ? 'pages.offline.sync.progress' : 'pages.offline.sync.error')}
         </Text>
         {hasFailed && (
-          <Button label={f('pages.offline.sync.tryAgain')} onPress={tryAgain} style={styles.again} testID="progress-sync-try-again" />
+          <>
+            <Button label={f('pages.offline.sync.tryAgain')} onPress={tryAgain} style={styles.button} testID="progress-sync-try-again" />
+            <Button label={f('actions.continue')} type="secondary" onPress={finish} style={styles.button} testID="progress-sync-continue" />
+          </>
         )}
         <View style={styles.space} />
         <Text type="label-disclaimer" style={styles.text} testID="progress-sync-warning">
@@ -86,7 +89,7 @@ export function ProgressSyncScreen() {
         title={f('pages.offline.sync.dialog.title')}
         subTitle={f('pages.offline.sync.dialog.description')}
         confirmLabel={f('actions.skip')}
-        onConfirm={skip}
+        onConfirm={() => void skip()}
         cancelLabel={f('actions.cancel')}
         onCancel={closeSkip}
         testID="progress-sync-dialog"
@@ -104,7 +107,7 @@ const SyncLoading = () => (
 const styles = StyleSheet.create({
   content: { flexGrow: 1, alignSelf: 'stretch', alignItems: 'center' },
   text: { textAlign: 'center' },
-  again: { marginTop: 24 },
+  button: { marginTop: 24 },
   space: { flexGrow: 1, minHeight: 24 },
   skip: { marginTop: 16 },
 });

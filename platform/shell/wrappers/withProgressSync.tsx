@@ -1,15 +1,13 @@
-import { useApolloClient } from '@apollo/client/react';
 import { type NavigationProp, useIsFocused, useNavigation } from '@react-navigation/native';
 import { type ComponentType, useEffect, useEffectEvent } from 'react';
 import type { AllRoutes } from '@/platform/constants/routeParams';
 import { routes } from '@/platform/constants/routes';
 import { useSessionContext } from '@/platform/storage/SessionContext';
-import { readOfflineProgress } from '@/platform/tracker/offlineProgress';
+import { hasUntriedRecords } from '@/platform/tracker/offlineProgress';
 import { useTracker } from '@/platform/tracker/TrackerContext';
 import { useInternetContext } from '@/platform/utils/InternetContext';
 
 function useProgressCheck() {
-  const client = useApolloClient();
   const navigation = useNavigation<NavigationProp<AllRoutes>>();
   const isFocused = useIsFocused();
   const { email } = useSessionContext().sessionState;
@@ -19,8 +17,12 @@ function useProgressCheck() {
   const openSync = useEffectEvent(() => navigation.navigate(routes.PROGRESS_SYNC, { overlay: true }));
   useEffect(() => {
     if (!isFocused || !isInternetReachable || !isOnlineTracker || !email) return;
-    if (readOfflineProgress(client, email)?.progress.items.length) openSync();
-  }, [client, isFocused, isInternetReachable, isOnlineTracker, email]);
+    let isCurrent = true;
+    void hasUntriedRecords(email).then((isWaiting) => isWaiting && isCurrent && openSync());
+    return () => {
+      isCurrent = false;
+    };
+  }, [isFocused, isInternetReachable, isOnlineTracker, email]);
 }
 
 /** Lets people send what they learned offline as soon as that is possible. */

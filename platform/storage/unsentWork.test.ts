@@ -1,0 +1,39 @@
+import { secureStore } from '@/platform/device/secureStore';
+import { secPrefs } from './namespaces';
+import { sessionStorage } from './sessionStorage';
+import { unsentWork } from './unsentWork';
+
+const work = unsentWork('test');
+const stored = () => secureStore.getItem('unsent-test', secPrefs);
+
+function signIn(email: string, isPublicDevice: boolean) {
+  sessionStorage.setItem('email', email);
+  sessionStorage.setItem('isPublicDevice', isPublicDevice);
+}
+const signOut = () => ['email', 'isPublicDevice'].forEach(sessionStorage.removeItem);
+
+test('work waits for its person through logouts, but on a shared device it ends with the session', async () => {
+  signIn('mia@example.com', false);
+  await Promise.all(['a', 'b', 'c'].map((id) => work.put('mia@example.com', { id })));
+  signOut();
+
+  signIn('june@example.com', true);
+  await work.put('june@example.com', { id: 'd' });
+  expect(await work.read('june@example.com')).toEqual([{ id: 'd' }]);
+  signOut();
+  // An answer that comes too late
+  await work.put('june@example.com', { id: 'e' });
+  expect(await stored()).not.toContain('june');
+
+  await work.remove('mia@example.com', ['b']);
+  expect(await work.read('mia@example.com')).toEqual([{ id: 'a' }, { id: 'c' }]);
+});
+
+test('a device without room, or with a damaged record, costs nobody their work', async () => {
+  jest.spyOn(console, 'warn').mockImplementation(() => undefined);
+  jest.spyOn(secureStore, 'updateItem').mockRejectedValueOnce(new Error('Full'));
+  await work.put('ana@example.com', { id: 'a' });
+  await secureStore.setItem('unsent-test', '{"ana', secPrefs);
+  await work.put('ana@example.com', { id: 'b' });
+  expect((await work.read('ana@example.com')).map(({ id }) => id).sort()).toEqual(['a', 'b']);
+});
