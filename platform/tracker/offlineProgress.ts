@@ -1,4 +1,5 @@
 import { unsentWork } from '@/platform/storage/unsentWork';
+import { EventSource } from '@/platform/utils/EventSource';
 import type { LRSTracker } from './LRSTracker';
 import { type TrackerType, TrackerVerbIds } from './vocabulary';
 
@@ -31,6 +32,9 @@ export type OfflineRecord = {
 /** What people learned and the record store has yet to be told */
 export const offlineProgress = unsentWork<OfflineRecord>('progress');
 
+/** Tells that a new record could not be sent. */
+export const refusals = new EventSource();
+
 /** Whether somebody learned something offline that nobody has tried to send */
 export const hasUntriedRecords = async (email: string): Promise<boolean> =>
   (await offlineProgress.read(email)).some(({ wasTried }) => !wasTried);
@@ -60,10 +64,11 @@ async function sendAll(email: string, tracker: LRSTracker, records: OfflineRecor
   return failed;
 }
 
-/** Sends once more what the record store has not accepted, while people go on. */
-export async function resendRefused(email: string, tracker: LRSTracker, isWanted: () => boolean): Promise<void> {
-  const refused = (await offlineProgress.read(email)).filter(({ wasTried }) => wasTried);
-  await sendAll(email, tracker, refused, isWanted);
+/** Sends once more what the record store has not accepted, while people go on, and says whether some of it is left. */
+export async function resendRefused(email: string, tracker: LRSTracker, isWanted: () => boolean): Promise<boolean> {
+  const readRefused = async () => (await offlineProgress.read(email)).filter(({ wasTried }) => wasTried);
+  await sendAll(email, tracker, await readRefused(), isWanted);
+  return (await readRefused()).length > 0;
 }
 
 let lastReplay: Promise<unknown> = Promise.resolve();

@@ -1,7 +1,7 @@
 import { randomUUID, uuidOf } from '@/platform/device/uuid';
 import { sessionStorage } from '@/platform/storage/sessionStorage';
 import type { LRSTracker } from './LRSTracker';
-import { offlineProgress, type OfflineRecord, type RecordOperation, recordVerbs, sendOfflineRecord } from './offlineProgress';
+import { offlineProgress, type OfflineRecord, type RecordOperation, recordVerbs, refusals, sendOfflineRecord } from './offlineProgress';
 import { today } from './visits';
 import { type TrackerType, typeIri } from './vocabulary';
 
@@ -24,6 +24,8 @@ export type Tracker = {
 };
 
 function makeOperations(getEmail: () => string | null | undefined, keep: (email: string, record: OfflineRecord) => Promise<void>) {
+  // Steps keep their order, though the id of a launch takes a moment.
+  let lastId: Promise<unknown> = Promise.resolve();
   const record =
     (operation: RecordOperation) =>
     async (bundle: TrackerType, uuid: string, brands?: string | null, platform?: string | null, progress?: number) => {
@@ -31,9 +33,11 @@ function makeOperations(getEmail: () => string | null | undefined, keep: (email:
       const email = getEmail();
       if (!email) return console.warn('Email is empty');
       // A lesson counts as not begun until the backend has heard of its launch: till then, every opening tells of the same one.
-      const id = operation === 'launchLesson' ? await uuidOf(`launch ${email} ${uuid} ${today()}`) : randomUUID();
+      const makeId = () => (operation === 'launchLesson' ? uuidOf(`launch ${email} ${uuid} ${today()}`) : randomUUID());
+      const id = lastId.then(makeId);
+      lastId = id;
       const content = { bundle, uuid, progress: progress || null, brands: brands ?? null, platform: platform ?? null };
-      await keep(email, { id, verbId: recordVerbs[operation], ...content });
+      await keep(email, { id: await id, verbId: recordVerbs[operation], ...content });
     };
   const trackProgress = record('trackProgress');
   return {
@@ -79,10 +83,14 @@ export const getOnlineTracker = (email: string, lrsTracker: LRSTracker): Tracker
   ...makeOperations(
     () => email,
     async (_, record) => {
-      await offlineProgress.put(email, { ...record, wasTried: true });
-      await sendOfflineRecord(email, lrsTracker, record).catch((error: unknown) =>
-        console.warn('A learning record waits to be sent again', error),
-      );
+      const kept = offlineProgress.put(email, { ...record, wasTried: true });
+      try {
+        await sendOfflineRecord(email, lrsTracker, record);
+      } catch (error) {
+        console.warn('A learning record waits to be sent again', error);
+        await kept;
+        refusals.notify();
+      }
     },
   ),
 });

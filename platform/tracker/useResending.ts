@@ -1,24 +1,34 @@
 import { useEffect } from 'react';
 import type { LRSTracker } from './LRSTracker';
-import { resendRefused } from './offlineProgress';
+import { refusals, resendRefused } from './offlineProgress';
 
-/** Milliseconds between two tries */
-const PAUSE = 120_000;
+/** Milliseconds before the second try and, after many, between two */
+const FIRST_PAUSE = 3000;
+const LONGEST_PAUSE = 120_000;
 
-/** Sends what the record store has refused again and again, behind all that people do. */
+/** Sends what the record store has refused again, ever more rarely, behind all that people do. */
 export function useResending(email: string | null | undefined, tracker: LRSTracker | undefined): void {
   useEffect(() => {
     if (!email || !tracker) return;
     let isStale = false;
+    let pause = FIRST_PAUSE;
     let timer: ReturnType<typeof setTimeout> | undefined;
+    const resendLater = () => {
+      timer ??= setTimeout(() => void resend(), pause);
+    };
     const resend = async () => {
-      await resendRefused(email, tracker, () => !isStale).catch((error: unknown) => console.warn('The queue cannot be read', error));
-      if (!isStale) timer = setTimeout(() => void resend(), PAUSE);
+      const isLeft = await resendRefused(email, tracker, () => !isStale).catch(() => false);
+      timer = undefined;
+      if (isStale) return;
+      pause = isLeft ? Math.min(2 * pause, LONGEST_PAUSE) : FIRST_PAUSE;
+      if (isLeft) resendLater();
     };
     void resend();
+    const stopListening = refusals.add(resendLater);
     return () => {
       isStale = true;
       clearTimeout(timer);
+      stopListening();
     };
   }, [email, tracker]);
 }
