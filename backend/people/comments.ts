@@ -25,12 +25,13 @@ export const isAbout =
   (comment: Comment): boolean =>
     comment.entityType === entityType && comment.entityId === Number(entityId);
 
-export const repliesTo = (comments: Comment[], top: Comment) => comments.filter((comment) => comment.top === top);
+/** Replies with the newest first: whoever has just written one finds it. */
+export const repliesTo = (comments: Comment[], top: Comment) => comments.filter((comment) => comment.top === top).toReversed();
 
 /** Comments with the newest first. */
 export const topLevel = (comments: Comment[]) => comments.filter(({ top }) => !top).toReversed();
 
-/** The comment that began the thread, and its replies in the order in which they were written. */
+/** The comment that began the thread, and its replies. */
 export function inThread(comments: Comment[], thread: string): Comment[] {
   const name = thread.replaceAll('/', '').split('.')[0];
   const top = comments.find((comment) => !comment.top && key(comment.id) === name);

@@ -27,6 +27,8 @@ export { LessonsAwesomeCard } from './carousels/LessonsAwesomeCard';
 export { LessonsCarousel } from './carousels/LessonsCarousel';
 export { Pagination } from './carousels/Pagination';
 export { SectionCardSwiper } from './carousels/SectionCardSwiper';
+export { CommentsCount } from './comments/CommentsCount';
+export { CommentsList } from './comments/CommentsList';
 export { ActionPopup, POPUP_HEIGHT, POPUP_WIDTH } from './dialogs/ActionPopup';
 export { AddPhotoDialog } from './dialogs/AddPhotoDialog';
 export { BottomModalDialog } from './dialogs/BottomModalDialog';

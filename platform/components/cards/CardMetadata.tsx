@@ -1,5 +1,6 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Bundle } from '@/platform/api/generated/schema';
+import { CommentsCount } from '@/platform/components/comments/CommentsCount';
 import { TextInfo } from '@/platform/components/elementary/TextInfo';
 import { BookmarkAE } from '@/platform/components/flags/Bookmark';
 import { Like, LIKE_SUPPORTED_BUNDLES } from '@/platform/components/flags/Like';
@@ -10,7 +11,6 @@ import type { ColorName } from '@/platform/config/types/palette';
 import { useTranslations } from '@/platform/translations/useTranslations';
 import { BulletedRow } from './BulletedRow';
 import type { CardItem } from './cardItem';
-import { CommentsCount } from './CommentsCount';
 import { PointsMetadata } from './PointsMetadata';
 
 type Props = {
@@ -86,7 +86,9 @@ export function CardMetadata({
         {!hideLikes && !!uuid && LIKE_SUPPORTED_BUNDLES.includes(bundle) && (
           <Like entity={data} uuid={uuid} color={color} colorType={colorType} testID={`${testID}-like`} />
         )}
-        {!hideCommentsCounter && showsComments && <CommentsCount count={data.commentCount} color={color} testID={`${testID}-comments`} />}
+        {!hideCommentsCounter && showsComments && (
+          <CommentsCount entityId={data.id} commentCount={data.commentCount} color={color} testID={`${testID}-comments`} />
+        )}
         {!hideBookmark && !isAsset && <BookmarkAE entity={data} color={color} colorType={colorType} testID={`${testID}-bookmark`} />}
       </View>
     </View>

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Bundle } from '@/platform/api/generated/schema';
-import { CommentsCount } from '@/platform/components/cards/CommentsCount';
+import { CommentsCount } from '@/platform/components/comments/CommentsCount';
 import { PointsMetadata } from '@/platform/components/cards/PointsMetadata';
 import { Bookmark, BookmarkAE, type BookmarkProps } from '@/platform/components/flags/Bookmark';
 import { Like, LIKE_SUPPORTED_BUNDLES } from '@/platform/components/flags/Like';
@@ -48,7 +48,7 @@ export function ItemMarks({
       {item?.uuid && LIKE_SUPPORTED_BUNDLES.includes(bundle) && (
         <Like entity={item} uuid={item.uuid} color={color} colorType={likeType} testID={likeTestID} />
       )}
-      {item && showsComments && <CommentsCount count={item.commentCount} color={color} testID={testID} />}
+      {item && showsComments && <CommentsCount entityId={item.id} commentCount={item.commentCount} color={color} testID={testID} />}
       {showPoints && (
         <PointsMetadata
           value={item?.points}

@@ -3,10 +3,12 @@ import { withError } from '@/platform/components/errors/ErrorBoundary';
 import { MarkdownFootnotes } from '@/platform/components/markdown/footnotes/MarkdownFootnotes';
 import { ScrollPage } from '@/platform/components/page/ScrollPage';
 import { colors } from '@/platform/config/assets';
+import { platformConfigStore } from '@/platform/config/store';
 import type { AllRoutes } from '@/platform/constants/routeParams';
 import type { commonDetailsRoutes } from '@/platform/constants/routes';
 import { FloatingHeaderAction } from './FloatingHeaderAction';
 import { LaunchRefusal } from './LaunchRefusal';
+import { LessonComments } from './LessonComments';
 import { LessonContext } from './LessonContext';
 import { LessonMainContent } from './LessonMainContent';
 import { LessonRelatedSection } from './LessonRelatedSection';
@@ -35,6 +37,7 @@ export function LessonDetails() {
           <LessonScreenWrapper>
             <LessonMainContent />
             <LessonRelatedSection />
+            {platformConfigStore.featureToggle.showComments && <LessonComments />}
             <MarkdownFootnotes containerStyle={{ paddingBottom: 48 }} testID="lesson-path-footnotes" />
           </LessonScreenWrapper>
         )}

@@ -1,0 +1,57 @@
+import type { ApolloClient, OperationVariables, TypedDocumentNode } from '@apollo/client';
+import { useApolloClient } from '@apollo/client/react';
+import { useSyncExternalStore } from 'react';
+import { Bundle, EntityType } from '@/platform/api/generated/schema';
+import {
+  ArticleCommentsCountDocument,
+  LessonCommentsCountDocument,
+  PostCommentsCountDocument,
+  ProductCommentsCountDocument,
+  ResourceCommentsCountDocument,
+} from '@/platform/api/operations';
+import { commentsEventSource } from './commentsEventSource';
+
+type Item = { id: string; bundle?: Bundle | null } | null | undefined;
+type Counted = { commentCount: number | null } | null;
+
+async function ask<Data extends Record<string, Counted>, Variables extends OperationVariables>(
+  client: ApolloClient,
+  query: TypedDocumentNode<Data, Variables>,
+  variables: Variables,
+): Promise<number> {
+  const { data } = await client.query<Data>({ query: query as TypedDocumentNode<Data>, variables, fetchPolicy: 'no-cache' });
+  return Object.values(data ?? {})[0]?.commentCount ?? 0;
+}
+
+// Each gives the way to ask how many comments there are now.
+
+export function useArticleCommentsCount(article: Item): () => Promise<number> {
+  const client = useApolloClient();
+  return async () => (article ? ask(client, ArticleCommentsCountDocument, { id: article.id, bundle: article.bundle }) : 0);
+}
+
+export function useLessonCommentsCount(lesson: Item): () => Promise<number> {
+  const client = useApolloClient();
+  return async () => (lesson ? ask(client, LessonCommentsCountDocument, { id: lesson.id, bundle: lesson.bundle }) : 0);
+}
+
+export function useProductCommentsCount(product: Item): () => Promise<number> {
+  const client = useApolloClient();
+  return async () => (product ? ask(client, ProductCommentsCountDocument, { id: product.id }) : 0);
+}
+
+export function useResourceCommentsCount(resource: Item): () => Promise<number> {
+  const client = useApolloClient();
+  return async () => (resource && resource.bundle !== Bundle.Rsm ? ask(client, ResourceCommentsCountDocument, { id: resource.id }) : 0);
+}
+
+export function usePostCommentsCount(id: string): () => Promise<number> {
+  const client = useApolloClient();
+  return () => ask(client, PostCommentsCountDocument, { id });
+}
+
+const subscribe = (onChange: () => void) => commentsEventSource.add({ updateCommentsCount: onChange });
+
+/** How many comments there are by the latest news, or as the item itself says where there are none */
+export const useLiveCommentsCount = (entityId: string | number, commentCount?: number | null, entityType: EntityType = EntityType.Node) =>
+  useSyncExternalStore(subscribe, () => commentsEventSource.getCount({ entityId: Number(entityId), entityType })) ?? commentCount ?? 0;

@@ -1,0 +1,45 @@
+import type { CommentReplyItemFragment } from '@/platform/api/operations';
+import type { CommentedEntity } from './commentEvents';
+
+type ReloadRequest = CommentedEntity & {
+  /** Only the replies of this thread */
+  thread?: string | null;
+};
+
+export type CommentsListener = {
+  onRequestReload?: (event: ReloadRequest) => void;
+  updateComment?: (event: CommentedEntity, update: CommentReplyItemFragment) => void;
+  updateCommentsCount?: (parent: CommentedEntity, count: number) => void;
+};
+
+/** Tells lists and counters what has become of the comments on something */
+class CommentsEventsSource {
+  readonly #listeners = new Set<CommentsListener>();
+  readonly #counts = new Map<string, number>();
+
+  /** Returns the function that removes the listener. */
+  add(listener: CommentsListener): () => void {
+    this.#listeners.add(listener);
+    return () => void this.#listeners.delete(listener);
+  }
+
+  /** The last count that was told, for counters that come later */
+  getCount({ entityId, entityType }: CommentedEntity): number | undefined {
+    return this.#counts.get(`${entityType} ${entityId}`);
+  }
+
+  requestReload(event: ReloadRequest): void {
+    this.#listeners.forEach((listener) => listener.onRequestReload?.(event));
+  }
+
+  updateComment(event: CommentedEntity, update: CommentReplyItemFragment): void {
+    this.#listeners.forEach((listener) => listener.updateComment?.(event, update));
+  }
+
+  updateCommentsCount(parent: CommentedEntity, count: number): void {
+    this.#counts.set(`${parent.entityType} ${parent.entityId}`, count);
+    this.#listeners.forEach((listener) => listener.updateCommentsCount?.(parent, count));
+  }
+}
+
+export const commentsEventSource = new CommentsEventsSource();

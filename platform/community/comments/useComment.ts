@@ -1,0 +1,35 @@
+import { useState } from 'react';
+import { useAnalyticsContext } from '@/platform/analytics/AnalyticsContext';
+import { useAnalyticsInteractionEvents } from '@/platform/analytics/interactionEvents';
+import { useDeleteCommentMutation } from '@/platform/api/operations';
+import type { CommentedEntity } from './commentEvents';
+import { commentsEventSource } from './commentsEventSource';
+import type { Comment, Reply } from './threads';
+
+/** What the author of a comment can do with it here; it is edited in the field that it was written in. */
+export function useComment() {
+  const { screenParams } = useAnalyticsContext();
+  const { sendAE_CommentInteraction } = useAnalyticsInteractionEvents(screenParams);
+  const [remove] = useDeleteCommentMutation();
+  const [deleteLoading, setDeleteLoading] = useState(false);
+
+  const deleteComment = async (comment: Comment | Reply, entity: CommentedEntity, onDone?: () => void): Promise<void> => {
+    setDeleteLoading(true);
+    try {
+      const { data } = await remove({ variables: { commentId: Number(comment.id) } });
+      if (!data?.deleteComment?.success) throw new Error('The backend keeps the comment');
+      commentsEventSource.requestReload(entity);
+      onDone?.();
+      void sendAE_CommentInteraction({
+        comment_id: comment.id,
+        comment_action: 'deleted',
+        comment_type: comment.replyTo ? 'respond' : 'new',
+        comment_author_id: comment.author?.id,
+      });
+    } catch (error) {
+      console.warn('The comment is not deleted', error);
+    }
+    setDeleteLoading(false);
+  };
+  return { deleteComment, deleteLoading };
+}

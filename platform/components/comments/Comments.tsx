@@ -1,0 +1,116 @@
+import { type NavigationProp, type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
+import { type RefObject, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { type HostInstance, LayoutAnimation, StyleSheet, View } from 'react-native';
+import type { EntityType } from '@/platform/api/generated/schema';
+import { Button } from '@/platform/components/elementary/Button';
+import { Link } from '@/platform/components/elementary/Link';
+import { Loading } from '@/platform/components/elementary/Loading';
+import { Text } from '@/platform/components/elementary/Text';
+import { LoadFailure } from '@/platform/components/page/LoadFailure';
+import { useScrollIntoView } from '@/platform/components/page/ScrollIntoView';
+import { CommentEventNames, commentEvents } from '@/platform/community/comments/commentEvents';
+import { COMMENTS_OFFSET, useCommentsList } from '@/platform/community/comments/useCommentsList';
+import { platformConfigStore } from '@/platform/config/store';
+import type { AllRoutes } from '@/platform/constants/routeParams';
+import { commonProfileRoutes } from '@/platform/constants/routes';
+import { useTranslations } from '@/platform/translations/useTranslations';
+import type { CommentsListProps } from './CommentsList';
+import { CommentView } from './CommentView';
+
+const look = platformConfigStore.platformStyles.comments;
+const buttonType = platformConfigStore.applicationType.isZaqBrand ? 'primary' : 'secondary';
+
+type Props = CommentsListProps & { entityType: EntityType };
+
+export function Comments({ entityId, entityType, showCountableTitle, onReloadCount, rootWrapperStyle, titleStyle, testID }: Props) {
+  const { f } = useTranslations();
+  const navigation = useNavigation<NavigationProp<AllRoutes>>();
+  const { state, loadComments, loadReplies } = useCommentsList(entityId, entityType, onReloadCount);
+  const { items, meta, isPageLoading, isFirstCommentLoading, hasFailed } = state;
+  const isComposerOpen = useComposerOpen();
+  const top = useRef<HostInstance>(null);
+  const isLoading = isPageLoading || isFirstCommentLoading;
+  useScrollToComments(top, items.length > 0 || !isLoading);
+  useEffect(() => LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut), [isPageLoading, items, meta]);
+
+  const loadMore = () => void loadComments({ offset: items.length, limit: COMMENTS_OFFSET });
+  const openAuthor = (id?: string) => navigation.navigate(commonProfileRoutes.PROFILE, id ? { id } : undefined);
+  const rest = meta.total - items.length;
+  const title = showCountableTitle
+    ? `${meta.total} ${f('common.entityNames.comments', { quantity: meta.total })}`
+    : f('pages.comments.title');
+
+  return (
+    <View ref={top} collapsable={false} style={[styles.list, look?.commentsList, rootWrapperStyle]} testID={testID}>
+      {items.length > 0 && (
+        <Text type={showCountableTitle ? 'body-small-bold-caps' : 'heading-xs'} accessibilityRole="header" style={titleStyle}>
+          {title}
+        </Text>
+      )}
+      {items.length === 0 && !isLoading && !hasFailed && (
+        <Text type="body" color="primary3" style={styles.empty} testID={`${testID}-empty`}>
+          {f('pages.comments.noData')}
+        </Text>
+      )}
+      {isFirstCommentLoading && <Loading style={styles.loading} testID={`${testID}-loading`} />}
+      {items.map((comment, index) => (
+        <CommentView
+          key={comment.uuid ?? comment.id}
+          data={comment}
+          entity={{ entityId, entityType }}
+          onPressShowReplies={(thread, page) => void loadReplies(thread, page)}
+          onPressAuthor={openAuthor}
+          testID={`${testID}-item-${index}`}
+        />
+      ))}
+      {isPageLoading && <Loading style={styles.loading} testID={`${testID}-loading`} />}
+      {hasFailed && <LoadFailure onRetry={loadMore} testID={`${testID}-failure`} />}
+      {!isPageLoading && !hasFailed && rest > 0 && (
+        <Link
+          label={f('actions.showMore.withCount', { count: rest })}
+          color="primaryBlack"
+          textStyle={look?.showMore}
+          onPress={loadMore}
+          containerStyle={styles.more}
+          testID={`${testID}-show-more`}
+        />
+      )}
+      {!isComposerOpen && (
+        <Button
+          label={f('pages.comments.leaveComment')}
+          type={buttonType}
+          onPress={() => commentEvents.emit(CommentEventNames.NewComment, { entityId, entityType })}
+          testID={`${testID}-leave-comment`}
+        />
+      )}
+    </View>
+  );
+}
+
+function useComposerOpen(): boolean {
+  const [isOpen, setOpen] = useState(false);
+  useEffect(() => commentEvents.addListener(CommentEventNames.CommentInputVisibleStatus, setOpen), []);
+  return isOpen;
+}
+
+/** Whoever comes from a notification about comments sees them first. */
+function useScrollToComments(top: RefObject<HostInstance | null>, isThere: boolean): void {
+  const navigation = useNavigation<NavigationProp<{ Page: { scrollToComments?: boolean } }>>();
+  const { params } = useRoute<RouteProp<{ Page: { scrollToComments?: boolean } | undefined }>>();
+  const scrollIntoView = useScrollIntoView();
+  const isWanted = isThere && params?.scrollToComments === true;
+  const scroll = useEffectEvent(() => {
+    scrollIntoView(top.current);
+    navigation.setParams({ scrollToComments: false });
+  });
+  useEffect(() => {
+    if (isWanted) scroll();
+  }, [isWanted]);
+}
+
+const styles = StyleSheet.create({
+  list: { gap: 24, paddingHorizontal: 24, paddingVertical: 32 },
+  empty: { textAlign: 'center' },
+  loading: { height: 40 },
+  more: { alignSelf: 'center' },
+});

@@ -1,0 +1,39 @@
+import { useEffect, useEffectEvent } from 'react';
+import { Keyboard, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+import { useAnalyticsContext } from '@/platform/analytics/AnalyticsContext';
+import { useAnalyticsInteractionEvents } from '@/platform/analytics/interactionEvents';
+import { EntityType } from '@/platform/api/generated/schema';
+import { CommentEventNames, commentEvents } from '@/platform/community/comments/commentEvents';
+import { commentResultListener } from '@/platform/community/comments/commentResultListener';
+import { useInternetContext } from '@/platform/utils/InternetContext';
+import { useFocusedScreen } from '@/platform/utils/screenFocus';
+import { Comments } from './Comments';
+
+export type CommentsListProps = {
+  entityId: number;
+  entityType?: EntityType;
+  /** Says in the title how many comments there are. */
+  showCountableTitle?: boolean;
+  /** Asks how many comments there are now: see commentCounts.ts */
+  onReloadCount: () => Promise<number>;
+  rootWrapperStyle?: StyleProp<ViewStyle>;
+  titleStyle?: StyleProp<TextStyle>;
+  testID: string;
+};
+
+/** What people say about the content of a page. It needs the internet, and is not there without. */
+export function CommentsList({ entityType = EntityType.Node, ...props }: CommentsListProps) {
+  const { isInternetReachable } = useInternetContext();
+  const { screenParams } = useAnalyticsContext();
+  const { sendAE_CommentInteraction } = useAnalyticsInteractionEvents(screenParams);
+  const report = useEffectEvent(sendAE_CommentInteraction);
+
+  const { isScreenFocused } = useFocusedScreen(undefined, () => {
+    Keyboard.dismiss();
+    commentEvents.emit(CommentEventNames.CleanupCommentInput, true);
+  });
+  // Of several open pages, only the one in front reports what was written.
+  useEffect(() => (isScreenFocused ? commentResultListener.add((result) => void report(result)) : undefined), [isScreenFocused]);
+
+  return isInternetReachable ? <Comments key={`${entityType} ${props.entityId}`} entityType={entityType} {...props} /> : null;
+}
