@@ -1,6 +1,6 @@
 import { type NavigationProp, type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
 import { type RefObject, useEffect, useEffectEvent, useRef, useState } from 'react';
-import { type HostInstance, LayoutAnimation, StyleSheet, View } from 'react-native';
+import { type HostInstance, LayoutAnimation, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import type { EntityType } from '@/platform/api/generated/schema';
 import { Button } from '@/platform/components/elementary/Button';
 import { Link } from '@/platform/components/elementary/Link';
@@ -14,15 +14,24 @@ import { platformConfigStore } from '@/platform/config/store';
 import type { AllRoutes } from '@/platform/constants/routeParams';
 import { commonProfileRoutes } from '@/platform/constants/routes';
 import { useTranslations } from '@/platform/translations/useTranslations';
-import type { CommentsListProps } from './CommentsList';
 import { CommentView } from './CommentView';
 
 const look = platformConfigStore.platformStyles.comments;
 const buttonType = platformConfigStore.applicationType.isZaqBrand ? 'primary' : 'secondary';
 
-type Props = CommentsListProps & { entityType: EntityType };
+export type CommentsProps = {
+  entityId: number;
+  entityType: EntityType;
+  /** Says in the title how many comments there are. */
+  showCountableTitle?: boolean;
+  /** Asks how many comments there are now: see commentCounts.ts */
+  onReloadCount: () => Promise<number>;
+  rootWrapperStyle?: StyleProp<ViewStyle>;
+  titleStyle?: StyleProp<TextStyle>;
+  testID: string;
+};
 
-export function Comments({ entityId, entityType, showCountableTitle, onReloadCount, rootWrapperStyle, titleStyle, testID }: Props) {
+export function Comments({ entityId, entityType, showCountableTitle, onReloadCount, rootWrapperStyle, titleStyle, testID }: CommentsProps) {
   const { f } = useTranslations();
   const navigation = useNavigation<NavigationProp<AllRoutes>>();
   const { state, loadComments, loadReplies } = useCommentsList(entityId, entityType, onReloadCount);

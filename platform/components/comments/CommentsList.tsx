@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
-import { Keyboard, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+import { Keyboard } from 'react-native';
 import { useAnalyticsContext } from '@/platform/analytics/AnalyticsContext';
 import { useAnalyticsInteractionEvents } from '@/platform/analytics/interactionEvents';
 import { EntityType } from '@/platform/api/generated/schema';
@@ -7,22 +7,10 @@ import { CommentEventNames, commentEvents } from '@/platform/community/comments/
 import { commentResultListener } from '@/platform/community/comments/commentResultListener';
 import { useInternetContext } from '@/platform/utils/InternetContext';
 import { useFocusedScreen } from '@/platform/utils/screenFocus';
-import { Comments } from './Comments';
-
-export type CommentsListProps = {
-  entityId: number;
-  entityType?: EntityType;
-  /** Says in the title how many comments there are. */
-  showCountableTitle?: boolean;
-  /** Asks how many comments there are now: see commentCounts.ts */
-  onReloadCount: () => Promise<number>;
-  rootWrapperStyle?: StyleProp<ViewStyle>;
-  titleStyle?: StyleProp<TextStyle>;
-  testID: string;
-};
+import { Comments, type CommentsProps } from './Comments';
 
 /** What people say about the content of a page. It needs the internet, and is not there without. */
-export function CommentsList({ entityType = EntityType.Node, ...props }: CommentsListProps) {
+export function CommentsList({ entityType = EntityType.Node, ...props }: Omit<CommentsProps, 'entityType'> & { entityType?: EntityType }) {
   const { isInternetReachable } = useInternetContext();
   const { screenParams } = useAnalyticsContext();
   const { sendAE_CommentInteraction } = useAnalyticsInteractionEvents(screenParams);
