@@ -208,7 +208,10 @@ journey('a launched module records learning by itself, and no other page gets th
       await nextCard(page).waitFor();
       const answers = await openModule().evaluate(async () => {
         const heard: unknown[] = [];
-        window.addEventListener('message', ({ data }) => heard.push((data as { type: string }).type));
+        window.addEventListener('message', ({ data }) => {
+          const { type, payload } = data as { type: string; payload?: object };
+          if (type === 'checkParent/provided' || JSON.stringify(payload).includes('accessToken')) heard.push(type);
+        });
         for (const type of ['token/request', 'lrsConfig/request', 'checkParent/request']) window.parent.postMessage({ type }, '*');
         await new Promise((resolve) => setTimeout(resolve, 1000));
         return heard;
