@@ -1,5 +1,6 @@
 import { type ComponentType, useLayoutEffect, useState } from 'react';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { KeyboardProvider } from 'react-native-keyboard-controller';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { FormScrollView } from '@/platform/components/form/FormScrollView';
 import { colors } from '@/platform/config/assets';
@@ -98,13 +99,15 @@ export function Gallery() {
           <Text style={platformConfigStore.textStyles['body-bold']}>{direction}</Text>
         </TouchableOpacity>
       </View>
-      <SafeAreaProvider>
-        <InternetContextProvider>
-          <FormScrollView key={name} contentContainerStyle={styles.content}>
-            <Family />
-          </FormScrollView>
-        </InternetContextProvider>
-      </SafeAreaProvider>
+      <KeyboardProvider>
+        <SafeAreaProvider>
+          <InternetContextProvider>
+            <FormScrollView key={name} contentContainerStyle={styles.content}>
+              <Family />
+            </FormScrollView>
+          </InternetContextProvider>
+        </SafeAreaProvider>
+      </KeyboardProvider>
     </View>
   );
 }

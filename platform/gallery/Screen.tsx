@@ -4,11 +4,12 @@ import { NavigationContainer, NavigationIndependentTree } from '@react-navigatio
 import { createStackNavigator } from '@react-navigation/stack';
 import type { ReactNode } from 'react';
 import { useWindowDimensions, View } from 'react-native';
+import { NEVER } from 'rxjs';
 import { Text } from '@/platform/components';
 import { colors } from '@/platform/config/assets';
 import { Example } from './Example';
 
-const client = new ApolloClient({ cache: new InMemoryCache(), link: ApolloLink.empty() });
+const client = new ApolloClient({ cache: new InMemoryCache(), link: new ApolloLink(() => NEVER) });
 const Stack = createStackNavigator();
 
 export const LONG_TITLE = 'How to recommend the right night cream to somebody with dry skin';
