@@ -1,4 +1,5 @@
 import type { ComponentType } from 'react';
+import { AllRanksScreen } from '@/platform/screens/ranks/AllRanksScreen';
 import { AuthErrorScreen } from '@/platform/screens/auth/status/AuthErrorScreen';
 import { DevErrorScreen } from '@/platform/screens/dev/DevErrorScreen';
 import { DevLogsScreen } from '@/platform/screens/dev/DevLogsScreen';
@@ -19,6 +20,7 @@ import { MyLibraryScreen } from '@/platform/screens/library/MyLibraryScreen';
 import { NotificationCenterScreen } from '@/platform/screens/notification-center/NotificationCenterScreen';
 import { OfflineVideoPlayerScreen } from '@/platform/screens/video/OfflineVideoPlayerScreen';
 import { ProductScreen } from '@/platform/screens/product/ProductScreen';
+import { ProfileScreen } from '@/platform/screens/profile/ProfileScreen';
 import { ProgressSyncScreen } from '@/platform/screens/progress-sync/ProgressSyncScreen';
 import { RegistrationScreen } from '@/platform/screens/registration/RegistrationScreen';
 import { SelectDoorScreen } from '@/platform/screens/registration/workplace/SelectDoorScreen';
@@ -84,8 +86,8 @@ export const screens = {
 
   MyLibraryScreen: () => MyLibraryScreen,
 
-  ProfileScreen: unbuilt,
-  AllRanksScreen: unbuilt,
+  ProfileScreen: () => ProfileScreen,
+  AllRanksScreen: () => AllRanksScreen,
   LeaderboardScreen: unbuilt,
   EditProfileScreen: unbuilt,
   MyBadgesScreen: unbuilt,

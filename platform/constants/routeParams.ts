@@ -118,6 +118,21 @@ type DetailsParams = {
 type CommentedParams = { scrollToComments?: boolean };
 type BrandedParams = { brandUUID?: string | null };
 
+/** A badge or a certificate */
+export type Achievement = {
+  id: string;
+  name?: string | null;
+  bundle?: string | null;
+  brand?: { name?: string | null } | null;
+  image?: { url?: string | null } | null;
+  achievementDate?: string | null;
+  isLocked?: boolean | null;
+  /** How to earn it */
+  blockedDescription?: string | null;
+  /** What was earned */
+  unblockedDescription?: string | null;
+};
+
 /** The parameters of each route. A route that is not listed takes none. */
 export type RouteParams = {
   Dashboard: { deeplink?: string } | undefined;
@@ -156,6 +171,8 @@ export type RouteParams = {
 
   Filter: FilteredList & { pageType?: PageType; previousRoute?: RouteName; categoryId?: string };
   Period: FilteredList;
+
+  'Achievement details': { item: Achievement };
 
   /** Without an id, the profile of the signed-in user */
   Profile: { id?: string | null } | undefined;

@@ -7,7 +7,7 @@ import type { Themed } from '@/platform/components/elementary/useColorTheme';
 import { platformConfigStore } from '@/platform/config/store';
 import { screenSized } from '@/platform/utils/responsive/screenSized';
 import { Achievement } from './Achievement';
-import type { AchievementItem } from './achievement';
+import type { Achievement as AchievementItem } from '@/platform/constants/routeParams';
 
 type Props = { title: string; data: readonly AchievementItem[]; themed: Themed; testID?: string };
 

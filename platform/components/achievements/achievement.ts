@@ -1,17 +1,6 @@
 import { Bundle } from '@/platform/api/generated/schema';
-import type { Picture } from '@/platform/offline/media';
-
-/** A badge or a certificate */
-export type AchievementItem = {
-  id: string;
-  name?: string | null;
-  bundle?: string | null;
-  brand?: { name?: string | null } | null;
-  image?: Picture | null;
-  achievementDate?: string | null;
-  isLocked?: boolean | null;
-};
+import type { Achievement } from '@/platform/constants/routeParams';
 
 /** A badge is earned on a day; a certificate only has its lock. */
-export const isAchievementLocked = ({ bundle, achievementDate, isLocked }: AchievementItem): boolean =>
+export const isAchievementLocked = ({ bundle, achievementDate, isLocked }: Achievement): boolean =>
   Boolean(isLocked) || (bundle !== Bundle.Certificate && !achievementDate);

@@ -1,0 +1,27 @@
+import { type NavigationProp, useNavigation } from '@react-navigation/native';
+import { type ReactNode, useRef } from 'react';
+import { useFocusedAE_ScreenViewed } from '@/platform/analytics/screenViews';
+import type { Achievement, AllRoutes } from '@/platform/constants/routeParams';
+import { routes } from '@/platform/constants/routes';
+import { useCurrentUser } from '@/platform/profile/currentUser';
+import { useFocusedScreen } from '@/platform/utils/screenFocus';
+import { UserProfileContext } from './UserProfileContext';
+
+/** The profile of the signed-in user, brought up to date each time that the page comes to the front */
+export function CurrentUserProfile({ children }: { children: ReactNode }) {
+  const navigation = useNavigation<NavigationProp<AllRoutes>>();
+  const { currentUser, refetch } = useCurrentUser();
+  const isBackFromBadge = useRef(false);
+  useFocusedAE_ScreenViewed();
+  useFocusedScreen(() => {
+    // A badge opens over the page, which stays as it is.
+    if (!isBackFromBadge.current) refetch().catch((error: unknown) => console.warn('The profile is not up to date', error));
+    isBackFromBadge.current = false;
+  });
+
+  const handleBadgePress = (item: Achievement) => {
+    isBackFromBadge.current = true;
+    navigation.navigate(routes.ACHIEVEMENT_DETAILS, { item });
+  };
+  return <UserProfileContext value={{ ...currentUser, isCurrentUser: true, handleBadgePress }}>{children}</UserProfileContext>;
+}

@@ -1,0 +1,69 @@
+import { StyleSheet, View } from 'react-native';
+import { Achievement } from '@/platform/components/achievements/Achievement';
+import { commonStyles } from '@/platform/components/elementary/commonStyles';
+import { Loading } from '@/platform/components/elementary/Loading';
+import { Text } from '@/platform/components/elementary/Text';
+import { colors } from '@/platform/config/assets';
+import { platformConfigStore } from '@/platform/config/store';
+import { moreRoutes } from '@/platform/constants/routes';
+import { useRecentBadges } from '@/platform/profile/badges';
+import { rootTestID, useUserProfileContext } from '@/platform/screens/profile/UserProfileContext';
+import { useTranslations } from '@/platform/translations/useTranslations';
+import { IS_TABLET_SCREEN } from '@/platform/utils/responsive/screenConstants';
+import { NoBadges } from './NoBadges';
+import { ViewAllLink } from './ViewAllLink';
+
+const { achievementDateColor } = platformConfigStore.platformConstants['recent-badges'];
+const { type: titleFont = 'all-caps' } = platformConfigStore.platformFonts['recent-badges'] ?? {};
+const { title: titleRow } = platformConfigStore.platformStyles['recent-badges'];
+const look = platformConfigStore.platformStyles['user-profile']['recent-badges'];
+const testID = `${rootTestID}-recent-badges`;
+
+/** The badges earned last, or an invitation to earn the first */
+export function RecentBadges() {
+  const { f } = useTranslations();
+  const { handleBadgePress } = useUserProfileContext();
+  const { recent, loading } = useRecentBadges();
+  return (
+    <View style={[styles.section, look?.['recent-badges-section']?.section]} testID={testID}>
+      <View style={[styles.title, titleRow]}>
+        <Text type={titleFont} accessibilityRole="header" testID={`${testID}-title`}>
+          {f('pages.profile.cards.recentBadges.title')}
+        </Text>
+        <ViewAllLink target={moreRoutes.MY_BADGES} testID={`${testID}-view-all`} />
+      </View>
+      {loading && <Loading style={styles.loading} testID={`${testID}-loading`} />}
+      {recent && recent.length > 0 && (
+        <View style={styles.badges}>
+          {recent.map((badge, index) => (
+            <View key={badge.id} style={styles.badge}>
+              <Achievement
+                data={badge}
+                dateColor={achievementDateColor}
+                onPress={handleBadgePress}
+                testID={`${rootTestID}-badge-${index}`}
+              />
+            </View>
+          ))}
+        </View>
+      )}
+      {!loading && !recent?.length && <NoBadges />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  section: { width: '100%', marginBottom: IS_TABLET_SCREEN ? 50 : 42 },
+  title: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'space-between', gap: 8 },
+  loading: { minHeight: 180 },
+  badges: {
+    ...commonStyles.tileShadowSmall,
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    rowGap: 24,
+    paddingVertical: 24,
+    borderRadius: 4,
+    backgroundColor: colors.whiteAbsolute,
+  },
+  badge: { width: IS_TABLET_SCREEN ? '33.3%' : '50%', alignItems: 'center' },
+});

@@ -1,0 +1,22 @@
+import { StyleSheet, View } from 'react-native';
+import { Icon } from '@/platform/components/elementary/Icon';
+import { Text } from '@/platform/components/elementary/Text';
+import { rootTestID, useUserProfileContext } from '@/platform/screens/profile/UserProfileContext';
+
+/** Where somebody works */
+export function Location() {
+  const { city, country: ownCountry, location } = useUserProfileContext();
+  // An entry below another one is a country, the others are regions.
+  const country = location?.find(({ parent }) => parent !== '0') ?? ownCountry;
+  if (!city && !location) return null;
+  return (
+    <View style={styles.row}>
+      <Icon.SVG name="MapPin" />
+      <Text type="body-small" color="primary3" testID={`${rootTestID}-location`}>
+        {[city?.name, country?.name].filter(Boolean).join(', ')}
+      </Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ row: { flexDirection: 'row', alignItems: 'center', gap: 8 } });

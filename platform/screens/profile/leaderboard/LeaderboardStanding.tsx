@@ -1,0 +1,54 @@
+import { StyleSheet, View } from 'react-native';
+import { useLeaderboardSectionQuery } from '@/platform/api/operations';
+import { Icon } from '@/platform/components/elementary/Icon';
+import { Loading } from '@/platform/components/elementary/Loading';
+import { Text } from '@/platform/components/elementary/Text';
+import { platformConfigStore } from '@/platform/config/store';
+import type { MessageKey } from '@/platform/config/types/constants/values';
+import { useTranslations } from '@/platform/translations/useTranslations';
+
+const [scope] = platformConfigStore.platformConstants.leaderboard.locations;
+const { itemTitleColor, itemDescriptionColor, iconColor } = platformConfigStore.platformConstants['user-profile'].leaderboardSection;
+const { itemDescription: labelFont } = platformConfigStore.platformFonts['user-profile'].leaderboard;
+const { statisticItem } = platformConfigStore.platformStyles['user-profile'].leaderboard;
+
+/** Place and points of the signed-in user in the widest scope */
+export function LeaderboardStanding() {
+  const { f } = useTranslations();
+  const { data, loading } = useLeaderboardSectionQuery({
+    variables: { location: scope!.name },
+    fetchPolicy: 'network-only',
+    nextFetchPolicy: 'network-only',
+  });
+  if (loading) return <Loading color="light-content" style={styles.loading} testID="leaderbord" />;
+
+  const { position, points, totalPoints } = data?.leaderboard?.user ?? {};
+  const item = (icon: 'Trophy' | 'Diamond', value: number | string | null | undefined, label: MessageKey) => (
+    <View style={[styles.item, statisticItem]}>
+      <View style={styles.value}>
+        <Icon.ColorSVG name={icon} style={{ width: 18, height: 18, stroke: iconColor as string, color: iconColor as string }} />
+        <Text type="body-large" color={itemTitleColor}>
+          {value}
+        </Text>
+      </View>
+      <Text type={labelFont} color={itemDescriptionColor} style={styles.label}>
+        {f(label).toLocaleLowerCase()}
+      </Text>
+    </View>
+  );
+  return (
+    <View style={styles.row}>
+      {item('Trophy', position ?? f('common.notApplicable'), 'pages.leaderboard.cards.user.currentRank')}
+      {item('Diamond', points, 'pages.leaderboard.cards.user.pointsThisMonth')}
+      {item('Diamond', totalPoints, 'pages.leaderboard.cards.user.totalPoints')}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  loading: { minHeight: 74 },
+  row: { alignSelf: 'stretch', flexDirection: 'row', justifyContent: 'space-around', alignItems: 'flex-start' },
+  item: { alignItems: 'center', gap: 8, maxWidth: '33%', paddingHorizontal: 4 },
+  value: { flexDirection: 'row', alignItems: 'center', gap: 7 },
+  label: { textAlign: 'center' },
+});
