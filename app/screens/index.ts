@@ -1,6 +1,7 @@
 import type { ComponentType } from 'react';
 import { AllRanksScreen } from '@/platform/screens/ranks/AllRanksScreen';
 import { AuthErrorScreen } from '@/platform/screens/auth/status/AuthErrorScreen';
+import { BadgeDetailsScreen } from '@/platform/screens/badges/BadgeDetailsScreen';
 import { DevErrorScreen } from '@/platform/screens/dev/DevErrorScreen';
 import { DevLogsScreen } from '@/platform/screens/dev/DevLogsScreen';
 import { DevOfflineScreen } from '@/platform/screens/dev/DevOfflineScreen';
@@ -10,12 +11,16 @@ import { EventsListScreen } from '@/platform/screens/events/EventsListScreen';
 import { FilterScreen } from '@/platform/screens/listing/filter/FilterScreen';
 import { HomeScreen } from '@/platform/screens/home/HomeScreen';
 import { LanguageScreen } from '@/platform/screens/language/LanguageScreen';
+import { LeaderboardScreen } from '@/platform/screens/leaderboard/LeaderboardScreen';
 import { LessonDetailsScreen } from '@/platform/screens/lesson/LessonDetailsScreen';
 import { ListingScreen } from '@/platform/screens/listing/ListingScreen';
 import { LoginPasswordScreen } from '@/platform/screens/auth/password/LoginPasswordScreen';
 import { LoginScreen } from '@/platform/screens/auth/login/LoginScreen';
 import { MicrolearningScreen } from '@/platform/screens/microlearning/MicrolearningScreen';
 import { MoreScreen } from '@/platform/screens/more/MoreScreen';
+import { MyBadgesScreen } from '@/platform/screens/badges/MyBadgesScreen';
+import { MyBadgesScreenFlat } from '@/platform/screens/badges/MyBadgesScreenFlat';
+import { MyCertificatesScreen } from '@/platform/screens/badges/MyCertificatesScreen';
 import { MyLibraryScreen } from '@/platform/screens/library/MyLibraryScreen';
 import { NotificationCenterScreen } from '@/platform/screens/notification-center/NotificationCenterScreen';
 import { OfflineVideoPlayerScreen } from '@/platform/screens/video/OfflineVideoPlayerScreen';
@@ -88,12 +93,12 @@ export const screens = {
 
   ProfileScreen: () => ProfileScreen,
   AllRanksScreen: () => AllRanksScreen,
-  LeaderboardScreen: unbuilt,
+  LeaderboardScreen: () => LeaderboardScreen,
   EditProfileScreen: unbuilt,
-  MyBadgesScreen: unbuilt,
-  MyBadgesScreenFlat: unbuilt,
-  MyCertificatesScreen: unbuilt,
-  BadgeDetailsScreen: unbuilt,
+  MyBadgesScreen: () => MyBadgesScreen,
+  MyBadgesScreenFlat: () => MyBadgesScreenFlat,
+  MyCertificatesScreen: () => MyCertificatesScreen,
+  BadgeDetailsScreen: () => BadgeDetailsScreen,
 
   NotificationCenterScreen: () => NotificationCenterScreen,
 } satisfies Record<string, LazyScreen>;

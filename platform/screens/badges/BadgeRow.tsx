@@ -1,0 +1,45 @@
+import { type NavigationProp, useNavigation } from '@react-navigation/native';
+import type { ComponentProps } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Achievement } from '@/platform/components/achievements/Achievement';
+import { colors } from '@/platform/config/assets';
+import { platformConfigStore } from '@/platform/config/store';
+import type { Achievement as AchievementItem, AllRoutes } from '@/platform/constants/routeParams';
+import { routes } from '@/platform/constants/routes';
+import { IS_TABLET_SCREEN } from '@/platform/utils/responsive/screenConstants';
+import { NUM_COLUMNS } from './badgeRows';
+
+const items = platformConfigStore.platformConstants['my-badges-flat']?.items;
+
+/** How single grids show their badges and certificates */
+export const gridLook: Partial<ComponentProps<typeof Achievement>> = {
+  ...(items?.showBrandName && { showBrandName: true }),
+  dateColor: colors.primary3,
+  withShadow: items?.withShadow,
+};
+
+type Props = { row: readonly AchievementItem[]; look?: typeof gridLook; testID: string };
+
+/** Badges side by side. Each opens over the list. */
+export function BadgeRow({ row, look, testID }: Props) {
+  const navigation = useNavigation<NavigationProp<AllRoutes>>();
+  return (
+    <View style={styles.row}>
+      {row.map((item, column) => (
+        <View key={item.id} style={styles.cell}>
+          <Achievement
+            data={item}
+            {...look}
+            onPress={() => navigation.navigate(routes.ACHIEVEMENT_DETAILS, { item })}
+            testID={`${testID}-column-${column}`}
+          />
+        </View>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', marginBottom: 24, paddingHorizontal: IS_TABLET_SCREEN ? 48 : 16 },
+  cell: { width: `${100 / NUM_COLUMNS}%`, alignItems: 'center' },
+});

@@ -1,0 +1,25 @@
+import { chunk } from 'es-toolkit';
+import { withError } from '@/platform/components/errors/ErrorBoundary';
+import { Form } from '@/platform/components/form/containers';
+import { HeaderFloating } from '@/platform/components/headers/HeaderFloating';
+import { useCurrentUser } from '@/platform/profile/currentUser';
+import { BadgeRow, gridLook } from './BadgeRow';
+import { NUM_COLUMNS } from './badgeRows';
+import { BadgesHeader, rootTestID } from './BadgesHeader';
+
+/** All certificates of the user, earned or not */
+export const MyCertificatesScreen = withError(function MyCertificates() {
+  const { currentUser, loading } = useCurrentUser();
+  return (
+    <Form.FlatList
+      items={chunk(currentUser?.certificates ?? [], NUM_COLUMNS)}
+      keyExtractor={(row) => row.map(({ id }) => id).join()}
+      renderItem={({ item: row, index }) => <BadgeRow row={row} look={gridLook} testID={`${rootTestID}-certificate-row-${index}`} />}
+      loading={loading && !currentUser}
+      renderHeader={() => <BadgesHeader titleKey="pages.certificatesLanding.title" />}
+      renderFloatingHeader={() => <HeaderFloating testID={`${rootTestID}-header`} />}
+      statusBarParams={{ type: 'white-gradient' }}
+      testID={`${rootTestID}-screen`}
+    />
+  );
+});

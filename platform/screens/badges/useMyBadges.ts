@@ -1,0 +1,28 @@
+import { useRoute } from '@react-navigation/native';
+import { useEffect, useEffectEvent } from 'react';
+import type { BadgeTeaserFragmentFragment } from '@/platform/api/operations';
+import { FilterId } from '@/platform/constants/filters';
+import { useFilters } from '@/platform/filters/useFilters';
+import { useInternetReachable } from '@/platform/utils/InternetContext';
+
+const PAGE = 50;
+
+/** All badges of the chosen brand: those that were earned may stand on any page of the list. */
+export function useMyBadges() {
+  const { key: tag } = useRoute();
+  const filters = useFilters<BadgeTeaserFragmentFragment>({ filterId: FilterId.Badges, tag, itemsPerPage: PAGE });
+  const { meta, dataLoading, error, init, loadNextPage } = filters;
+
+  const begin = () => init({}, {});
+  const beginFirst = useEffectEvent(begin);
+  useEffect(() => beginFirst(), []);
+  useInternetReachable(begin);
+
+  const hasNextPage = !dataLoading && !error && meta.limit > 0 && meta.offset + meta.limit < meta.total;
+  const goOn = useEffectEvent(loadNextPage);
+  useEffect(() => {
+    if (hasNextPage) goOn();
+  }, [hasNextPage, meta.offset]);
+
+  return { ...filters, isComplete: !dataLoading && !error && !hasNextPage };
+}

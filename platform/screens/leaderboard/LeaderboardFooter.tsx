@@ -1,0 +1,42 @@
+import { StyleSheet, View } from 'react-native';
+import { LinkAE } from '@/platform/components/elementary/Link';
+import { Loading } from '@/platform/components/elementary/Loading';
+import { EmptyView } from '@/platform/components/listing/EmptyView';
+import { LoadFailure } from '@/platform/components/page/LoadFailure';
+import { platformConfigStore } from '@/platform/config/store';
+import { useTranslations } from '@/platform/translations/useTranslations';
+import { IS_TABLET_SCREEN } from '@/platform/utils/responsive/screenConstants';
+import type { useLeaderboardPager } from './useLeaderboardPager';
+
+const { emptyListTitle, emptyListColor = 'primary3', linkColor } = platformConfigStore.platformConstants.leaderboard;
+const look = platformConfigStore.platformStyles.leaderboard;
+
+type Props = { pager: ReturnType<typeof useLeaderboardPager>; testID: string };
+
+export function LeaderboardFooter({ pager: { items, total, isLoading, hasFailed, loadNextPage }, testID }: Props) {
+  const { f } = useTranslations();
+  if (isLoading) return <Loading style={styles.loading} testID={`${testID}-more-loading`} />;
+  if (hasFailed) return <LoadFailure onRetry={loadNextPage} testID={`${testID}-load-failure`} />;
+  if (items.length === 0)
+    return (
+      <EmptyView title={f(emptyListTitle)} textType="body-large" textColor={emptyListColor} style={look.noContentStyle} testID={testID} />
+    );
+  if (items.length >= total) return <View style={styles.end} />;
+  return (
+    <LinkAE
+      label={f('actions.showMore')}
+      color={linkColor}
+      textStyle={look.loadMoreLinkLabel}
+      analyticsID="leaderboard-more"
+      onPress={loadNextPage}
+      containerStyle={[styles.more, look.loadMoreLink]}
+      testID={`${testID}-more-results-button`}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  loading: { flexGrow: 0, paddingVertical: 48 },
+  more: { alignSelf: 'center', marginBottom: 48 },
+  end: { height: IS_TABLET_SCREEN ? 64 : 0 },
+});
