@@ -7,10 +7,8 @@ import { Subnavigation } from '@/platform/components/subnavigation/Subnavigation
 import { platformConfigStore } from '@/platform/config/store';
 import { useTranslations } from '@/platform/translations/useTranslations';
 import { IS_TABLET_SCREEN } from '@/platform/utils/responsive/screenConstants';
-import { ScopeTabs } from './ScopeTabs';
+import { type Scope, ScopeTabs } from './ScopeTabs';
 import { Standing } from './Standing';
-
-export type Scope = (typeof platformConfigStore.platformConstants.leaderboard.locations)[number];
 
 type Props = {
   person?: UserFragmentFragment | null;

@@ -2,8 +2,10 @@ import { StyleSheet, View } from 'react-native';
 import { useAnalyticsFilterEvents } from '@/platform/analytics/filterEvents';
 import { Separator } from '@/platform/components/elementary/Separator';
 import { CategoryButton } from '@/platform/components/sections/CategoryButton';
+import type { platformConfigStore } from '@/platform/config/store';
 import { useTranslations } from '@/platform/translations/useTranslations';
-import type { Scope } from './LeaderboardHeader';
+
+export type Scope = (typeof platformConfigStore.platformConstants.leaderboard.locations)[number];
 
 type Props = { options: readonly Scope[]; selectedValue: string; onSelectedValueChange: (id: string) => void; testID: string };
 
