@@ -150,9 +150,9 @@ journey('neither a first start nor a later one asks for the same thing again', a
     return [...new Set(asked.filter((request, place) => asked.indexOf(request) !== place).map((request) => request.split(' ')[0]))];
   };
   await signIn();
-  // Each step of the login looks anew whether the person may sign in, and home whether the user has changed.
-  const onPurpose = ['CurrentUser', 'GetUserInfo'];
+  // Each step of the login looks anew whether the person may sign in.
+  const onPurpose = ['GetUserInfo'];
   assert.deepEqual((await seeRepeated()).filter((name) => !name!.startsWith('/brand-theme-settings')).sort(), onPurpose);
   await open();
-  assert.deepEqual(await seeRepeated(), ['CurrentUser']);
+  assert.deepEqual(await seeRepeated(), []);
 });

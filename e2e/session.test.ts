@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
-import { journey, loseConnection } from './harness.ts';
+import { journey, loseConnection, seeWholeHome } from './harness.ts';
 
 const emailField = (page: Page) => page.getByLabel('Email or employee ID');
 const home = (page: Page, name: string) => page.getByRole('heading', { name: new RegExp(`, ${name}!`) }).waitFor();
@@ -105,4 +105,14 @@ journey('a shared device forgets its user, but not in the middle of a module', a
   await page.clock.runFor('16:00');
   await emailField(page).waitFor();
   assert.equal(new URL(page.url()).pathname, '/');
+});
+
+journey('after a renewal, a page is asked for once more and not twice', async ({ page, backend, signIn }) => {
+  await signIn();
+  await seeWholeHome(page);
+  backend.control.requests = [];
+  backend.control.faults = [{ match: 'LessonDetails', kind: 'status', status: 401, times: 1 }];
+  await page.getByTestId('home-courses-for-you-lessons-item-0').click();
+  await page.getByTestId('lesson-path-launch').waitFor();
+  assert.equal(backend.control.operations('LessonDetails').length, 2);
 });

@@ -1,5 +1,6 @@
 import type { ApolloClient } from '@apollo/client';
 import { makeVar } from '@apollo/client';
+import { isEqual } from 'es-toolkit';
 import { crashlyitscApi } from '@/platform/analytics/crashReports';
 import { closeWebSocket } from '@/platform/api/links/wsLink';
 import { CurrentUserDocument, type UserFragmentFragment } from '@/platform/api/operations';
@@ -59,11 +60,13 @@ export async function storeAuth(client: ApolloClient, payload: TokenPayload, isP
     const user = await loadUser(client);
     checkSession(session);
     const record = { ...tokens, owner: user.mail ?? '' };
-    await storeLogin(record, isPublicDevice);
     // What the app knows may come from somebody who never signed out.
     if (isPublicDevice || record.owner !== lastOwner) await client.clearStore();
     checkSession(session);
+    sessionStorage.setItem('tokens', record);
     sessionStorage.setItem('isPublicDevice', isPublicDevice);
+    await storeLogin(record, isPublicDevice);
+    checkSession(session);
     enterSession(client, user, record);
     tellOtherTabs();
     await within(TEXTS_PATIENCE, speakLanguageOf(user)).catch((error: unknown) => console.warn('The texts come later', error));
@@ -141,8 +144,10 @@ async function loadUser(client: ApolloClient): Promise<UserFragmentFragment> {
 
 function enterSession(client: ApolloClient, user: UserFragmentFragment, tokens: AuthTokens) {
   sessionStorage.setItem('tokens', tokens);
-  // The first screens ask for the user at once, and need not send for what has just arrived.
-  client.writeQuery({ query: CurrentUserDocument, data: { currentUser: user } });
+  // The first screens ask for the user at once, and need not send for what has just arrived. A write without news would make
+  // the client ask again for pages that are on their way.
+  const known = client.readQuery({ query: CurrentUserDocument })?.currentUser;
+  if (!isEqual(known, user)) client.writeQuery({ query: CurrentUserDocument, data: { currentUser: user } });
   storeUserSession(user);
   crashlyitscApi.onSignIn(user).catch((error: unknown) => console.warn('Crash reports are not bound to the user', error));
 }

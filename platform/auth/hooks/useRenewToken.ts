@@ -23,7 +23,7 @@ export function useRenewToken() {
   const renewRequest = async (): Promise<void> => {
     setRenewLoading(true);
     try {
-      if (isInternetReachable) {
+      if (isInternetReachable && (await getTokens())?.refresh_token) {
         // A backend in trouble is like no backend: the tokens of yesterday may still do.
         await renewToken(client, true).catch((error: unknown) => console.warn('The session is not renewed', error));
       }
