@@ -91,3 +91,31 @@ journey('a registration shows on the card, on the page and among the own events'
   await look('events own');
   assert.equal(await card.count(), 0);
 });
+
+journey('a week chosen in the calendar shows its events', async ({ page, backend, signIn, look }) => {
+  // Monday to Sunday, and so the events of the same week
+  const { teaser, startsAt } = eventNamed(backend, 'New Colleagues’ Day');
+  const day = startsAt.toISOString().slice(0, 10);
+  await signIn();
+  await page.getByTestId('Events-title').click();
+  await page.getByTestId('events-sort-button').click();
+  const show = page.getByRole('button', { name: 'Show results' });
+  await show.waitFor();
+  assert.ok(await show.isDisabled());
+  await page.getByText('Week', { exact: true }).click();
+  const month = startsAt.toLocaleString('en', { month: 'long', timeZone: 'UTC' });
+  while ((await page.getByTestId('period-calendar-month').textContent()) !== month)
+    await page.getByTestId('period-calendar-ArrowRight').click();
+  await page.getByTestId(`period-day-${day}`).click();
+  await page.getByTestId(`period-day-${day}-dot`).waitFor();
+  await look('period week');
+  await show.click();
+  await page.getByTestId(`events-card-${teaser.id}`).waitFor();
+  await look('events of a week');
+  const week = backend.control.operations('PageEvents').at(-1)!.variables!.filters as { dateMin: string; dateMax: string };
+  const inWeek = backend.state.content.events.filter(
+    ({ details: { date } }) => date!.start! >= week.dateMin && date!.start! <= week.dateMax,
+  );
+  assert.equal((Date.parse(`${week.dateMax}Z`) - Date.parse(`${week.dateMin}Z`) + 1000) / 86_400_000, 7);
+  assert.equal(await page.getByTestId(/^events-card-\d+$/).count(), inWeek.length);
+});

@@ -24,6 +24,7 @@ import { MyCertificatesScreen } from '@/platform/screens/badges/MyCertificatesSc
 import { MyLibraryScreen } from '@/platform/screens/library/MyLibraryScreen';
 import { NotificationCenterScreen } from '@/platform/screens/notification-center/NotificationCenterScreen';
 import { OfflineVideoPlayerScreen } from '@/platform/screens/video/OfflineVideoPlayerScreen';
+import { PeriodScreen } from '@/platform/screens/events/period/PeriodScreen';
 import { ProductScreen } from '@/platform/screens/product/ProductScreen';
 import { ProfileScreen } from '@/platform/screens/profile/ProfileScreen';
 import { ProgressSyncScreen } from '@/platform/screens/progress-sync/ProgressSyncScreen';
@@ -84,7 +85,7 @@ export const screens = {
   LessonDetailsScreen: () => LessonDetailsScreen,
   EventDetailsScreen: () => EventDetailsScreen,
   EventsListScreen: () => EventsListScreen,
-  PeriodScreen: unbuilt,
+  PeriodScreen: () => PeriodScreen,
   WebViewScreen: () => WebViewScreen,
   ProgressSyncScreen: () => ProgressSyncScreen,
   MicrolearningScreen: () => MicrolearningScreen,

@@ -15,7 +15,7 @@ const look = platformConfigStore.platformStyles['event-details'].banner;
 export function EventBanner({ event: { image, date } }: { event: EventDetailsItem }) {
   const { isLandscape, screenWidth } = useOrientationContext();
   const { isInProgress, chipLabel, chipColor } = useEventProgress(date?.start, date?.end);
-  const width = IS_TABLET_SCREEN && isLandscape ? screenWidth / 2 : screenWidth - 2 * margin;
+  const width = IS_TABLET_SCREEN && isLandscape ? screenWidth / 2 - margin : screenWidth - 2 * margin;
   return (
     <View style={[styles.frame, look?.imageWrapper, look?.bannerImage]}>
       <Image

@@ -33,7 +33,7 @@ export function EventContent({ event, ...actions }: EventActions & { event: Even
     <>
       <View style={isWide && styles.row}>
         <EventBanner event={event} />
-        <View style={isWide && { width: screenWidth / 2 - 48 }}>
+        <View style={isWide ? [styles.wideColumn, { width: screenWidth / 2 - 48 }] : IS_TABLET_SCREEN && styles.tabletColumn}>
           <EventDescription event={event} {...actions} />
           {Boolean(description) && (
             <AboutSection title={f(aboutSectionTitle)} description={description!} themed={undefined} testID="event-details-about" />
@@ -90,6 +90,9 @@ function EventResources({ resources }: { resources: NonNullable<EventDetailsItem
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row' },
+  wideColumn: { paddingTop: 48 },
+  // In line with the picture, which has a wider margin there
+  tabletColumn: { paddingHorizontal: 16 },
   separator: { marginHorizontal: horizontalSpaceValue, marginBottom: 32 },
   resources: { marginHorizontal: horizontalSpaceValue, marginBottom: 8 },
 });

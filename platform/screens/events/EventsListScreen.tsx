@@ -27,6 +27,7 @@ import { useFilters } from '@/platform/filters/useFilters';
 import { useTranslations } from '@/platform/translations/useTranslations';
 import { getAllTimePeriod } from '@/platform/utils/dates/periods';
 import { useInternetReachable } from '@/platform/utils/InternetContext';
+import { IS_TABLET_SCREEN } from '@/platform/utils/responsive/screenConstants';
 import { useListingConfigs } from '@/platform/utils/responsive/useListingConfigs';
 import { EventListItem } from './EventListItem';
 import { EventsSectionHeader } from './EventsSectionHeader';
@@ -134,5 +135,5 @@ export const EventsListScreen = withError(function EventsList() {
 
 const styles = StyleSheet.create({
   categories: { position: 'absolute', bottom: 0, left: 0, right: 0 },
-  row: { flexDirection: 'row' },
+  row: { flexDirection: 'row', paddingHorizontal: IS_TABLET_SCREEN ? 24 : 0 },
 });
