@@ -17,8 +17,9 @@ export function useScrollDirection({ onScrollDirectionChange, onEndReached, enab
   const reportedHeight = useRef<number>(undefined);
 
   return ({ nativeEvent }: ScrollEvent) => {
-    if (!enableScrollDetection) return;
     const { contentOffset, contentSize, layoutMeasurement } = nativeEvent;
+    // A screen that another one covers has no height in browsers: it is not scrolled back to its top.
+    if (!enableScrollDetection || layoutMeasurement.height === 0) return;
     onScrollDirectionChange?.(contentOffset.y <= lastOffset.current, contentOffset.y);
     lastOffset.current = contentOffset.y;
 

@@ -46,8 +46,9 @@ export const EventsListScreen = withError(function EventsList() {
   const { items, meta, dataLoading, facetsData, init, refetchData, updateCategory } = filters;
 
   const { topic, timestamp } = params ?? {};
+  const topics = topic?.join();
   const begin = useEffectEvent(() => init(getAllTimePeriod(), topic && { topic }));
-  useEffect(() => begin(), [topic?.join(), timestamp]);
+  useEffect(() => begin(), [topics, timestamp]);
   useEffect(() => hearRegistrations(items), [items]);
   useEffect(() => LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut), [dataLoading]);
 

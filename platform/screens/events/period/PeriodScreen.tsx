@@ -69,7 +69,7 @@ function PeriodSections({ calendar }: { calendar: CalendarState }) {
   const { loading, facetsError, selectedOption, handleSelectOption } = calendar;
   const [activeSections, setActiveSections] = useState([0, 1]);
   const setPageLoading = usePageLoadingContext();
-  useEffect(() => setPageLoading(loading), [loading]);
+  useEffect(() => setPageLoading(loading), [loading, setPageLoading]);
   if (facetsError) return <ErrorInfo errorCode={getErrorCode(facetsError)} />;
 
   const options = (
