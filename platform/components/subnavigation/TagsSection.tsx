@@ -4,6 +4,7 @@ import { Text } from '@/platform/components/elementary/Text';
 import type { Themed } from '@/platform/components/elementary/useColorTheme';
 import type { AllRoutes } from '@/platform/constants/routeParams';
 import { homeRoutes } from '@/platform/constants/routes';
+import { openPage } from '@/platform/navigation/openPage';
 import { useTranslations } from '@/platform/translations/useTranslations';
 import { screenSized } from '@/platform/utils/responsive/screenSized';
 import { TypeTagAE } from './TypeTag';
@@ -27,7 +28,7 @@ export function TagsSection({ tags, themed, analyticsID, style, testID }: Props)
 
   const open = ({ id, name }: TopicTag) => {
     console.debug(`Tag ${name} pressed`);
-    navigation.navigate(homeRoutes.EVENTS, { topic: [String(id)] });
+    openPage(navigation, { route: homeRoutes.EVENTS, params: { topic: [String(id)] } });
   };
 
   return (

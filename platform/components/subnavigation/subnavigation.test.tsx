@@ -5,7 +5,9 @@ import { TagsSection } from './TagsSection';
 
 const mockNavigate = jest.fn();
 const mockReport = jest.fn();
-jest.mock('@react-navigation/native', () => ({ useNavigation: () => ({ navigate: mockNavigate }) }));
+jest.mock('@react-navigation/native', () => ({
+  useNavigation: () => ({ navigate: mockNavigate, getState: () => ({ routeNames: ['Events'] }), getParent: () => undefined }),
+}));
 jest.mock('@/platform/analytics/filterEvents', () => ({
   useAnalyticsFilterEvents: () => ({ sendAE_FilterButtonUsed: mockReport }),
 }));
@@ -42,5 +44,5 @@ test('a topic opens its events; one without a name is left out', () => {
   render(<TagsSection tags={tags} themed={undefined} testID="topics" />);
   expect(screen.queryByTestId('topics-tag-1')).toBeNull();
   fireEvent.click(screen.getByTestId('topics-tag-2'));
-  expect(mockNavigate).toHaveBeenCalledWith('Events', { topic: ['6'] });
+  expect(mockNavigate).toHaveBeenCalledWith('Events', { topic: ['6'] }, expect.anything());
 });
