@@ -6,6 +6,7 @@ import { chromium } from 'playwright-core';
 import { startBackend } from '../backend/server.ts';
 import { findChromium } from '../e2e/chromium.ts';
 import { measureCardPress } from './cardPress.ts';
+import { measureListing } from './listing.ts';
 import { measureScrolling } from './scrolling.ts';
 import { measureStarts } from './starts.ts';
 
@@ -31,6 +32,7 @@ try {
   await measureStarts(app.url, emptyApp.url);
   await measureCardPress(browser, app.url);
   await measureScrolling(browser, app.url);
+  await measureListing(browser, app);
 } finally {
   await browser.close();
   await app.close();

@@ -1,4 +1,4 @@
-import type { Browser } from 'playwright-core';
+import type { Browser, Page } from 'playwright-core';
 import { median, milliseconds, openPhone } from './phone.ts';
 
 const RUNS = 5;
@@ -10,7 +10,14 @@ export async function measureScrolling(browser: Browser, app: string): Promise<v
   await page.goto(`${app}/gallery#LongList`);
   const card = page.getByText('1. The art of the first question', { exact: true });
   await card.waitFor();
-  const { x, y } = (await card.boundingBox())!;
+  const frame = await scroll(page, (await card.boundingBox())!);
+  if ((await card.boundingBox())!.y > -10_000) throw new Error('The list did not scroll');
+  await page.context().close();
+  console.log(`Longest frame in a list  ${milliseconds(frame)}`);
+}
+
+/** The longest frame, from a point of the list on */
+export async function scroll(page: Page, { x, y }: { x: number; y: number }): Promise<number> {
   const tools = await page.context().newCDPSession(page);
 
   const longest: number[] = [];
@@ -26,12 +33,10 @@ export async function measureScrolling(browser: Browser, app: string): Promise<v
     });
     longest.push(await frame);
   }
-  if ((await card.boundingBox())!.y > -10_000) throw new Error('The list did not scroll');
-  await page.context().close();
-  console.log(`Longest frame in a list  ${milliseconds(median(longest))}`);
+  return median(longest);
 }
 
-const longestFrame = (duration: number) =>
+export const longestFrame = (duration: number) =>
   new Promise<number>((resolve) => {
     const start = performance.now();
     let last = start;

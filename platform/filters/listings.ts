@@ -40,6 +40,16 @@ import {
 import { platformConfigStore } from '@/platform/config/store';
 import { BFF_FACET, FilterId, FilterItems, type SelectedFacets } from '@/platform/constants/filters';
 
+/** What all lists know of their items */
+export type ListItem = { id: string; uuid?: string | null; progress?: number | null; status?: string | null };
+
+export type PageVariables = {
+  filters?: object;
+  sorting?: SortingInput;
+  facets?: SelectedFacets;
+  page: { offset: number; limit: number };
+};
+
 type Meta = { offset: number; limit: number; total: number };
 type Page<Item> = { items?: readonly Item[] | null; facets: readonly FacetDataFragment[] | null; meta: Meta | null };
 /** Each document names its own variables, so callers hand them over unchecked. */
@@ -48,7 +58,7 @@ type ListDocument<Item> = TypedDocumentNode<{ nextPage: Page<Item> | null }, nev
 export type SortItem = { titleKey: string; sorting: SortingInput };
 
 export type Listing = {
-  page: ListDocument<{ id: string }>;
+  page: ListDocument<ListItem>;
   /** Counts what a choice of filters would show */
   facets?: ListDocument<{ date: { start: string | null } | null }>;
   /** The facet whose values are the list's category chips */

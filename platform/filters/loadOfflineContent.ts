@@ -1,12 +1,12 @@
-import { isEventBundle, mapBundle } from '@/platform/api/bundles';
+import { snakeCase } from 'es-toolkit';
+import { isVirtualEventBundle } from '@/platform/api/bundles';
 import { Bundle } from '@/platform/api/generated/schema';
-import { FilterItems, type SelectedFacets } from '@/platform/constants/filters';
-import type { OfflineContentRecord } from '@/platform/offline/records/entity';
+import { FilterItems } from '@/platform/constants/filters';
 import { offlineContent } from '@/platform/offline/records/offlineContent';
-import { getEventBundleKey } from '@/platform/translations/eventBundles';
-import type { Facet, FacetItem } from './facets';
+import type { FacetItem } from './facets';
+import type { ListItem, PageVariables } from './listings';
 
-const virtualEvents = 'common.topFilters.virtualEvents';
+const virtualEventsKey = 'common.topFilters.virtualEventsKey';
 
 /** What people call the kinds of content that can be kept */
 export const libraryKindKeys: Partial<Record<string, string>> = {
@@ -17,51 +17,42 @@ export const libraryKindKeys: Partial<Record<string, string>> = {
   [Bundle.Resource]: 'common.topFilters.resources',
   [Bundle.Rsm]: 'common.topFilters.rsm',
   [Bundle.LiveEvent]: 'common.topFilters.inPersonEvents',
-  [Bundle.Dizirove23]: virtualEvents,
-  [Bundle.Webinar]: virtualEvents,
-  [Bundle.ZoomWebinar]: virtualEvents,
+  [Bundle.Dizirove23]: virtualEventsKey,
+  [Bundle.Webinar]: virtualEventsKey,
+  [Bundle.ZoomWebinar]: virtualEventsKey,
   [Bundle.Course]: 'common.topFilters.courses',
   [Bundle.LearningPath]: 'common.topFilters.learningPaths',
 };
 
-const kindOf = ({ bundle }: OfflineContentRecord): string => mapBundle(bundle);
+const VIRTUAL_EVENT = 'webinar_event';
+const virtualEvents = ['zoom_meeting', 'zoom_webinar'];
 
-/** The kinds of content among the records, with how many there are of each */
-export function extractBundles(records: readonly OfflineContentRecord[], selected: readonly string[]): FacetItem[] {
-  const kinds = new Map<string, FacetItem>();
-  for (const record of records) {
-    const id = kindOf(record);
-    const name = isEventBundle(id) ? getEventBundleKey(id as Bundle) : id;
-    const known = kinds.get(id);
-    if (known) kinds.set(id, { ...known, count: (known.count ?? 0) + 1 });
-    else {
-      const active = selected.includes(id);
-      kinds.set(id, {
-        id,
-        uuid: null,
-        name,
-        sourceName: name,
-        count: 1,
-        active,
-        translationKey: libraryKindKeys[id] ?? null,
-        children: null,
-      });
-    }
-  }
-  return [...kinds.values()];
-}
+/** A kind as the backend's facet calls it, so that a choice holds when the connection comes or goes */
+const toKind = (bundle: string) => (isVirtualEventBundle(bundle) || virtualEvents.includes(bundle) ? VIRTUAL_EVENT : snakeCase(bundle));
 
-/** What the user keeps on the device, as a list would give it: everything up to the end of the page */
-export async function loadOfflineContent({
-  facets,
-  page: { offset, limit },
-}: {
-  facets?: SelectedFacets;
-  page: { offset: number; limit: number };
-}) {
+/** The library as this device keeps it. Each page brings those before it as well. */
+export async function loadOfflineContent({ facets, page: { offset, limit } }: PageVariables) {
   const records = await offlineContent.getAll();
-  const selected = (facets?.[FilterItems.Type] ?? []).map((id) => mapBundle(id));
-  const matching = selected.length > 0 ? records.filter((record) => selected.includes(kindOf(record))) : records;
-  const kinds = { __typename: 'Facet', field: FilterItems.Type, label: 'facets.type.label', items: extractBundles(records, selected) };
-  return { items: matching.slice(0, offset + limit), meta: { offset, limit, total: matching.length }, facets: [kinds as Facet] };
+  const chosen = facets?.[FilterItems.Type]?.map(toKind) ?? [];
+  const kinds = new Map<string, FacetItem>();
+  for (const { bundle } of records) {
+    const id = toKind(bundle);
+    const count = (kinds.get(id)?.count ?? 0) + 1;
+    kinds.set(id, {
+      id,
+      uuid: null,
+      name: id,
+      sourceName: id,
+      translationKey: libraryKindKeys[bundle] ?? null,
+      count,
+      active: chosen.includes(id),
+      children: null,
+    });
+  }
+  const matching = records.filter(({ bundle }) => chosen.length === 0 || chosen.includes(toKind(bundle)));
+  return {
+    items: matching.slice(0, offset + limit) as ListItem[],
+    meta: { offset, limit, total: matching.length },
+    facets: [{ field: FilterItems.Type, label: 'facets.type.label', items: [...kinds.values()] }],
+  };
 }

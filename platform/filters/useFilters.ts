@@ -7,8 +7,8 @@ import { COLLECTIONS_FACET, FilterId, FilterItems, type SelectedFacets } from '@
 import { useTranslations } from '@/platform/translations/useTranslations';
 import { getCountedFacets, getSelectedFacets, withoutCollections } from './facets';
 import { type FilterData, getFilterDataStore, removeFilterData, withFixedFacets } from './filterDataStore';
-import { listings } from './listings';
-import { type ListItem, usePager } from './usePager';
+import { type ListItem, listings } from './listings';
+import { usePager } from './usePager';
 
 /** The chip that stands for no category */
 export const AllId = 'all';

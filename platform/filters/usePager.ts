@@ -1,24 +1,14 @@
 import type { ErrorLike } from '@apollo/client';
 import { useApolloClient } from '@apollo/client/react';
 import { useEffect, useRef, useState } from 'react';
-import type { Subscription } from 'rxjs';
-import type { SortingInput } from '@/platform/api/generated/schema';
-import type { FilterId, SelectedFacets } from '@/platform/constants/filters';
+import { from, type Subscription } from 'rxjs';
+import type { FilterId } from '@/platform/constants/filters';
 import { progressListener } from '@/platform/utils/appEvents';
 import { useInternetContext } from '@/platform/utils/InternetContext';
 import { ask } from './ask';
 import { type Facet, type FilterTag, getFilterTags, mergeFacets } from './facets';
-import { listings } from './listings';
+import { type ListItem, listings, type PageVariables } from './listings';
 import { loadOfflineContent } from './loadOfflineContent';
-
-export type ListItem = { id: string; uuid?: string | null; progress?: number | null; status?: string | null };
-
-export type PageVariables = {
-  filters?: object;
-  sorting?: SortingInput;
-  facets?: SelectedFacets;
-  page: { offset: number; limit: number };
-};
 
 type Page<Item> = {
   items: readonly Item[];
@@ -48,8 +38,9 @@ export function usePager<Item extends ListItem>(filterId: FilterId) {
     setLoading(true);
     setError(undefined);
     latest.current = { variables };
-    if (isOfflineAvailable && isInternetReachable === false) return showOfflineContent(variables);
-    latest.current.request = ask(client, query, variables).subscribe({
+    const isOffline = isOfflineAvailable && isInternetReachable === false;
+    const answer = isOffline ? from(loadOfflineContent(variables)) : ask(client, query, variables);
+    latest.current.request = answer.subscribe({
       next: ({ items, facets, meta }) => {
         const offset = meta?.offset ?? variables.page.offset;
         setPage((known) => {
@@ -68,14 +59,6 @@ export function usePager<Item extends ListItem>(filterId: FilterId) {
         setError(failure);
         setLoading(false);
       },
-    });
-  }
-
-  function showOfflineContent(variables: PageVariables) {
-    void loadOfflineContent(variables).then(({ items, meta, facets }) => {
-      if (latest.current?.variables !== variables) return;
-      setPage({ items: items as unknown as Item[], meta, facets, tags: [] });
-      setLoading(false);
     });
   }
 

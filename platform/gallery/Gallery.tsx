@@ -23,6 +23,7 @@ import { Fields } from './families/Fields';
 import { FormFields } from './families/FormFields';
 import { Forms } from './families/Forms';
 import { Icons } from './families/Icons';
+import { Listings } from './families/Listings';
 import { Loaders } from './families/Loaders';
 import { LongList } from './families/LongList';
 import { LongTexts } from './families/LongTexts';
@@ -59,6 +60,7 @@ const families: Record<string, ComponentType> = {
   Notifications,
   LongTexts,
   LongList,
+  Listings,
   Cards,
   Events,
   Carousels,

@@ -13,6 +13,7 @@ import type { FilterId, SelectedFacets } from '@/platform/constants/filters';
 import { FiltersContextProvider } from '@/platform/filters/FiltersContext';
 import { listings } from '@/platform/filters/listings';
 import { useFilters } from '@/platform/filters/useFilters';
+import { useIsOfflineActive } from '@/platform/offline/offlineActive';
 import { useInternetReachable } from '@/platform/utils/InternetContext';
 import { IS_TABLET_SCREEN } from '@/platform/utils/responsive/screenConstants';
 import { useListingConfigs } from '@/platform/utils/responsive/useListingConfigs';
@@ -65,7 +66,8 @@ export function CommonListing({
   const filters = useFilters({ filterId, tag, itemsPerPage, initialFilters: defaultFilters });
   const { items, meta, dataLoading, init, refetchData } = filters;
 
-  const { categoryField } = listings[filterId];
+  const { categoryField, isOfflineAvailable } = listings[filterId];
+  const isOfflineActive = useIsOfflineActive();
   const category = categoryField && categoryId ? { [categoryField]: [categoryId] } : undefined;
   const begin = useEffectEvent(() => init({}, { ...category, ...facets }));
   const start = JSON.stringify([category, facets, defaultFilters, filterId]);
@@ -98,7 +100,7 @@ export function CommonListing({
               type={cardType}
               data={item}
               invertedColors={invertedColors}
-              offlineMode={listings[filterId].isOfflineAvailable}
+              offlineMode={isOfflineActive && isOfflineAvailable}
               containerStyle={listItemStyle}
               testID={`${testID}-card-${index}`}
             />

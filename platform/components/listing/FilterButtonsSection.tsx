@@ -5,6 +5,7 @@ import { platformConfigStore } from '@/platform/config/store';
 import { useFiltersContext } from '@/platform/filters/FiltersContext';
 import { useShowFiltersCondition } from '@/platform/filters/useShowFiltersCondition';
 import { useInternetContext } from '@/platform/utils/InternetContext';
+import { screenSized } from '@/platform/utils/responsive/screenSized';
 import { FilterButtonAE } from './FilterButton';
 import { FilterTags } from './FilterTags';
 import { PeriodButtonAE } from './PeriodButton';
@@ -77,8 +78,11 @@ export function FilterButtonsSection({
   );
 }
 
+// In line with the cards below
+const SIDE = screenSized({ tablet: 48, default: 24 });
+
 const styles = StyleSheet.create({
   section: { paddingVertical: 16, gap: 16 },
-  buttons: { flexDirection: 'row', justifyContent: 'space-between', gap: 16, paddingHorizontal: 24 },
-  tags: { paddingHorizontal: 24 },
+  buttons: { flexDirection: 'row', justifyContent: 'space-between', gap: 16, paddingHorizontal: SIDE },
+  tags: { paddingHorizontal: SIDE },
 });

@@ -1,0 +1,94 @@
+import assert from 'node:assert/strict';
+import type { Page } from 'playwright-core';
+import { findConnection, journey, loseConnection } from './harness.ts';
+
+const card = (page: Page, index: number) => page.getByTestId(`products-card-${index}`);
+const more = (page: Page) => page.getByTestId('products-more-results-button');
+
+/** The filter page waits for quiet before it counts. */
+async function seeCounts(page: Page) {
+  const spinner = page.getByTestId('filter-results-loading-overlay-spinner');
+  await spinner.waitFor();
+  await spinner.waitFor({ state: 'detached' });
+}
+
+journey('a list shows what its filter page has counted, also on a slow line', async ({ page, backend, signIn, open, look }) => {
+  await signIn();
+  await open('/products');
+  await card(page, 0).waitFor();
+
+  // The answer for the category comes long after the one for the order chosen next.
+  backend.control.faults = [{ match: 'PageProducts', kind: 'delay', milliseconds: 2500, times: 1 }];
+  await page.getByTestId('products-category-1-item').click();
+  await page.getByTestId('products-sort-button').click();
+  await page.getByTestId('products-sort-button-Title-DESC').click();
+  const makeup = backend.state.content.products.filter(({ terms }) => terms.productCategory?.[0]?.name === 'Makeup');
+  const last = makeup.map(({ teaser }) => teaser.name).sort((one, other) => other.localeCompare(one, 'en'))[0]!;
+  await card(page, 0).getByText(last).waitFor();
+
+  await page.getByTestId('products-filter-button').click();
+  await seeCounts(page);
+  // Lips with all its kinds, then all but the first of them
+  const group = 'filter-results-accordion-section-1';
+  await page.getByTestId(group).click();
+  await page.getByTestId(`${group}-item-0`).click();
+  await seeCounts(page);
+  await page.getByTestId(group).click();
+  await page.getByTestId(`${group}-item-0-open`).click();
+  await page.getByTestId(`${group}-item-0`).click();
+  await seeCounts(page);
+  await look('lists filters');
+  assert.ok(await card(page, 0).getByText(last).count());
+  const tag = await page.getByTestId('filter-results-tag-0').textContent();
+  await page.getByTestId('filter-results-footer-show-button').click();
+
+  const fitting = backend.state.content.products.filter(({ terms }) => terms.makeupType?.some(({ name }) => name === tag));
+  await card(page, 0).waitFor();
+  await look('lists filtered');
+  await card(page, fitting.length - 1).waitFor();
+  assert.equal(await card(page, fitting.length).count(), 0);
+
+  await page.getByText('Clear all').click();
+  await page.getByTestId('filter-results-tag-0').waitFor({ state: 'detached' });
+  await card(page, 11).waitFor();
+});
+
+journey('a list keeps its place through a page above it and a lost connection', async ({ page, backend, signIn, open, look }) => {
+  await signIn();
+  await open('/products');
+  await more(page).click();
+  await card(page, 14).scrollIntoViewIfNeeded();
+  const { y } = (await card(page, 14).boundingBox())!;
+  await card(page, 14).click({ position: { x: 20, y: 20 } });
+  await page.waitForFunction(() => !document.title.startsWith('Products list'));
+  await page.goBack();
+  await page.waitForFunction(() => document.title.startsWith('Products list'));
+  assert.equal((await card(page, 14).boundingBox())!.y, y);
+
+  await loseConnection(page);
+  await more(page).waitFor({ state: 'detached' });
+  await card(page, 14).waitFor();
+  await look('lists offline');
+  await findConnection(page);
+  backend.control.faults = [{ match: 'PageProducts', kind: 'drop', times: 1 }];
+  await more(page).click();
+  // The page that never came can be asked for again.
+  await page.getByTestId('products-more-loading').waitFor({ state: 'detached' });
+  await more(page).click();
+  await card(page, 30).waitFor();
+});
+
+journey('a refused list offers another try, and an empty one says so', async ({ page, backend, signIn, open, look }) => {
+  await signIn();
+  backend.control.faults = [{ match: 'PageProducts', kind: 'status', status: 503 }];
+  await open('/products');
+  await page.getByTestId('error-text').getByText('503').waitFor();
+  await look('lists refused');
+  backend.control.faults = [];
+  await page.getByTestId('products-retry-button').click();
+  await card(page, 0).waitFor();
+
+  await open('/products?brand=nobody');
+  await page.getByText('There are no products here yet').waitFor();
+  await look('lists empty');
+});

@@ -1,0 +1,153 @@
+import '@/testing/brand';
+import { ApolloLink, type OperationVariables } from '@apollo/client';
+import { ApolloProvider } from '@apollo/client/react';
+import { act, renderHook, waitFor } from '@testing-library/react';
+import { Subject } from 'rxjs';
+import { Bundle, LessonStatus } from '@/platform/api/generated/schema';
+import { sortingAtoZ, sortingZtoA } from '@/platform/api/sorting';
+import { FilterId } from '@/platform/constants/filters';
+import { offlineContent } from '@/platform/offline/records/offlineContent';
+import { progressListener } from '@/platform/utils/appEvents';
+import { InternetContextProvider } from '@/platform/utils/InternetContext';
+import { createTestClient } from '@/testing/client';
+import { setOnline } from '@/testing/connectivity';
+import { useFilters } from './useFilters';
+import { useTempFilters } from './useTempFilters';
+
+jest.mock('@/platform/device/connectivity', () => require('@/testing/connectivity'));
+
+type Request = { name?: string; variables: OperationVariables; answer: Subject<ApolloLink.Result> };
+
+const facet = (field: string, active: string[], ...ids: string[]) => ({
+  field,
+  label: field,
+  items: ids.map((id) => ({
+    id,
+    uuid: null,
+    name: id,
+    count: 1,
+    active: active.includes(id),
+    sourceName: id,
+    translationKey: null,
+    children: [],
+  })),
+});
+
+/** A list of 30 items, whose names tell which request brought them */
+const page = ({ variables }: Request, name = 'item', total = 30) => {
+  const { offset, limit } = (variables.page ?? { offset: 0, limit: 0 }) as { offset: number; limit: number };
+  const items = Array.from({ length: Math.min(limit, total - offset) }, (_, index) => ({
+    id: `${name} ${offset + index}`,
+    uuid: `${index}`,
+  }));
+  const chosen = variables.facets as Record<string, string[]> | undefined;
+  const facets = ['brand', 'resourceCategory', 'topics'].map((field) => facet(field, chosen?.[field] ?? [], 'a', 'b'));
+  return { data: { nextPage: { items, facets, meta: { offset, limit, total } } } };
+};
+
+async function openList(filterId: FilterId, options: { brandId?: string } = {}) {
+  const { client } = await createTestClient({});
+  const requests: Request[] = [];
+  client.setLink(
+    new ApolloLink(({ operationName: name, variables }) => {
+      const answer = new Subject<ApolloLink.Result>();
+      requests.push({ name, variables, answer });
+      return answer;
+    }),
+  );
+  const wrapper = ({ children }: { children: React.ReactNode }) => (
+    <InternetContextProvider>
+      <ApolloProvider client={client}>{children}</ApolloProvider>
+    </InternetContextProvider>
+  );
+  const tag = `${filterId} ${Math.random()}`;
+  const { result } = renderHook(() => useFilters({ filterId, tag, itemsPerPage: 12, ...options }), { wrapper });
+  const answer = (request: Request, ...given: [name?: string, total?: number]) =>
+    act(async () => {
+      request.answer.next(page(request, ...given));
+      request.answer.complete();
+    });
+  const last = () => requests.at(-1)!;
+  return { client, requests, last, answer, list: () => result.current, ids: () => result.current.items.map(({ id }) => id), tag, wrapper };
+}
+
+beforeEach(() => {
+  jest.spyOn(console, 'warn').mockImplementation();
+  setOnline(true);
+});
+
+test('only the answer to the last choice is shown, whatever arrives when', async () => {
+  const { requests, answer, list, ids } = await openList(FilterId.Lessons);
+  await act(async () => list().init({}));
+  await act(async () => list().updateSorting(sortingZtoA));
+  expect(requests).toHaveLength(2);
+  await answer(requests[1]!, 'new');
+  await answer(requests[0]!, 'old');
+  expect(ids()[0]).toBe('new 0');
+});
+
+test('pages follow each other to the end, and a page that failed can be asked for again', async () => {
+  const { requests, last, answer, list, ids } = await openList(FilterId.Lessons);
+  await act(async () => list().init({}));
+  await answer(last());
+  await act(async () => list().loadNextPage());
+  await act(async () => last().answer.error(new Error('The line is dead')));
+  expect([ids().length, list().dataLoading, list().error?.message]).toEqual([12, false, 'The line is dead']);
+  for (const length of [24, 30]) {
+    await act(async () => list().loadNextPage());
+    await answer(last());
+    expect(ids()).toHaveLength(length);
+  }
+  expect(requests.map(({ variables }) => variables.page.offset)).toEqual([0, 12, 12, 24]);
+
+  act(() => progressListener.notify({ uuid: '3', progress: 40, status: LessonStatus.InProgress }));
+  expect(list().items.filter(({ progress }) => progress === 40)).toHaveLength(3);
+});
+
+test('a brand’s resources stay with the brand when all filters are cleared, on the list and on the filter page', async () => {
+  jest.useFakeTimers({ doNotFake: ['queueMicrotask'] });
+  const { last, answer, list, tag, wrapper } = await openList(FilterId.BrandResources, { brandId: 'a' });
+  await act(async () => list().init({}, { topics: ['b'] }));
+  await answer(last());
+  const { facetsData, filters } = list();
+  expect(list().visibleTags.map(({ id }) => id)).toEqual(['b']);
+
+  const sheet = renderHook(() => useTempFilters(FilterId.BrandResources, filters ?? {}, facetsData, tag), { wrapper }).result;
+  await act(async () => sheet.current.clearFacets());
+  await act(async () => jest.advanceTimersByTimeAsync(800));
+  expect(last()).toMatchObject({ name: 'FacetsResources', variables: { facets: { brand: ['a'] } } });
+  await answer(last());
+  expect(sheet.current.hasChanges).toBe(true);
+  await act(async () => sheet.current.saveGlobalFacets());
+  expect(last()).toMatchObject({ name: 'PageResources', variables: { facets: { brand: ['a'] }, page: { offset: 0 } } });
+  jest.useRealTimers();
+});
+
+test('a hundred choices leave nothing in the stored cache', async () => {
+  const { client, last, answer, list, requests } = await openList(FilterId.Lessons);
+  const size = () => JSON.stringify(client.cache.extract()).length;
+  const before = size();
+  await act(async () => list().init({}));
+  for (let choice = 0; choice < 100; choice++) {
+    await answer(last(), `choice ${choice}`);
+    await act(async () => list().updateSorting(choice % 2 ? sortingZtoA : sortingAtoZ));
+  }
+  expect(requests).toHaveLength(101);
+  expect(size()).toBe(before);
+});
+
+test('without internet the library shows what the device keeps, by kind', async () => {
+  const kept = [Bundle.Article, Bundle.ZoomWebinar, Bundle.Article, Bundle.Webinar];
+  for (const [index, bundle] of kept.entries()) await offlineContent.saveItem({ id: String(index), bundle });
+  setOnline(false);
+  const { requests, list, ids } = await openList(FilterId.Bookmarks);
+  await act(async () => list().init({}));
+  await waitFor(() => expect(ids()).toHaveLength(4));
+  expect(list().facetsData[0]?.items?.map(({ id, count }) => [id, count])).toEqual([
+    ['article', 2],
+    ['webinar_event', 2],
+  ]);
+  await act(async () => list().updateCategory('webinar_event'));
+  await waitFor(() => expect(ids().toSorted()).toEqual(['1', '3']));
+  expect(requests).toEqual([]);
+});
