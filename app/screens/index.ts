@@ -6,6 +6,7 @@ import { DevErrorScreen } from '@/platform/screens/dev/DevErrorScreen';
 import { DevLogsScreen } from '@/platform/screens/dev/DevLogsScreen';
 import { DevOfflineScreen } from '@/platform/screens/dev/DevOfflineScreen';
 import { DevSettingsScreen } from '@/platform/screens/dev/DevSettingsScreen';
+import { EmailConfirmationScreen } from '@/platform/screens/auth/mail-links/EmailConfirmationScreen';
 import { EventDetailsScreen } from '@/platform/screens/events/EventDetailsScreen';
 import { EventsListScreen } from '@/platform/screens/events/EventsListScreen';
 import { FilterScreen } from '@/platform/screens/listing/filter/FilterScreen';
@@ -34,6 +35,7 @@ import { SubListingScreen } from '@/platform/screens/listing/SubListingScreen';
 import { SurveysScreen } from '@/platform/screens/surveys/SurveysScreen';
 import { TechnicalInfoScreen } from '@/platform/screens/technical-info/TechnicalInfoScreen';
 import { UnbuiltScreen } from '@/platform/screens/UnbuiltScreen';
+import { UpdatePasswordScreen } from '@/platform/screens/auth/mail-links/UpdatePasswordScreen';
 import { VideoPlayerScreen } from '@/platform/screens/video/VideoPlayerScreen';
 import { WebViewScreen } from '@/platform/screens/web-view/WebViewScreen';
 
@@ -48,8 +50,8 @@ export const screens = {
   LoginPasswordScreen: () => LoginPasswordScreen,
   RegistrationScreen: () => RegistrationScreen,
   SelectDoorScreen: () => SelectDoorScreen,
-  UpdatePasswordScreen: unbuilt,
-  EmailConfirmationScreen: unbuilt,
+  UpdatePasswordScreen: () => UpdatePasswordScreen,
+  EmailConfirmationScreen: () => EmailConfirmationScreen,
   AuthErrorScreen: () => AuthErrorScreen,
   SettingsScreen: unbuilt,
 

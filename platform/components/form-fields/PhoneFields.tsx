@@ -1,5 +1,5 @@
 import { useRef } from 'react';
-import { useFormContext, useWatch } from 'react-hook-form';
+import { useFormState, useWatch } from 'react-hook-form';
 import { Keyboard, StyleSheet, View, type ViewStyle } from 'react-native';
 import { DropdownContextProvider, type DropdownOption } from '@/platform/components/dropdown/DropdownContext';
 import type { DropdownHandle } from '@/platform/components/dropdown/DropdownField';
@@ -24,11 +24,11 @@ type Props = {
 /** A mobile number: the fields `phoneCode` and `phoneNumber` of the form around it, with one message for both */
 export function PhoneFields({ codes, label, error, codeStyle, onRef, testID }: Props) {
   const { f } = useTranslations();
-  const { formState } = useFormContext<{ phoneNumber: string }>();
+  const { errors } = useFormState<{ phoneNumber: string }>({ name: 'phoneNumber' });
   const phoneCode = useWatch({ name: 'phoneCode' }) as string | undefined;
   const codeField = useRef<DropdownHandle>(null);
   const isCodeOffered = useRef(false);
-  const message = formState.errors.phoneNumber?.message ?? error;
+  const message = errors.phoneNumber?.message ?? error;
   const line = message ? styles.wrong : undefined;
 
   // Once: whoever closes the list may want to type a whole international number.

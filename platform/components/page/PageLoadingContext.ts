@@ -1,4 +1,4 @@
-import { createContext, use } from 'react';
+import { createContext, use, useEffect, useEffectEvent } from 'react';
 
 type PageLoading = (isLoading: boolean) => void;
 
@@ -6,3 +6,9 @@ type PageLoading = (isLoading: boolean) => void;
 export const PageLoadingContext = createContext<PageLoading>(() => undefined);
 
 export const usePageLoadingContext = (): PageLoading => use(PageLoadingContext);
+
+/** Veils the page around while something is under way. */
+export function usePageLoading(isLoading: boolean): void {
+  const setPageLoading = useEffectEvent(usePageLoadingContext());
+  useEffect(() => setPageLoading(isLoading), [isLoading]);
+}

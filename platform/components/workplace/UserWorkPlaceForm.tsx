@@ -1,5 +1,5 @@
 import { type Ref, useImperativeHandle, useRef } from 'react';
-import { useFormContext, useWatch } from 'react-hook-form';
+import { useFormContext, useFormState, useWatch } from 'react-hook-form';
 import type { ErrorAnchorListener } from '@/platform/components/form-fields/ErrorAnchor';
 import { useTranslations } from '@/platform/translations/useTranslations';
 import { useInternetReachable } from '@/platform/utils/InternetContext';
@@ -30,7 +30,8 @@ type Props = {
 /** Where somebody works: fields of the form around it, each of which offers what the ones above leave */
 export function UserWorkPlaceForm({ ref, initialValues, fieldProps, retailersBrands, required, onLoading, onRef, testID }: Props) {
   const { f } = useTranslations();
-  const { getValues, setValue, formState } = useFormContext<WorkPlaceFormValues>();
+  const { getValues, setValue } = useFormContext<WorkPlaceFormValues>();
+  const { isSubmitted } = useFormState<WorkPlaceFormValues>();
   const door = useWatch<WorkPlaceFormValues, 'door'>({ name: 'door' });
   const { data, onNewInput } = useWorkPlaceData(retailersBrands, fieldProps);
   const reloads = useRef(0);
@@ -65,7 +66,7 @@ export function UserWorkPlaceForm({ ref, initialValues, fieldProps, retailersBra
       for (const below of names.slice(names.indexOf(name) + 1)) next[below] = isFrozen(below) ? initialValues[below] : '';
     }
     for (const [changed, id] of Object.entries(next)) {
-      setValue(changed as Name, id, { shouldDirty: true, shouldValidate: formState.isSubmitted });
+      setValue(changed as Name, id, { shouldDirty: true, shouldValidate: isSubmitted });
     }
     void reload();
   };

@@ -9,7 +9,7 @@ import type { routes } from '@/platform/constants/routes';
 import { useTranslations } from '@/platform/translations/useTranslations';
 import { loadInitialData, type RegistrationData } from './loadInitialData';
 import { RegistrationForm } from './RegistrationForm';
-import { RegistrationPage } from './RegistrationPage';
+import { AccountPage } from '@/platform/components/page/AccountPage';
 
 const { titlePublic } = platformConfigStore.platformConstants.registration.header;
 const titleFont = platformConfigStore.platformFonts.registration.headerTitle;
@@ -22,7 +22,7 @@ export function RegistrationScreen() {
   const { f } = useTranslations();
   const [data, setData] = useState<RegistrationData>();
   return (
-    <RegistrationPage onInit={async () => setData(await loadInitialData(client, params.isSso))} testID="registration">
+    <AccountPage withBackButton onInit={async () => setData(await loadInitialData(client, params.isSso))} testID="registration">
       <Text
         type={titleFont}
         color="primaryBlack"
@@ -33,7 +33,7 @@ export function RegistrationScreen() {
         {f(params.isSso ? 'pages.registration.title.userSSO' : titlePublic)}
       </Text>
       {data && <RegistrationForm data={data} params={params} />}
-    </RegistrationPage>
+    </AccountPage>
   );
 }
 

@@ -1,11 +1,11 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { FormProvider, useForm } from 'react-hook-form';
 import { StyleSheet } from 'react-native';
 import { ButtonAE } from '@/platform/components/elementary/Button';
 import { Text } from '@/platform/components/elementary/Text';
 import { useErrorAnchors } from '@/platform/components/form-fields/useErrorAnchors';
 import { LoadFailure } from '@/platform/components/page/LoadFailure';
-import { usePageLoadingContext } from '@/platform/components/page/PageLoadingContext';
+import { usePageLoading } from '@/platform/components/page/PageLoadingContext';
 import { usePageInit } from '@/platform/components/page/usePageInit';
 import { UserWorkPlaceForm, type WorkPlaceFormHandle } from '@/platform/components/workplace/UserWorkPlaceForm';
 import { platformConfigStore } from '@/platform/config/store';
@@ -35,9 +35,7 @@ export function SelectDoorForm({ workplace: { values, fieldProps }, brands }: Pr
   });
   const onRef = useErrorAnchors(form);
 
-  const isLoading = stage === 'loading' || isBusy;
-  const setPageLoading = useEffectEvent(usePageLoadingContext());
-  useEffect(() => setPageLoading(isLoading), [isLoading]);
+  usePageLoading(stage === 'loading' || isBusy);
 
   const submit = async (chosen: WorkPlaceFormValues) => {
     setFailure(undefined);

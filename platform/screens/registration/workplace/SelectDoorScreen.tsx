@@ -3,7 +3,7 @@ import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useState } from 'react';
 import type { AllRoutes } from '@/platform/constants/routeParams';
 import type { routes } from '@/platform/constants/routes';
-import { RegistrationPage } from '@/platform/screens/registration/RegistrationPage';
+import { AccountPage } from '@/platform/components/page/AccountPage';
 import { type CodeWorkplace, loadCodeWorkplace } from './loadCodeWorkplace';
 import { SelectDoorForm } from './SelectDoorForm';
 
@@ -13,8 +13,8 @@ export function SelectDoorScreen() {
   const client = useApolloClient();
   const [workplace, setWorkplace] = useState<CodeWorkplace>();
   return (
-    <RegistrationPage onInit={async () => setWorkplace(await loadCodeWorkplace(client, params.code))} testID="select-door">
+    <AccountPage withBackButton onInit={async () => setWorkplace(await loadCodeWorkplace(client, params.code))} testID="select-door">
       {workplace && <SelectDoorForm workplace={workplace} brands={params.brand} />}
-    </RegistrationPage>
+    </AccountPage>
   );
 }

@@ -4,14 +4,14 @@ import { StyleSheet } from 'react-native';
 import { KeyboardAvoidingView } from 'react-native-keyboard-controller';
 import { useFocusedAE_ScreenViewed } from '@/platform/analytics/screenViews';
 import { LangHelpSection } from '@/platform/components/language/LangHelpSection';
-import { ScrollPage } from '@/platform/components/page/ScrollPage';
 import { colors } from '@/platform/config/assets';
 import { screenSized } from '@/platform/utils/responsive/screenSized';
+import { ScrollPage } from './ScrollPage';
 
-type Props = { onInit: () => Promise<void>; testID: string; children: ReactNode };
+type Props = { onInit: () => Promise<void>; withBackButton?: boolean; testID: string; children?: ReactNode };
 
-/** The frame of both pages */
-export function RegistrationPage({ onInit, testID, children }: Props) {
+/** The frame of forms for people who are not signed in */
+export function AccountPage({ onInit, withBackButton = false, testID, children }: Props) {
   const navigation = useNavigation();
   useFocusedAE_ScreenViewed();
   return (
@@ -20,7 +20,7 @@ export function RegistrationPage({ onInit, testID, children }: Props) {
         onInit={onInit}
         headerType="logo-header"
         headerThemeType="secondary"
-        headerBackButton
+        headerBackButton={withBackButton}
         headerBackButtonHandler={() => navigation.goBack()}
         screenBackgroundColor={colors.primaryWhite}
         style={styles.column}

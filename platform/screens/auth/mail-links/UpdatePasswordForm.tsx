@@ -1,0 +1,75 @@
+import { FormProvider, useForm } from 'react-hook-form';
+import { StyleSheet } from 'react-native';
+import type { ResetUserPasswordMutationVariables } from '@/platform/api/operations';
+import { ButtonAE } from '@/platform/components/elementary/Button';
+import { Text } from '@/platform/components/elementary/Text';
+import { FormikInputField } from '@/platform/components/form-fields/FormikInputField';
+import { FormikPasswordField } from '@/platform/components/form-fields/FormikPasswordField';
+import { usePageLoading } from '@/platform/components/page/PageLoadingContext';
+import { platformConfigStore } from '@/platform/config/store';
+import { getUserValidation } from '@/platform/profile/userValidation';
+import { useTranslations } from '@/platform/translations/useTranslations';
+import { formResolver } from '@/platform/utils/formResolver';
+import { useResetPassword } from './useResetPassword';
+
+const { repeatPasswordLabel } = platformConfigStore.platformConstants['update-password'];
+const { titleFontType } = platformConfigStore.platformFonts['update-password'];
+const look = platformConfigStore.platformStyles['update-password'];
+
+const secret = { secureTextEntry: true, autoCapitalize: 'none', autoComplete: 'new-password', textContentType: 'newPassword' } as const;
+
+export function UpdatePasswordForm({ link }: { link: Omit<ResetUserPasswordMutationVariables, 'password'> }) {
+  const { f } = useTranslations();
+  const { resetPassword, loading, failure } = useResetPassword();
+  const rules = getUserValidation(f);
+  const form = useForm({
+    defaultValues: { password: '', repeatPassword: '' },
+    mode: 'all',
+    resolver: formResolver<{ password: string; repeatPassword: string }>({
+      password: rules.newPassword,
+      repeatPassword: rules.repeatPassword('password', 'pages.restorePassword.field.repeatPassword.errors.required'),
+    }),
+  });
+  usePageLoading(loading);
+
+  return (
+    <FormProvider {...form}>
+      <Text
+        type={titleFontType}
+        color="primaryBlack"
+        accessibilityRole="header"
+        style={[styles.title, look.titleStyle]}
+        testID="update-password-title"
+      >
+        {f('pages.restorePassword.title')}
+      </Text>
+      <FormikPasswordField {...secret} name="password" label={f('pages.restorePassword.field.password')} testID="update-password" />
+      <FormikInputField
+        {...secret}
+        name="repeatPassword"
+        label={f(repeatPasswordLabel)}
+        styleWrapper={[styles.repeat, look.fieldStyle]}
+        testID="update-password"
+      />
+      {failure && (
+        <Text type="body-small" color="utilityError2" aria-live="polite" style={styles.failure} testID="update-password-error">
+          {f(failure)}
+        </Text>
+      )}
+      <ButtonAE
+        analyticsID="restore-submit"
+        label={f('pages.restorePassword.button.submit')}
+        onPress={() => void form.handleSubmit(({ password }) => resetPassword({ ...link, password }))()}
+        style={[styles.submit, look.submitStyle]}
+        testID="update-password-submit"
+      />
+    </FormProvider>
+  );
+}
+
+const styles = StyleSheet.create({
+  title: { marginBottom: 32, textAlign: 'center' },
+  repeat: { marginTop: 16 },
+  failure: { marginTop: 16 },
+  submit: { marginBottom: 32, alignSelf: 'center' },
+});

@@ -1,0 +1,43 @@
+import { CombinedGraphQLErrors } from '@apollo/client';
+import { type NavigationProp, useNavigation } from '@react-navigation/native';
+import { ResponseStatus } from '@/platform/api/operations';
+import type { AllRoutes } from '@/platform/constants/routeParams';
+import { routes } from '@/platform/constants/routes';
+import { AuthErrorType } from '@/platform/constants/screens';
+
+const { BrokenLink, LinkActivated, LinkExpired, ThankYou, UsedLink } = AuthErrorType;
+
+const broken = {
+  [ResponseStatus.HashError]: BrokenLink,
+  [ResponseStatus.Forbidden]: BrokenLink,
+  [ResponseStatus.NotFound]: BrokenLink,
+  [ResponseStatus.GenericError]: BrokenLink,
+};
+
+type Outcomes = Partial<Record<ResponseStatus, AuthErrorType>>;
+
+/** What the backend's word about a link means for its owner; links to a new password that serve have no entry. */
+export const resetOutcomes: Outcomes = {
+  ...broken,
+  [ResponseStatus.ExpiredError]: UsedLink,
+  [ResponseStatus.TimeoutError]: LinkExpired,
+};
+export const confirmationOutcomes: Outcomes = {
+  ...broken,
+  [ResponseStatus.Valid]: ThankYou,
+  [ResponseStatus.ValidNoContent]: ThankYou,
+  [ResponseStatus.ExpiredError]: LinkActivated,
+  [ResponseStatus.TimeoutError]: LinkExpired,
+};
+
+/** Leaves for a page in place of all others, which belong to the link. */
+export function useLeaveLink() {
+  const navigation = useNavigation<NavigationProp<AllRoutes>>();
+  return {
+    toLogin: () => navigation.reset({ index: 0, routes: [{ name: routes.LOGIN }] }),
+    toStatus: (type: AuthErrorType) => navigation.reset({ index: 0, routes: [{ name: routes.AUTH_ERROR, params: { type } }] }),
+  };
+}
+
+/** Whether the backend itself turned a link down. A broken connection says nothing about it: that can be tried again. */
+export const isAnswered = (error: unknown): boolean => CombinedGraphQLErrors.is(error);

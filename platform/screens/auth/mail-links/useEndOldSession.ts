@@ -1,0 +1,27 @@
+import { useApolloClient } from '@apollo/client/react';
+import { crashlyitscApi } from '@/platform/analytics/crashReports';
+import { clearAnalyticsProperties } from '@/platform/analytics/sender';
+import { logoutMutate } from '@/platform/auth/logoutMutate';
+import { endSession, finishLogoutProcess } from '@/platform/auth/session';
+import { getTokens } from '@/platform/auth/tokenStore';
+import { useOfflineContext } from '@/platform/offline/OfflineContext';
+
+const report = (error: unknown) => console.warn('The old session is not ended everywhere', error);
+
+/** Signs out whoever was signed in when somebody followed the link of a mail, and stays on the page. */
+export function useEndOldSession(): () => Promise<void> {
+  const client = useApolloClient();
+  const { offlineManager } = useOfflineContext();
+  return async () => {
+    if (!(await getTokens())?.access_token) return;
+    try {
+      await logoutMutate(client).catch(report);
+      await endSession(client);
+      await clearAnalyticsProperties().catch(report);
+      crashlyitscApi.onLogOut();
+      void offlineManager.finalize().catch(report);
+    } finally {
+      finishLogoutProcess();
+    }
+  };
+}

@@ -1,0 +1,47 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { type ResetUserPasswordMutationVariables, ResponseStatus, useResetUserPasswordMutation } from '@/platform/api/operations';
+import { getFailureKey } from '@/platform/auth/failureKey';
+import { useLoginTools } from '@/platform/auth/hooks/useLoginTools';
+import { AuthErrorType } from '@/platform/constants/screens';
+import { isAnswered, resetOutcomes, useLeaveLink } from './linkStatus';
+import { useEndOldSession } from './useEndOldSession';
+
+/** Sets the new password and signs its owner in. */
+export function useResetPassword() {
+  const [reset] = useResetUserPasswordMutation();
+  const { login, error: loginError, showTcPopUp } = useLoginTools();
+  const endOldSession = useEndOldSession();
+  const { toLogin, toStatus } = useLeaveLink();
+  const [loading, setLoading] = useState(false);
+  const [failure, setFailure] = useState<Awaited<ReturnType<typeof getFailureKey>>>();
+
+  // The link is used up, so whatever keeps the login from going on is for the login page to tell.
+  const isStuck = Boolean(loginError) || showTcPopUp;
+  const leave = useEffectEvent(toLogin);
+  useEffect(() => {
+    if (isStuck) leave();
+  }, [isStuck]);
+
+  const resetPassword = async (variables: ResetUserPasswordMutationVariables): Promise<void> => {
+    setLoading(true);
+    setFailure(undefined);
+    try {
+      const { data } = await reset({ variables });
+      const { status, userName } = data?.resetUserPassword ?? {};
+      const outcome = status && resetOutcomes[status];
+      if (outcome) toStatus(outcome);
+      else if (status === ResponseStatus.Valid) {
+        await endOldSession();
+        if (userName) await login({ email: userName, password: variables.password, publicDevice: false });
+        else toLogin();
+      }
+    } catch (error) {
+      console.error('Error while reseting password', error instanceof Error ? error.message : '');
+      if (isAnswered(error)) toStatus(AuthErrorType.BrokenLink);
+      else setFailure(await getFailureKey());
+    }
+    setLoading(false);
+  };
+
+  return { resetPassword, loading, failure };
+}
