@@ -80,7 +80,11 @@ journey('a registration code leads from the first page to the first lesson', asy
   await open(link);
   await signIn(page, 'zoe@example.com', PASSWORD);
   await seeWholeHome(page);
-  await page.getByTestId(/lesson.*card|card.*lesson/i).first().waitFor({ timeout: 3000 }).catch(() => undefined);
+  await page
+    .getByTestId(/lesson.*card|card.*lesson/i)
+    .first()
+    .waitFor({ timeout: 3000 })
+    .catch(() => undefined);
   await look('zoe-home');
 
   await open(link);

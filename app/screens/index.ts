@@ -31,6 +31,7 @@ import { ProfileScreen } from '@/platform/screens/profile/ProfileScreen';
 import { ProgressSyncScreen } from '@/platform/screens/progress-sync/ProgressSyncScreen';
 import { RegistrationScreen } from '@/platform/screens/registration/RegistrationScreen';
 import { SelectDoorScreen } from '@/platform/screens/registration/workplace/SelectDoorScreen';
+import { SettingsScreen } from '@/platform/screens/settings/SettingsScreen';
 import { SubListingScreen } from '@/platform/screens/listing/SubListingScreen';
 import { SurveysScreen } from '@/platform/screens/surveys/SurveysScreen';
 import { TechnicalInfoScreen } from '@/platform/screens/technical-info/TechnicalInfoScreen';
@@ -53,7 +54,7 @@ export const screens = {
   UpdatePasswordScreen: () => UpdatePasswordScreen,
   EmailConfirmationScreen: () => EmailConfirmationScreen,
   AuthErrorScreen: () => AuthErrorScreen,
-  SettingsScreen: unbuilt,
+  SettingsScreen: () => SettingsScreen,
 
   HomeScreen: () => HomeScreen,
 

@@ -14,21 +14,19 @@ type Props = {
   /** Calling codes, by country */
   codes: readonly DropdownOption[];
   label: string;
-  /** What the backend said of the number */
-  error?: string;
   codeStyle?: ViewStyle;
   onRef?: ErrorAnchorListener;
   testID: string;
 };
 
 /** A mobile number: the fields `phoneCode` and `phoneNumber` of the form around it, with one message for both */
-export function PhoneFields({ codes, label, error, codeStyle, onRef, testID }: Props) {
+export function PhoneFields({ codes, label, codeStyle, onRef, testID }: Props) {
   const { f } = useTranslations();
   const { errors } = useFormState<{ phoneNumber: string }>({ name: 'phoneNumber' });
   const phoneCode = useWatch({ name: 'phoneCode' }) as string | undefined;
   const codeField = useRef<DropdownHandle>(null);
   const isCodeOffered = useRef(false);
-  const message = errors.phoneNumber?.message ?? error;
+  const message = errors.phoneNumber?.message;
   const line = message ? styles.wrong : undefined;
 
   // Once: whoever closes the list may want to type a whole international number.

@@ -6,7 +6,7 @@ export const JOB_DATA_KEY = 'pages.settings.tabs.jobData';
 export const PASSWORD_KEY = 'pages.settings.tabs.password';
 
 export const SETTINGS_ALL_TABS = [PERSONAL_DATA_KEY, DOWNLOADS_KEY, JOB_DATA_KEY, PASSWORD_KEY] as const;
-type SettingsTab = (typeof SETTINGS_ALL_TABS)[number];
+export type SettingsTab = (typeof SETTINGS_ALL_TABS)[number];
 
 export const rootTestID = 'settings';
 

@@ -1,0 +1,115 @@
+import assert from 'node:assert/strict';
+import { fileURLToPath } from 'node:url';
+import type { Page } from 'playwright-core';
+import { findConnection, journey, loseConnection } from './harness.ts';
+
+const portrait = fileURLToPath(new URL('../backend/files/badges/first-steps.jpg', import.meta.url));
+
+const message = (page: Page, text: string | RegExp) => page.getByText(text).first().waitFor();
+const input = (page: Page, name: string) => page.getByTestId(`settings-${name}-input`);
+const save = (page: Page, tab: string) => page.getByTestId(`settings-${tab}-save`).click();
+const seeView = (page: Page) => page.getByTestId('settings-edit').waitFor();
+
+async function openSettings(page: Page) {
+  await page.getByTestId('more-tab').click();
+  await page.getByText('Settings', { exact: true }).click();
+  await seeView(page);
+}
+
+const edit = (page: Page) => page.getByTestId('settings-edit').click();
+
+journey(
+  'a changed profile is found again after a restart, and a new photo costs no edits',
+  async ({ page, backend, open, signIn, look }) => {
+    await signIn();
+    await openSettings(page);
+    await edit(page);
+    await input(page, 'personal-data-firstName').fill('Amelia');
+    await page.getByLabel('Change Photo').click();
+    const choosing = page.waitForEvent('filechooser');
+    await page.getByTestId('settings-add-photo-dialog-choose-photo-button').click();
+    await (await choosing).setFiles(portrait);
+    await page.waitForResponse(/user-photo/);
+    await look('settings-photo');
+
+    await input(page, 'personal-data-phoneNumber').fill('7400 123456');
+    await page.getByTestId('settings-personal-data-notification-switch').click();
+    await save(page, 'personal-data');
+    await seeView(page);
+    await open();
+    await openSettings(page);
+    await message(page, 'Amelia');
+    await message(page, '+44 7400 123456');
+    const { user } = backend.control.account('mia@example.com');
+    assert.deepEqual([user.firstName, user.notification, user.retailer?.name], ['Amelia', false, 'Marlowe & Finch']);
+  },
+);
+
+journey('what cannot be saved stays in its form, and leaving it asks once', async ({ page, backend, signIn, look }) => {
+  await signIn();
+  await openSettings(page);
+  await edit(page);
+  const name = input(page, 'personal-data-firstName');
+  await name.fill('');
+  await save(page, 'personal-data');
+  await message(page, 'This field is required');
+  await name.fill('Amelia');
+
+  const refuse = (text: string) =>
+    (backend.control.faults = [{ match: 'UpdateCurrentUser', kind: 'graphqlError', code: '422', message: text }]);
+  refuse('field_phone_number.0: No.');
+  await save(page, 'personal-data');
+  await message(page, 'The phone you entered is invalid. Try again.');
+  refuse('Trouble');
+  await save(page, 'personal-data');
+  await message(page, 'Something went wrong. Try again later.');
+  backend.control.faults = [];
+  await loseConnection(page);
+  await save(page, 'personal-data');
+  await page.getByTestId('settings-personal-data-error').getByText('No Internet Connection').waitFor();
+  await findConnection(page);
+  assert.equal(await name.inputValue(), 'Amelia');
+
+  await page.goBack();
+  await page.getByText('Return to editing').click();
+  assert.equal(await name.inputValue(), 'Amelia');
+  await page.getByTestId('settings-hero-tabs-personalData').last().click();
+  await look('settings-unsaved');
+  await page.getByText('Leave without saving').click();
+  await page.getByRole('dialog').waitFor({ state: 'detached' });
+  await page.goBack();
+  await page.getByTestId('settings-edit').waitFor({ state: 'detached' });
+});
+
+journey('a new password takes the old one, and then only the new one signs in', async ({ page, backend, signIn }) => {
+  await signIn();
+  await openSettings(page);
+  await page.getByTestId('settings-hero-tabs-personalData').last().click();
+  await edit(page);
+  const fill = async (name: string, text: string) => input(page, `password-${name}`).fill(text);
+  await fill('oldPassword', 'Wrong-pass1');
+  await fill('newPassword', 'Wrong-pass1');
+  await save(page, 'password');
+  await message(page, 'Your new password cannot be the same as old password');
+  await fill('newPassword', 'Lovely-day7');
+  await fill('repeatPassword', 'Lovely-day7');
+  await save(page, 'password');
+  await message(page, 'The password you entered is incorrect. Try again.');
+  assert.equal(await input(page, 'password-newPassword').inputValue(), 'Lovely-day7');
+  await fill('oldPassword', 'Sample-pass1');
+  await save(page, 'password');
+  await seeView(page);
+  assert.equal(backend.control.account('mia@example.com').password, 'Lovely-day7');
+});
+
+journey('copies on the device are kept and deleted on demand', async ({ page, signIn, look }) => {
+  await signIn();
+  await openSettings(page);
+  await page.getByText('Downloads', { exact: true }).click();
+  await page.getByRole('switch', { name: 'Save My Library items to my device' }).click();
+  const button = page.getByRole('button', { name: 'Delete all' });
+  await page.waitForFunction(() => document.querySelector('[data-testid="settings-downloads-delete"]:not([aria-disabled="true"])'));
+  await look('settings-downloads');
+  await button.click();
+  await message(page, 'Downloads are deleted');
+});

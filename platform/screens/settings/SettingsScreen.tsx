@@ -1,0 +1,157 @@
+import { type NavigationProp, type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
+import { useState } from 'react';
+import { Alert, LayoutAnimation, StyleSheet, View } from 'react-native';
+import { useFocusedAE_ScreenViewed } from '@/platform/analytics/screenViews';
+import { PageType } from '@/platform/api/operations';
+import { withError } from '@/platform/components/errors/ErrorBoundary';
+import { Form } from '@/platform/components/form/containers';
+import { FormHeader } from '@/platform/components/form/FormHeader';
+import { HeaderFloating } from '@/platform/components/headers/HeaderFloating';
+import { HeroImage } from '@/platform/components/heroes/HeroImage';
+import { platformConfigStore } from '@/platform/config/store';
+import type { AllRoutes } from '@/platform/constants/routeParams';
+import { type commonProfileRoutes, routes } from '@/platform/constants/routes';
+import { cleanImagePickerAll } from '@/platform/media/photos';
+import { useUser } from '@/platform/profile/useUser';
+import { useSessionContext } from '@/platform/storage/SessionContext';
+import { useTranslations } from '@/platform/translations/useTranslations';
+import { useScreenOriented } from '@/platform/utils/responsive/useScreenOriented';
+import { BaseDirtyContextProvider, useBaseDirtyContext } from './frame/BaseDirtyContext';
+import { SettingsLoading } from './frame/SettingsLoading';
+import { Tabs } from './frame/Tabs';
+import { Title } from './frame/Title';
+import { DownloadsTab } from './downloads/DownloadsTab';
+import { JobTab } from './job/JobTab';
+import { PasswordTab } from './password/PasswordTab';
+import { PersonalTab } from './personal/PersonalTab';
+import {
+  DOWNLOADS_KEY,
+  filterSettingsTabs,
+  JOB_DATA_KEY,
+  PASSWORD_KEY,
+  PERSONAL_DATA_KEY,
+  rootTestID,
+  SETTINGS_ALL_TABS,
+  type SettingsTab,
+} from './settingsTabs';
+
+const look = platformConfigStore.platformStyles.settings;
+
+const animateNextLayout = () => LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
+
+function Screen() {
+  const [editMode, setEditMode] = useState(false);
+  return (
+    <BaseDirtyContextProvider onDiscard={() => setEditMode(false)} testID={rootTestID}>
+      <Settings editMode={editMode} setEditMode={setEditMode} />
+    </BaseDirtyContextProvider>
+  );
+}
+
+export const SettingsScreen = withError(Screen);
+
+function Settings({ editMode, setEditMode }: { editMode: boolean; setEditMode: (isOn: boolean) => void }) {
+  const { params } = useRoute<RouteProp<AllRoutes, typeof commonProfileRoutes.SETTINGS>>();
+  const navigation = useNavigation<NavigationProp<AllRoutes>>();
+  const { f } = useTranslations();
+  const { currentUser: user, updateUser, updatePhoto, pageLoading, userLoading } = useUser();
+  const { isPublicDevice } = useSessionContext().sessionState;
+  const { onTryLeave } = useBaseDirtyContext();
+  const [chosenTab, setActiveTab] = useState<SettingsTab>(SETTINGS_ALL_TABS.find((tab) => tab === params?.activeTab) ?? PERSONAL_DATA_KEY);
+  useFocusedAE_ScreenViewed();
+
+  // The identity provider keeps the password.
+  const activeTab = chosenTab === PASSWORD_KEY && user?.isSso ? PERSONAL_DATA_KEY : chosenTab;
+  const tabName = activeTab.split('.').at(-1);
+  const title = f('navigation.items.settings');
+  const headerActions = {
+    onBackPress: () => onTryLeave(() => navigation.goBack()),
+    onSearchPress: () => onTryLeave(() => navigation.navigate(routes.SEARCH)),
+  };
+  const edit = (isOn: boolean) => {
+    animateNextLayout();
+    setEditMode(isOn);
+  };
+
+  const uploadPhoto = async (photo: { path: string }) => {
+    try {
+      await updatePhoto(photo, 'avatar');
+      await cleanImagePickerAll();
+    } catch {
+      Alert.alert(f('errors.default'));
+    }
+  };
+  const tabProps = { editMode, onCancelEditMode: () => edit(false) };
+
+  return (
+    <Form.ScrollView
+      loading={pageLoading}
+      statusBarParams={{ type: 'white-gradient' }}
+      renderHeader={() => (
+        <FormHeader
+          {...headerActions}
+          renderHeaderContent={() => (
+            <HeroImage
+              pageType={PageType.Profile}
+              titleText={title}
+              titleDefaultColor={look.titleColor}
+              heroTitleContainerStyle={[styles.heroTitle, look['hero-mage']?.titleContainer]}
+              style={styles.hero}
+              testID={`${rootTestID}-header-${tabName}`}
+            >
+              <Tabs
+                tabs={user ? filterSettingsTabs(Boolean(user.isSso), Boolean(isPublicDevice)) : []}
+                activeTab={activeTab}
+                onTabSelect={(tab) =>
+                  onTryLeave(() => {
+                    animateNextLayout();
+                    setActiveTab(tab);
+                  })
+                }
+                disabled={userLoading}
+                testID={`${rootTestID}-hero-tabs-${tabName}`}
+              />
+            </HeroImage>
+          )}
+          testID={`${rootTestID}-form-header`}
+        />
+      )}
+      renderFloatingHeader={() => <HeaderFloating {...headerActions} title={title} testID={`${rootTestID}-header`} />}
+      testID={`${rootTestID}-screen`}
+    >
+      <View style={[styles.page, useScreenOriented(look.contentStyle), look.content]}>
+        <Title
+          name={activeTab}
+          showEdit={!editMode && activeTab !== DOWNLOADS_KEY}
+          onEditPress={() => edit(true)}
+          disabled={userLoading}
+          testID={rootTestID}
+        />
+        <View style={[styles.card, look.contentContainer]}>
+          {user && activeTab === PERSONAL_DATA_KEY && (
+            <PersonalTab
+              {...tabProps}
+              user={user}
+              updateUser={updateUser}
+              uploadPhoto={uploadPhoto}
+              testID={`${rootTestID}-personal-data`}
+            />
+          )}
+          {activeTab === DOWNLOADS_KEY && <DownloadsTab testID={`${rootTestID}-downloads`} />}
+          {user && activeTab === JOB_DATA_KEY && (
+            <JobTab {...tabProps} user={user} updateUser={updateUser} testID={`${rootTestID}-job-data`} />
+          )}
+          {activeTab === PASSWORD_KEY && <PasswordTab {...tabProps} testID={`${rootTestID}-password`} />}
+          <SettingsLoading hide={!userLoading} activeTab={activeTab} />
+        </View>
+      </View>
+    </Form.ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  hero: { width: '100%', height: 248, justifyContent: 'flex-end' },
+  heroTitle: { position: 'absolute', start: 24, end: 24, marginBottom: 8 },
+  page: { paddingBottom: 32 },
+  card: { marginTop: 16 },
+});

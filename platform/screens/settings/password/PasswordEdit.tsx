@@ -1,0 +1,89 @@
+import { CombinedGraphQLErrors } from '@apollo/client';
+import { useApolloClient } from '@apollo/client/react';
+import { FormProvider, useForm } from 'react-hook-form';
+import { StyleSheet, View } from 'react-native';
+import { useUpdateUserPasswordMutation } from '@/platform/api/operations';
+import { getFailureKey } from '@/platform/auth/failureKey';
+import { renewToken } from '@/platform/auth/renewal';
+import { FormikInputField } from '@/platform/components/form-fields/FormikInputField';
+import { FormikPasswordField } from '@/platform/components/form-fields/FormikPasswordField';
+import { useErrorAnchors } from '@/platform/components/form-fields/useErrorAnchors';
+import { DirtyContext } from '@/platform/screens/settings/frame/BaseDirtyContext';
+import { EditButtons } from '@/platform/screens/settings/frame/EditButtons';
+import { SettingsLoading } from '@/platform/screens/settings/frame/SettingsLoading';
+import { PASSWORD_KEY } from '@/platform/screens/settings/settingsTabs';
+import { useTranslations } from '@/platform/translations/useTranslations';
+import { formResolver } from '@/platform/utils/formResolver';
+import { passwordRules } from './passwordRules';
+
+export type PasswordValues = { oldPassword: string; newPassword: string; repeatPassword: string };
+
+type Extensions = { code?: unknown; exception?: { response?: { status?: number } }; data?: { message?: string } };
+
+const isWrongPassword = ({ code, exception }: Extensions) => exception?.response?.status === 401 || String(code) === '422';
+
+export function PasswordEdit({ onCancelEditMode, testID }: { onCancelEditMode: () => void; testID: string }) {
+  const { f } = useTranslations();
+  const client = useApolloClient();
+  const [update, { loading }] = useUpdateUserPasswordMutation();
+  const form = useForm<PasswordValues>({
+    defaultValues: { oldPassword: '', newPassword: '', repeatPassword: '' },
+    mode: 'onChange',
+    resolver: formResolver<PasswordValues>(passwordRules(f)),
+    shouldFocusError: false,
+  });
+  const onRef = useErrorAnchors(form);
+
+  const explain = async (error: unknown) => {
+    const [refusal] = CombinedGraphQLErrors.is(error) ? error.errors : [];
+    if (!refusal) return form.setError('root', { message: f(await getFailureKey()) });
+    const extensions = (refusal.extensions ?? {}) as Extensions;
+    const message = isWrongPassword(extensions) ? f('pages.login.password.incorrect') : (extensions.data?.message ?? refusal.message);
+    form.setError('oldPassword', { message });
+  };
+
+  const change = async ({ oldPassword, newPassword }: PasswordValues) => {
+    try {
+      const { data, error } = await update({ variables: { oldPassword, newPassword } });
+      if (error) throw error;
+      void renewToken(client, true).catch((failure: unknown) => console.warn('The token is not renewed after a new password', failure));
+      const { status, field, message } = data?.updateUserPassword ?? {};
+      if (status) return onCancelEditMode();
+      const name = field === 'newPassword' ? 'newPassword' : 'oldPassword';
+      form.setError(name, { message: message ?? f('errors.default') });
+    } catch (error) {
+      await explain(error);
+    }
+  };
+
+  const field = { secureTextEntry: true, autoCapitalize: 'none', onRef, testID } as const;
+  return (
+    <FormProvider {...form}>
+      <View style={styles.fields}>
+        <FormikInputField
+          {...field}
+          name="oldPassword"
+          autoComplete="current-password"
+          label={f('pages.settings.tabs.password.currentPassword.label')}
+        />
+        <FormikPasswordField {...field} name="newPassword" autoComplete="new-password" label={f('pages.restorePassword.field.password')} />
+        <FormikInputField
+          {...field}
+          name="repeatPassword"
+          autoComplete="new-password"
+          label={f('pages.settings.tabs.password.newPasswordConfirm.label')}
+        />
+      </View>
+      <EditButtons
+        saveLabelKey="pages.settings.buttons.savePassword"
+        onSave={form.handleSubmit(change)}
+        onCancel={onCancelEditMode}
+        testID={testID}
+      />
+      <DirtyContext />
+      <SettingsLoading hide={!loading} activeTab={PASSWORD_KEY} />
+    </FormProvider>
+  );
+}
+
+const styles = StyleSheet.create({ fields: { gap: 24 } });
