@@ -37,10 +37,13 @@ export type WorkPlaceData = { countries: readonly Country[]; states: readonly Wo
 const empty: OptionList = { data: [] };
 export const initialWorkPlaceData: WorkPlaceData = { countries: [], states: [], cities: empty, retailers: empty, doors: empty };
 
+/** What is chosen already, by name: its page may come late. */
+export type KnownOptions = Partial<Record<LoadedList, WorkPlaceOption | null>>;
+
 type Load = (onItems: (items: readonly WorkPlaceOption[]) => void) => Promise<readonly WorkPlaceOption[]>;
 
 /** The options that each choice of a workplace leaves for the next ones */
-export function useWorkPlaceData(retailersBrands: readonly string[], fieldProps?: WorkPlaceFieldProps) {
+export function useWorkPlaceData(retailersBrands: readonly string[], fieldProps?: WorkPlaceFieldProps, known: KnownOptions = {}) {
   const client = useApolloClient();
   const other = useOtherOption();
   const [data, setData] = useState(initialWorkPlaceData);
@@ -64,13 +67,16 @@ export function useWorkPlaceData(retailersBrands: readonly string[], fieldProps?
   const fill = (name: LoadedList, choices: object, chosen: string, load: Load): Promise<void> | undefined => {
     const of = JSON.stringify(choices);
     if (held.current[name].of === of) return undefined;
-    show({ [name]: { of, data: [], isLoading: true } });
+    const kept = chosen === other.id ? undefined : [...held.current[name].data, known[name]].find((option) => option?.id === chosen);
+    show({ [name]: { of, data: kept ? [kept] : [], isLoading: true } });
 
     return new Promise((resolve, reject) => {
       const take = (items: readonly WorkPlaceOption[], isLoading: boolean) => {
         if (held.current[name].of !== of) throw new Error('Another choice was made');
-        show({ [name]: { of, data: name === 'cities' ? items : [...items, other], isLoading } });
-        if (!isLoading || !chosen || items.some(({ id }) => id === chosen)) resolve();
+        const isMissing = kept && !items.some(({ id }) => id === chosen);
+        const data = [...(isMissing ? [kept] : []), ...items, ...(name === 'cities' ? [] : [other])];
+        show({ [name]: { of, data, isLoading } });
+        resolve();
       };
       load((items) => take(items, true))
         .then((items) => take(items, false))

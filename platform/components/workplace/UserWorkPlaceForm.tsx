@@ -4,7 +4,7 @@ import type { ErrorAnchorListener } from '@/platform/components/form-fields/Erro
 import { useTranslations } from '@/platform/translations/useTranslations';
 import { useInternetReachable } from '@/platform/utils/InternetContext';
 import { otherOption } from '@/platform/workplace/otherOption';
-import { type WorkPlaceFieldProps, useWorkPlaceData } from '@/platform/workplace/useWorkPlaceData';
+import { type KnownOptions, type WorkPlaceFieldProps, useWorkPlaceData } from '@/platform/workplace/useWorkPlaceData';
 import type { WorkPlaceFormValues } from '@/platform/workplace/workplaceValues';
 import { Selector } from './Selector';
 
@@ -16,6 +16,8 @@ export type WorkPlaceFormHandle = { onInit: () => Promise<void> };
 type Props = {
   ref?: Ref<WorkPlaceFormHandle>;
   initialValues: WorkPlaceFormValues;
+  /** The options that the initial values stand for, where they are known */
+  knownOptions?: KnownOptions;
   fieldProps?: WorkPlaceFieldProps;
   /** Ids; only what sells these brands is offered. */
   retailersBrands: readonly string[];
@@ -28,12 +30,22 @@ type Props = {
 };
 
 /** Where somebody works: fields of the form around it, each of which offers what the ones above leave */
-export function UserWorkPlaceForm({ ref, initialValues, fieldProps, retailersBrands, required, onLoading, onRef, testID }: Props) {
+export function UserWorkPlaceForm({
+  ref,
+  initialValues,
+  knownOptions,
+  fieldProps,
+  retailersBrands,
+  required,
+  onLoading,
+  onRef,
+  testID,
+}: Props) {
   const { f } = useTranslations();
   const { getValues, setValue } = useFormContext<WorkPlaceFormValues>();
   const { isSubmitted } = useFormState<WorkPlaceFormValues>();
   const door = useWatch<WorkPlaceFormValues, 'door'>({ name: 'door' });
-  const { data, onNewInput } = useWorkPlaceData(retailersBrands, fieldProps);
+  const { data, onNewInput } = useWorkPlaceData(retailersBrands, fieldProps, knownOptions);
   const reloads = useRef(0);
   const hasFailed = useRef(false);
 

@@ -89,6 +89,7 @@ export function JobEdit({ user, updateUser, onCancelEditMode, testID }: Props) {
         <UserWorkPlaceForm
           ref={workplace}
           initialValues={initialValues}
+          knownOptions={{ cities: user.city, retailers: user.retailer, doors: user.door }}
           retailersBrands={isMonobrand && !isZaqBrand && monobrand ? [monobrand.id] : ownBrands}
           onLoading={setLoading}
           onRef={onRef}
