@@ -84,14 +84,16 @@ export function Comments({ entityId, entityType, showCountableTitle, onReloadCou
           testID={`${testID}-show-more`}
         />
       )}
-      {!isComposerOpen && (
-        <Button
-          label={f('pages.comments.leaveComment')}
-          type={buttonType}
-          onPress={() => commentEvents.emit(CommentEventNames.NewComment, { entityId, entityType })}
-          testID={`${testID}-leave-comment`}
-        />
-      )}
+      {/* It keeps its place: a page that shrinks scrolls, and scrolling takes the focus from the composer. */}
+      <Button
+        label={f('pages.comments.leaveComment')}
+        type={buttonType}
+        disabled={isComposerOpen}
+        aria-hidden={isComposerOpen}
+        onPress={() => commentEvents.emit(CommentEventNames.NewComment, { entityId, entityType })}
+        style={isComposerOpen && styles.unseen}
+        testID={`${testID}-leave-comment`}
+      />
     </View>
   );
 }
@@ -121,5 +123,6 @@ const styles = StyleSheet.create({
   list: { gap: 24, paddingHorizontal: 24, paddingVertical: 32 },
   empty: { textAlign: 'center' },
   loading: { height: 40 },
+  unseen: { opacity: 0 },
   more: { alignSelf: 'center' },
 });

@@ -1,0 +1,102 @@
+import { useRef, useState } from 'react';
+import { type BlurEvent, type HostInstance, Keyboard, StyleSheet, View } from 'react-native';
+import { KeyboardStickyView } from 'react-native-keyboard-controller';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { countGraphemes } from 'unicode-segmenter/grapheme';
+import { Text } from '@/platform/components/elementary/Text';
+import { TouchableOpacity } from '@/platform/components/elementary/TouchableOpacity';
+import { type CommentTask, getDraft, setDraft, useDraft } from '@/platform/community/comments/drafts';
+import { usePostComment } from '@/platform/community/comments/usePostComment';
+import { colors } from '@/platform/config/assets';
+import { platformConfigStore } from '@/platform/config/store';
+import { useTranslations } from '@/platform/translations/useTranslations';
+import { useHardwareBack } from '@/platform/utils/useHardwareBack';
+import { CustomMentionInput } from './CustomMentionInput';
+import { generateMentionValue } from './mention';
+
+const MINIMUM = 3;
+const { active = 'primaryBlack', inactive = 'secondary2' } = platformConfigStore.platformConstants.comments.postBtnMixin ?? {};
+
+/** Writes one comment. What was typed outlives it, and is there when the same comment is opened again. */
+export function CommentComposer({ task, onClose }: { task: CommentTask; onClose: () => void }) {
+  const { f } = useTranslations();
+  const { bottom } = useSafeAreaInsets();
+  const row = useRef<HostInstance>(null);
+  const [isTooShort, setTooShort] = useState(false);
+  const postComment = usePostComment();
+  useHardwareBack(false, onClose);
+
+  const original = (task.mode === 'edit' && task.comment.body) || '';
+  const { text = original, isPosting = false, hasFailed = false } = useDraft(task) ?? {};
+  const isValid = countGraphemes(text.trim()) >= MINIMUM;
+  const failure = (isTooShort && f('forms.validationMessages.minimumCharacters', { limit: MINIMUM })) || (hasFailed && f('errors.default'));
+
+  const change = (value: string) => {
+    setTooShort(false);
+    setDraft(task, value === original ? undefined : { text: value });
+  };
+  const post = async () => {
+    if (!isValid) return setTooShort(true);
+    const posting = postComment(task, text);
+    Keyboard.dismiss();
+    if (await posting) onClose();
+  };
+  const leave = ({ nativeEvent }: BlurEvent) => {
+    const isWritten = task.mode === 'new-comment' && text.trim() !== '';
+    if (!isWritten && !getDraft(task)?.isPosting && !isWithin(row.current, nativeEvent)) onClose();
+  };
+
+  return (
+    <KeyboardStickyView offset={{ opened: bottom }} style={styles.place}>
+      <View ref={row} style={[styles.bar, { paddingBottom: 12 + bottom }]} testID="comment-composer">
+        {failure && (
+          <Text type="body-small" color="utilityError2" accessibilityRole="alert" testID="comment-failure">
+            {failure}
+          </Text>
+        )}
+        <View style={styles.row}>
+          <CustomMentionInput
+            replyTo={task.mode === 'reply' ? generateMentionValue(task.comment.author?.firstName, task.comment.author?.lastName) : ''}
+            value={text}
+            onChangeText={change}
+            onSubmit={() => void post()}
+            onBlur={leave}
+            disabled={isPosting}
+          />
+          <TouchableOpacity
+            accessibilityRole="button"
+            disabled={!isValid || isPosting}
+            hitSlop={12}
+            onPress={() => void post()}
+            style={styles.post}
+            testID="post-button"
+          >
+            <Text type="body-small" color={isValid && !isPosting ? active : inactive}>
+              {f('pages.comments.post')}
+            </Text>
+          </TouchableOpacity>
+        </View>
+      </View>
+    </KeyboardStickyView>
+  );
+}
+
+/** A browser's button takes the focus from the field before it is pressed. */
+function isWithin(bar: unknown, event: object): boolean {
+  const { relatedTarget } = event as FocusEvent;
+  return Boolean(relatedTarget) && (bar as Element).contains(relatedTarget as Node);
+}
+
+const styles = StyleSheet.create({
+  place: { position: 'absolute', bottom: 0, start: 0, end: 0 },
+  bar: {
+    gap: 8,
+    paddingTop: 12,
+    paddingHorizontal: 16,
+    borderTopWidth: 1,
+    borderColor: colors.primary5,
+    backgroundColor: colors.whiteAbsolute,
+  },
+  row: { flexDirection: 'row', alignItems: 'flex-end', gap: 16 },
+  post: { minHeight: 44, justifyContent: 'center' },
+});

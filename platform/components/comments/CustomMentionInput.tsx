@@ -1,0 +1,80 @@
+import { type BlurEvent, Platform, StyleSheet, TextInput, type TextInputKeyPressEvent, View, type ViewStyle } from 'react-native';
+import { Text } from '@/platform/components/elementary/Text';
+import { colors } from '@/platform/config/assets';
+import { platformConfigStore } from '@/platform/config/store';
+import { isRightToLeft } from '@/platform/device/layoutDirection';
+import { useTranslations } from '@/platform/translations/useTranslations';
+
+type Props = {
+  /** Whom the text answers; stands before it and is no part of it */
+  replyTo: string;
+  value: string;
+  onChangeText: (text: string) => void;
+  onSubmit: () => void;
+  onBlur: (event: BlurEvent) => void;
+  disabled: boolean;
+};
+
+const MAXIMUM = 8000;
+
+const look = platformConfigStore.platformStyles.comments?.commentInput;
+
+export function CustomMentionInput({ replyTo, value, onChangeText, onSubmit, onBlur, disabled }: Props) {
+  const { f } = useTranslations();
+  /** Fields of several lines take the key for a new line in browsers; with shift it stays one. */
+  const sendByKey = (event: TextInputKeyPressEvent) => {
+    const { key, shiftKey, isComposing } = event.nativeEvent as unknown as KeyboardEvent;
+    if (Platform.OS !== 'web' || key !== 'Enter' || shiftKey || isComposing) return;
+    event.preventDefault();
+    onSubmit();
+  };
+  return (
+    <View style={[styles.field, look]}>
+      {replyTo !== '' && (
+        <Text type="body-small" color="accent1" numberOfLines={1} testID="comment-mention">
+          {replyTo}
+        </Text>
+      )}
+      <TextInput
+        multiline
+        autoFocus
+        value={value}
+        onChangeText={onChangeText}
+        editable={!disabled}
+        maxLength={MAXIMUM - replyTo.length}
+        returnKeyType="send"
+        submitBehavior="submit"
+        onSubmitEditing={onSubmit}
+        onKeyPress={sendByKey}
+        onBlur={onBlur}
+        accessibilityLabel={f('pages.comments.leaveComment')}
+        placeholder={f('pages.comments.leaveComment')}
+        placeholderTextColor={colors.primary3}
+        style={[
+          platformConfigStore.textStyles['body-small'],
+          styles.input,
+          isRightToLeft() && styles.rightAligned,
+          Platform.OS === 'web' && growing,
+        ]}
+        testID="comment-input"
+      />
+    </View>
+  );
+}
+
+/** Browsers let a field follow its text by this, and would frame it. */
+const growing = { fieldSizing: 'content', outlineStyle: 'none' } as object as ViewStyle;
+
+const styles = StyleSheet.create({
+  field: {
+    flex: 1,
+    justifyContent: 'center',
+    minHeight: 44,
+    paddingHorizontal: 12,
+    paddingVertical: 8,
+    borderWidth: 1,
+    borderColor: colors.primary3,
+  },
+  input: { maxHeight: 120, padding: 0, color: colors.primaryBlack },
+  rightAligned: { textAlign: 'right' },
+});
