@@ -1,6 +1,6 @@
 import '@/testing/brand';
 import { act, renderHook } from '@testing-library/react';
-import { getButtonsShowRules, type TimedEvent } from './timing';
+import { getButtonsShowRules, isEventRegistrationAvailable, type TimedEvent } from './timing';
 import { useEventProgress } from './useEventProgress';
 
 const START = Date.parse('2026-10-26T10:00:00Z');
@@ -30,6 +30,15 @@ test.each<[string, TimedEvent, number, boolean, string[]]>([
   expect(Object.entries(rules).flatMap(([name, shown]) => (shown ? [name.replace('show', '').replace(/Button$/, '')] : []))).toEqual(
     offered,
   );
+});
+
+test.each([
+  ['an hour before the start', 3600, '2026-10-26T09:00:00Z'],
+  ['at the start', undefined, '2026-10-26T10:00:00Z'],
+  ['at the end', null, '2026-10-26T11:00:00Z'],
+])('registration that closes %s is open until that very moment', (_, secondsBefore, moment) => {
+  const isOpen = (now: number) => isEventRegistrationAvailable(date.start, date.end, secondsBefore, now);
+  expect([isOpen(Date.parse(moment)), isOpen(Date.parse(moment) + 1)]).toEqual([true, false]);
 });
 
 test('an event moves on by itself, also over a change of the clocks', () => {
