@@ -149,6 +149,7 @@ export type RouteParams = {
   Microlearning: { id: string; uuid?: string | null; label: string; points?: number | null };
   'Technical info': { screen: TechnicalInfoScreens };
   'My Library': { categoryId?: string; brandId?: string; timestamp?: number } | undefined;
+  'Social Posts Modal': { initial: number; brandId: string; media: readonly { id: string }[] };
   'Dev error': { statusCode?: string } | undefined;
 
   'Brands overlay': SublistingParams;

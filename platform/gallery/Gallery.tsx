@@ -22,6 +22,7 @@ import { Events } from './families/Events';
 import { Fields } from './families/Fields';
 import { FormFields } from './families/FormFields';
 import { Forms } from './families/Forms';
+import { HomeKit } from './families/HomeKit';
 import { Icons } from './families/Icons';
 import { Listings } from './families/Listings';
 import { Loaders } from './families/Loaders';
@@ -50,6 +51,7 @@ const families: Record<string, ComponentType> = {
   Avatars,
   Popups,
   PageFrames,
+  HomeKit,
   ScreenHeaders,
   Forms,
   Dialogs,

@@ -9,7 +9,7 @@ type HomeContextValue = {
   trapdoors: { page: HomePage['data']['trapdoors']; loading: boolean };
 };
 
-const HomeContext = createContext<Partial<HomeContextValue>>({});
+export const HomeContext = createContext<Partial<HomeContextValue>>({});
 
 export const useHomeContext = (): Partial<HomeContextValue> => use(HomeContext);
 

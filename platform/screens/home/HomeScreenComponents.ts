@@ -6,6 +6,7 @@ import { MyLessonsSection } from './sections/MyLessonsSection';
 import { ProductsSection } from './sections/ProductsSection';
 import { TrendsSection } from './sections/TrendsSection';
 import { VideosSection } from './sections/VideosSection';
+import { SocialSection } from './social/SocialSection';
 import { TrapdoorsSection } from './trapdoors/TrapdoorsSection';
 import { WelcomeBanner } from './welcome/WelcomeBanner';
 
@@ -21,4 +22,5 @@ export const HomeScreenComponents = {
   ProductsSection,
   TrapdoorsSection,
   AdditionalContent,
+  SocialSection,
 };
