@@ -2,6 +2,7 @@ import { ApolloClient, ApolloLink, InMemoryCache } from '@apollo/client';
 import { ApolloProvider } from '@apollo/client/react';
 import { useState } from 'react';
 import { of } from 'rxjs';
+import type { UserFragmentFragment } from '@/platform/api/operations';
 import { Button } from '@/platform/components';
 import { DimmedModal } from '@/platform/components/dialogs/DimmedModal';
 import { BrandUUID } from '@/platform/constants/brands';
@@ -10,23 +11,37 @@ import { Example } from '@/platform/gallery/Example';
 import { HomeContext } from '@/platform/screens/home/HomeContext';
 import { SocialPostModal } from '@/platform/screens/home/social/SocialPostModal';
 import { SocialSection } from '@/platform/screens/home/social/SocialSection';
+import { WorkPlaceDialog } from '@/platform/screens/home/workplace/UserPopup';
 
 const pictures = ['podium-arches', 'garden-steps', 'podium-arches'].map((name) => ({ normal: `/scenes/${name}.jpg` }));
 const items = pictures.map((images, id) => ({ __typename: 'SocialMediaItem' as const, id, images }));
 
+const meta = { __typename: 'Meta', offset: 0, limit: 50, total: 1 };
+const place = { id: '1', uuid: '1', code: null, phoneCode: null, states: null, retailer: null };
+const listOf = (name: string, more?: object) => ({ items: [{ __typename: 'Place', ...place, name, ...more }], meta });
+
+const answers: Partial<Record<string, (variables: Record<string, unknown>) => object>> = {
+  SocialPost: ({ postId: id }) => {
+    const caption = 'A new shade for the first warm days. #spring #lips';
+    const images = pictures[Number(id)];
+    return { socialMediaPost: { __typename: 'SocialMediaPost', id, images, caption, name: 'Zaq', avatar: null, hashtags: [] } };
+  },
+  UpdateCurrentUser: () => ({ updateCurrentUser: { __typename: 'UserBFF', id: '1' } }),
+  Countries: () => ({ countries: listOf('France', { parent: '9' }) }),
+  Cities: () => ({ cities: listOf('Lyon') }),
+  Retailers: () => ({ retailers: listOf('Maison Aurore') }),
+  Doors: () => ({ doors: listOf('Rue de la République') }),
+};
 const client = new ApolloClient({
   cache: new InMemoryCache(),
-  link: new ApolloLink(({ variables }) => {
-    const id = variables.postId as number;
-    const caption = 'A new shade for the first warm days. #spring #lips';
-    const post = { __typename: 'SocialMediaPost', id, images: pictures[id], caption, name: 'Zaq', avatar: null, hashtags: [] };
-    return of({ data: { socialMediaPost: post } });
-  }),
+  link: new ApolloLink(({ operationName, variables }) => of({ data: answers[operationName ?? '']?.(variables) ?? {} })),
 });
+const newcomer = { location: [], state: null, city: null, retailer: null, door: null, brand: [] } as unknown as UserFragmentFragment;
 
 /** Parts that other builds put on their home screens */
 export function HomeKit() {
   const [isOpen, setOpen] = useState(false);
+  const [isAsking, setAsking] = useState(false);
   return (
     <ContentFrame>
       <Example name="SocialSection">
@@ -47,6 +62,14 @@ export function HomeKit() {
             />
           </ApolloProvider>
         </DimmedModal>
+      </Example>
+      <Example name="UserPopup" note="closes only when it is answered">
+        <Button label="Ask for the workplace" onPress={() => setAsking(true)} testID="open-workplace" />
+        {isAsking && (
+          <ApolloProvider client={client}>
+            <WorkPlaceDialog user={newcomer} onSaved={() => setAsking(false)} testID="workplace" />
+          </ApolloProvider>
+        )}
       </Example>
     </ContentFrame>
   );

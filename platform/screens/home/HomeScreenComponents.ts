@@ -9,6 +9,7 @@ import { VideosSection } from './sections/VideosSection';
 import { SocialSection } from './social/SocialSection';
 import { TrapdoorsSection } from './trapdoors/TrapdoorsSection';
 import { WelcomeBanner } from './welcome/WelcomeBanner';
+import { UserPopup } from './workplace/UserPopup';
 
 /** What a build puts its home screen together from */
 export const HomeScreenComponents = {
@@ -23,4 +24,5 @@ export const HomeScreenComponents = {
   TrapdoorsSection,
   AdditionalContent,
   SocialSection,
+  UserPopup,
 };
