@@ -26,18 +26,19 @@ type Props = { postId: string; brandId: string; active: boolean; onClose: () => 
 export function SocialPostModalContent({ postId, brandId, active, onClose, testID }: Props) {
   const { sendEvent } = useAE_OlapicInteraction();
   const isFirstToShow = useRef(active);
-  const report = useEffectEvent((post: SocialPostFragment) => {
+  const report = (post: SocialPostFragment) => {
     const olp_action = isFirstToShow.current ? 'open' : 'swiped';
     isFirstToShow.current = false;
     void sendEvent({ olp_action, olp_id: String(post.id), olp_author: post.name });
-  });
+  };
   const [load, { data, error }] = useSocialPostLazyQuery({
     onCompleted: ({ socialMediaPost }) => socialMediaPost && report(socialMediaPost),
     onError: (failure) => console.warn('A post is not loaded', failure),
   });
-  const ask = useEffectEvent(() => void load({ variables: { postId: Number(postId), brandId } }));
+  const variables = { postId: Number(postId), brandId };
+  const askFirst = useEffectEvent(() => void load({ variables }));
   useEffect(() => {
-    if (active) ask();
+    if (active) askFirst();
   }, [active, postId, brandId]);
 
   const { screenWidth, screenHeight } = useOrientationContext();
@@ -46,7 +47,8 @@ export function SocialPostModalContent({ postId, brandId, active, onClose, testI
   return (
     <ScrollView contentContainerStyle={[styles.column, { minHeight: screenHeight - 2 * DASHBOARD_HEIGHT }]} testID={testID}>
       {post && <Post post={post} width={width} onClose={onClose} testID={testID} />}
-      {!post && (error ? <LoadFailure onRetry={ask} testID={`${testID}-failure`} /> : <Loading color="light-content" />)}
+      {!post &&
+        (error ? <LoadFailure onRetry={() => void load({ variables })} testID={`${testID}-failure`} /> : <Loading color="light-content" />)}
     </ScrollView>
   );
 }

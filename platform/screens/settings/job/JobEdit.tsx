@@ -18,10 +18,9 @@ import { type UpdateUser, useSaveForm } from '@/platform/screens/settings/frame/
 import { useTranslations } from '@/platform/translations/useTranslations';
 import { formResolver } from '@/platform/utils/formResolver';
 import { useBrandsPager } from '@/platform/workplace/useBrandsPager';
-import { excludeRegions } from '@/platform/workplace/workplaceOptions';
-import { toChosenId, type WorkPlaceFormValues } from '@/platform/workplace/workplaceValues';
+import { getRetailersBrands, getUserWorkPlace, toWorkPlaceInput, type WorkPlaceFormValues } from '@/platform/workplace/workplaceValues';
 
-const { isMonobrand, isMultibrand, isZaqBrand } = platformConfigStore.applicationType;
+const { isMultibrand } = platformConfigStore.applicationType;
 const { eDemoId: eDemoIdMode } = platformConfigStore.platformConstants.registration;
 
 type Values = WorkPlaceFormValues & { eDemoId: string; brand: string };
@@ -29,18 +28,11 @@ type Props = { user: UserFragmentFragment; updateUser: UpdateUser; onCancelEditM
 
 const toNumbers = (ids: string) => ids.split('|').filter(Boolean).map(Number);
 
-function toValues({ eDemoId, brand, location, state, city, retailer, door }: UserFragmentFragment): Values {
-  const isPlaced = Boolean(location?.[0]?.id);
-  return {
-    eDemoId: eDemoId ? String(eDemoId) : '',
-    brand: brand?.map(({ id }) => id).join('|') ?? '',
-    country: excludeRegions(location ?? []).join('|'),
-    state: state?.id ?? '',
-    city: (isPlaced && city?.id) || '',
-    retailer: (isPlaced && retailer?.id) || '',
-    door: (isPlaced && door?.id) || '',
-  };
-}
+const toValues = (user: UserFragmentFragment): Values => ({
+  eDemoId: user.eDemoId ? String(user.eDemoId) : '',
+  brand: user.brand?.map(({ id }) => id).join('|') ?? '',
+  ...getUserWorkPlace(user),
+});
 
 export function JobEdit({ user, updateUser, onCancelEditMode, testID }: Props) {
   const { f } = useTranslations();
@@ -59,19 +51,9 @@ export function JobEdit({ user, updateUser, onCancelEditMode, testID }: Props) {
   const [isLoading, setLoading] = useState(false);
   const save = useSaveForm(form, updateUser, onCancelEditMode, { field_location: { name: 'country' } });
 
-  const submit = ({ eDemoId, brand, country, state, city, retailer, door }: Values) =>
-    save({
-      eDemoId: eDemoId ? Number(eDemoId) : null,
-      brand: toNumbers(brand),
-      location: toNumbers(country),
-      state: toChosenId(state),
-      city: toChosenId(city),
-      retailer: toChosenId(retailer),
-      door: toChosenId(door),
-    });
+  const submit = ({ eDemoId, brand, ...places }: Values) =>
+    save({ eDemoId: eDemoId ? Number(eDemoId) : null, brand: toNumbers(brand), ...toWorkPlaceInput(places) });
 
-  const { monobrand } = platformConfigStore;
-  const ownBrands = user.brand?.map(({ id }) => id) ?? [];
   return (
     <FormProvider {...form}>
       <View>
@@ -90,7 +72,7 @@ export function JobEdit({ user, updateUser, onCancelEditMode, testID }: Props) {
           ref={workplace}
           initialValues={initialValues}
           knownOptions={{ cities: user.city, retailers: user.retailer, doors: user.door }}
-          retailersBrands={isMonobrand && !isZaqBrand && monobrand ? [monobrand.id] : ownBrands}
+          retailersBrands={getRetailersBrands(user)}
           onLoading={setLoading}
           onRef={onRef}
           testID={testID}
