@@ -4,10 +4,13 @@ import { picture } from './pictures.ts';
 
 const films = ['serum-ritual', 'lipstick-turn'] as const;
 const firstVideo = 6_300_000_000_000;
+/** One film lasts longer than an hour. */
+const WORKSHOP = 1006;
 
 /** The sample file, without its ending, that plays for a video of the video service. */
 export function filmOf(brightcoveId: string): string | undefined {
   const number = Number(brightcoveId) - firstVideo;
+  if (number === WORKSHOP) return 'workshop';
   return number > 0 && number < 10_000 ? films[number % films.length] : undefined;
 }
 

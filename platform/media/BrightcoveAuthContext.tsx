@@ -1,7 +1,7 @@
 import { createContext, type ReactNode, use, useEffect, useState } from 'react';
 import { BRIGHTCOVE_VANTO_DEFAULT_ACCOUNT_ID } from '@/platform/constants/environment';
 import { type BrightcoveAuth, getBrightcoveAuth } from './brightcoveAuth';
-import { useVideoSecrets } from './videoSecrets';
+import { getVideoSecrets } from './videoSecrets';
 
 const REFRESH_INTERVAL = 120_000;
 
@@ -11,7 +11,7 @@ type Props = { children: ReactNode; brightcoveAccountId?: string };
 
 /** Keeps a fresh token of the video service for everything below it. */
 export function BrightcoveAuthContextProvider({ children, brightcoveAccountId = BRIGHTCOVE_VANTO_DEFAULT_ACCOUNT_ID }: Props) {
-  const { clientId, secretKey } = useVideoSecrets(brightcoveAccountId) ?? {};
+  const { clientId, secretKey } = getVideoSecrets(brightcoveAccountId);
   const [auth, setAuth] = useState<BrightcoveAuth>();
 
   useEffect(() => {

@@ -19,9 +19,10 @@ test.each([
   ['33', { accountId: '33', policyKey: '', clientId: '', secretKey: '' }],
 ])('the account %j never borrows from another', (accountId, secrets) => expect(getVideoSecrets(accountId)).toEqual(secrets));
 
-test('a component gets nothing at first, then the account it started with', () => {
+test('a component gets nothing at first, then what it takes to play from the account it started with', () => {
+  const ownAccount = { accountId: '22', policyKey: 'own policy' };
   const renders: unknown[] = [];
-  const { rerender } = renderHook((accountId: string) => renders.push(useVideoSecrets(accountId)?.accountId), { initialProps: '22' });
+  const { rerender } = renderHook((accountId: string) => renders.push(useVideoSecrets(accountId)), { initialProps: '22' });
   rerender('33');
-  expect([renders[0], renders[1], renders.at(-1)]).toEqual([undefined, '22', '22']);
+  expect([renders[0], renders[1], renders.at(-1)]).toEqual([null, ownAccount, ownAccount]);
 });

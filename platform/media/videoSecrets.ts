@@ -1,7 +1,9 @@
 import { useDeferredValue, useState } from 'react';
 import { getSetting } from '@/platform/device/settings';
 
-export type VideoSecrets = { accountId: string; policyKey: string; clientId: string; secretKey: string };
+/** All that playing takes */
+export type VideoAccount = { accountId: string; policyKey: string };
+type VideoSecrets = VideoAccount & { clientId: string; secretKey: string };
 
 /** What the video service wants to know of an account, or of the default one. Never log it. */
 export function getVideoSecrets(accountId?: string | null): VideoSecrets {
@@ -15,7 +17,10 @@ export function getVideoSecrets(accountId?: string | null): VideoSecrets {
 }
 
 /** Nothing on the first render, then the account that the component was mounted with. */
-export function useVideoSecrets(accountId?: string | null): VideoSecrets | null {
-  const [secrets] = useState(() => getVideoSecrets(accountId));
-  return useDeferredValue<VideoSecrets | null>(secrets, null);
+export function useVideoSecrets(accountId?: string | null): VideoAccount | null {
+  const [account] = useState(() => {
+    const { accountId: id, policyKey } = getVideoSecrets(accountId);
+    return { accountId: id, policyKey };
+  });
+  return useDeferredValue<VideoAccount | null>(account, null);
 }

@@ -1,7 +1,7 @@
 import { getSetting } from '@/platform/device/settings';
 import { playsStreams } from '@/platform/device/videoView';
 import { secureUri } from '@/platform/utils/text';
-import { getVideoSecrets, type VideoSecrets } from './videoSecrets';
+import { getVideoSecrets, type VideoAccount } from './videoSecrets';
 
 type Source = { src?: string; type?: string; container?: string; width?: number };
 
@@ -13,7 +13,7 @@ function chooseFile(sources: Source[]): string | undefined {
   return (files.find(({ width = 0 }) => width <= LARGEST_WIDTH) ?? files.at(-1))?.src;
 }
 
-async function fetchSources({ accountId, policyKey }: VideoSecrets, videoId: string): Promise<Source[]> {
+async function fetchSources({ accountId, policyKey }: VideoAccount, videoId: string): Promise<Source[]> {
   const service = getSetting('BRIGHTCOVE_PLAYBACK_URL') ?? 'https://edge.api.brightcove.com/playback/v1';
   const response = await fetch(`${service}/accounts/${encodeURIComponent(accountId)}/videos/${encodeURIComponent(videoId)}`, {
     headers: { accept: `application/json;pk=${policyKey}` },
@@ -23,8 +23,8 @@ async function fetchSources({ accountId, policyKey }: VideoSecrets, videoId: str
 }
 
 /** Asks the video service where a video plays from. */
-export async function getVideoSource(secrets: VideoSecrets, videoId: string): Promise<string> {
-  const sources = await fetchSources(secrets, videoId);
+export async function getVideoSource(account: VideoAccount, videoId: string): Promise<string> {
+  const sources = await fetchSources(account, videoId);
   const stream = playsStreams && sources.find(({ type }) => type === 'application/x-mpegURL');
   const source = (stream && stream.src) || chooseFile(sources);
   if (!source) throw new Error('The video service has no source that plays here');

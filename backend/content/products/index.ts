@@ -19,6 +19,8 @@ type Seed = {
   collection?: string;
   importance?: string;
   hasPicture?: boolean;
+  /** Nobody has written anything yet. */
+  isBare?: boolean;
 };
 
 const recipeOf = (key: RecipeKey): Recipe => recipes[key];
@@ -33,6 +35,7 @@ const seeds: Seed[] = [
   // What a long-lived backend also holds: records that nobody finished.
   { recipe: recipes.handCream, name: 'Sample Hand Cream, unbranded' },
   { recipe: recipes.candle, name: 'Untitled Candle (picture to follow)', brand: 'Marrowind', hasPicture: false },
+  { recipe: recipes.giftSet, name: 'Next Season’s Surprise', brand: 'ZAQ', isBare: true, hasPicture: false },
   {
     recipe: recipes.cream,
     name: 'Old Formula Day Cream',
@@ -68,22 +71,26 @@ function product(seed: Seed, place: number, startedAt: Date): Product {
     categoryField: 'productCategory',
   });
   const { uuid, bundle, platform, points, category } = listed.teaser;
+  const head = {
+    __typename: 'ProductDetailsBFF' as const,
+    id: String(id),
+    uuid,
+    name,
+    sourceName: name,
+    bundle,
+    brand: listed.teaser.brand,
+    category,
+    collection: listed.teaser.collection,
+    platform,
+    points,
+    commentCount: 0,
+  };
+  if (seed.isBare) return { ...listed, details: head };
   const isFragrance = recipe.category === 'Fragrance';
   return {
     ...listed,
     details: {
-      __typename: 'ProductDetailsBFF',
-      id: String(id),
-      uuid,
-      name,
-      sourceName: name,
-      bundle,
-      brand: listed.teaser.brand,
-      category,
-      collection: listed.teaser.collection,
-      platform,
-      points,
-      commentCount: 0,
+      ...head,
       summary: {
         overview: seed.overview ?? recipe.overview,
         highlights: recipe.highlights ?? [],

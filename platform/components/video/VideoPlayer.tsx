@@ -1,14 +1,13 @@
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { useVideoAnalytics } from '@/platform/analytics/useVideoAnalytics';
-import { Icon } from '@/platform/components/elementary/Icon';
 import { Loading } from '@/platform/components/elementary/Loading';
 import { TouchableOpacity } from '@/platform/components/elementary/TouchableOpacity';
 import { colors } from '@/platform/config/assets';
 import { VideoView, type VideoViewHandle } from '@/platform/device/videoView';
 import { useTranslations } from '@/platform/translations/useTranslations';
 import { useThrottledCall } from '@/platform/utils/useThrottledCall';
-import { PlayerButton } from './player/PlayerButton';
+import { CloseButton } from './player/CloseButton';
 import { PlayerControls } from './player/PlayerControls';
 import { useFullScreen } from './player/useFullScreen';
 
@@ -94,13 +93,7 @@ export function VideoPlayer({ uri, autoPlay = false, audioOnly, onClosePress, on
         />
       </TouchableOpacity>
       {play && duration === 0 && <Loading color="light-content" style={styles.loading} testID={`${testID}-loading`} />}
-      {onClosePress && (
-        <View style={styles.top}>
-          <PlayerButton label={f('action.close')} onPress={onClosePress} testID={`${testID}-close`}>
-            <Icon.PNG name="Close" style={styles.close} />
-          </PlayerButton>
-        </View>
-      )}
+      {onClosePress && <CloseButton onPress={onClosePress} testID={testID} />}
       {(showControls || audioOnly) && (
         <View style={styles.band}>
           <PlayerControls
@@ -145,7 +138,5 @@ const styles = StyleSheet.create({
   video: { width: '100%', height: '100%' },
   unseen: { opacity: 0 },
   loading: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
-  top: { alignItems: 'flex-start', padding: 16 },
-  close: { width: 20, height: 20 },
   band: { position: 'absolute', bottom: 0, left: 10, right: 10, paddingHorizontal: 16, paddingVertical: 8, backgroundColor: '#000000c4' },
 });

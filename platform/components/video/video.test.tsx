@@ -77,7 +77,7 @@ test('the video service gives the largest file that is no waste on a phone', asy
     { sources: [] },
   ];
   const ask = jest.spyOn(globalThis, 'fetch').mockImplementation(async () => new Response(JSON.stringify(answers.shift())));
-  const get = () => getVideoSource({ accountId: '1', policyKey: 'key', clientId: '', secretKey: '' }, '63');
+  const get = () => getVideoSource({ accountId: '1', policyKey: 'key' }, '63');
   expect([await get(), await get()]).toEqual(['https://films.test/1280.mp4', 'https://films.test/1920.mp4']);
   await expect(get()).rejects.toThrow('no source');
   expect(ask.mock.calls[0]).toEqual([
@@ -106,7 +106,7 @@ describe('the player', () => {
 
     act(() => video.onLoad({ duration: 3725, currentTime: 0 }));
     act(() => video.onLoad({ duration: 3725, currentTime: 0 }));
-    expect(screen.getByTestId('player-time-right').textContent).toBe('02:05');
+    expect(screen.getByTestId('player-time-right').textContent).toBe('1:02:05');
     await press('Play');
     act(() => video.onProgress(61.9));
     expect([video.isPaused, screen.getByTestId('player-time-left').textContent]).toEqual([false, '01:01']);

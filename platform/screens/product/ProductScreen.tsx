@@ -6,16 +6,20 @@ import { Loading } from '@/platform/components/elementary/Loading';
 import { withError } from '@/platform/components/errors/ErrorBoundary';
 import { ScrollPage } from '@/platform/components/page/ScrollPage';
 import { colors } from '@/platform/config/assets';
+import { platformConfigStore } from '@/platform/config/store';
 import type { AllRoutes } from '@/platform/constants/routeParams';
 import type { commonDetailsRoutes } from '@/platform/constants/routes';
 import { useTracker } from '@/platform/tracker/TrackerContext';
 import { DemoFaq } from './DemoFaq';
 import { OrientableSection } from './OrientableSection';
+import { ProductComments } from './ProductComments';
 import { ProductContext } from './ProductContext';
 import { ProductScreenWrapper } from './ProductScreenWrapper';
 import { RelatedSection } from './RelatedSection';
 import { FootnotesSection } from './sections/FootnotesSection';
 import { useProduct } from './useProduct';
+
+const { showComments } = platformConfigStore.featureToggle;
 
 function ProductPage() {
   const { productId, brandUUID } = useRoute<RouteProp<AllRoutes, typeof commonDetailsRoutes.SPP>>().params;
@@ -55,6 +59,7 @@ function ProductPage() {
               <>
                 <DemoFaq />
                 <RelatedSection />
+                {showComments && <ProductComments />}
                 <FootnotesSection />
               </>
             ) : (

@@ -5,6 +5,7 @@ import { useVideoAnalytics } from '@/platform/analytics/useVideoAnalytics';
 import { Loading } from '@/platform/components/elementary/Loading';
 import { ErrorBoundaryContent } from '@/platform/components/errors/ErrorBoundaryContent';
 import { getVideoSource } from '@/platform/media/videoSource';
+import { CloseButton } from '@/platform/components/video/player/CloseButton';
 import { VideoPlayer } from '@/platform/components/video/VideoPlayer';
 import { colors } from '@/platform/config/assets';
 import type { AllRoutes } from '@/platform/constants/routeParams';
@@ -34,7 +35,10 @@ export function VideoPlayerScreen() {
           testID="video-player"
         />
       ) : (
-        <Loading color="light-content" testID="video-player-loading" />
+        <>
+          <CloseButton onPress={close} testID="video-player" />
+          <Loading color="light-content" testID="video-player-loading" />
+        </>
       )}
     </View>
   );

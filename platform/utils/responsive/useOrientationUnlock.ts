@@ -16,7 +16,8 @@ export const useOrientationUnlock = (onChange?: (name: OrientationName) => void,
     return () => {
       stopListening();
       holders -= 1;
-      if (holders === 0 && !IS_TABLET_SCREEN) void lockToPortrait();
+      // A film that is closed in full screen leaves the screen locked on its side.
+      if (holders === 0) void (IS_TABLET_SCREEN ? unlockOrientation() : lockToPortrait());
     };
   }, [enabled]);
 };

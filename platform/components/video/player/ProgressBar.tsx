@@ -13,8 +13,11 @@ type Props = {
   rootTestID: string;
 };
 
-/** Minutes and seconds; hours are left out. */
-const toClock = (seconds: number) => `${fill2Digit(Math.floor(seconds / 60) % 60)}:${fill2Digit(Math.floor(seconds) % 60)}`;
+function toClock(seconds: number): string {
+  const hours = Math.floor(seconds / 3600);
+  const clock = `${fill2Digit(Math.floor(seconds / 60) % 60)}:${fill2Digit(Math.floor(seconds) % 60)}`;
+  return hours > 0 ? `${hours}:${clock}` : clock;
+}
 
 const KEY_STEP = 5;
 
@@ -23,7 +26,7 @@ export function ProgressBar({ currentTime, duration, fullscreen, onSlideCapture,
   const seek = (seconds: number) => onSlideCapture({ seekTime: Math.min(Math.max(seconds, 0), duration) });
   return (
     <View style={styles.bar} testID={`${rootTestID}-progress-bar`}>
-      <Text style={styles.time} testID={`${rootTestID}-time-left`}>
+      <Text numberOfLines={1} style={styles.time} testID={`${rootTestID}-time-left`}>
         {fullscreen ? `${position} / ${toClock(duration)}` : position}
       </Text>
       <Slider
@@ -71,5 +74,5 @@ const byKeyboard = (position: number, duration: number, seek: (seconds: number) 
 const styles = StyleSheet.create({
   bar: { flexDirection: 'row', alignItems: 'center', gap: 8, flexGrow: 1, flexShrink: 1 },
   slider: { flexGrow: 1, flexShrink: 1, height: 40 },
-  time: { fontSize: 14, color: colors.whiteAbsolute, fontVariant: ['tabular-nums'] },
+  time: { flexShrink: 0, fontSize: 14, color: colors.whiteAbsolute, fontVariant: ['tabular-nums'] },
 });

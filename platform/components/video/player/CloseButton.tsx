@@ -1,0 +1,17 @@
+import { StyleSheet, View } from 'react-native';
+import { Icon } from '@/platform/components/elementary/Icon';
+import { useTranslations } from '@/platform/translations/useTranslations';
+import { PlayerButton } from './PlayerButton';
+
+export function CloseButton({ onPress, testID }: { onPress: () => void; testID?: string }) {
+  const { f } = useTranslations();
+  return (
+    <View style={styles.top}>
+      <PlayerButton label={f('action.close')} onPress={onPress} testID={`${testID}-close`}>
+        <Icon.PNG name="Close" style={styles.close} />
+      </PlayerButton>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ top: { alignItems: 'flex-start', padding: 16 }, close: { width: 20, height: 20 } });
