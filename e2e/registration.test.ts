@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
+import { doors } from '../backend/content/locations.ts';
 import { findConnection, journey, type Journey, loseConnection, seeWholeHome } from './harness.ts';
 
 const PASSWORD = 'Lovely-day7';
@@ -53,7 +54,7 @@ async function signIn(page: Page, email: string, password: string) {
 }
 
 journey('a registration code leads from the first page to the first lesson', async (journey) => {
-  const { page, backend, open, look } = journey;
+  const { page, backend, open } = journey;
   await openRegistration(journey, 'zoe@example.com');
   await submit(page, 'registration');
   await message(page, 'This field is required');
@@ -66,7 +67,6 @@ journey('a registration code leads from the first page to the first lesson', asy
   await submit(page, 'registration');
 
   await message(page, 'Marlowe & Finch London');
-  await look('select-door');
   backend.control.faults = [{ match: 'register', kind: 'status', status: 500 }];
   await submit(page, 'select-door');
   await message(page, 'Something went wrong. Try again later.');
@@ -80,19 +80,12 @@ journey('a registration code leads from the first page to the first lesson', asy
   await open(link);
   await signIn(page, 'zoe@example.com', PASSWORD);
   await seeWholeHome(page);
-  await page
-    .getByTestId(/lesson.*card|card.*lesson/i)
-    .first()
-    .waitFor({ timeout: 3000 })
-    .catch(() => undefined);
-  await look('zoe-home');
-
-  await open(link);
-  await look('zoe-again');
+  await page.getByTestId('home-courses-for-you-lessons-item-0').click();
+  await page.getByTestId('lesson-path-launch').waitFor();
 });
 
 journey('without a code, everything is chosen by hand and somebody has to agree', async (journey) => {
-  const { page, backend, open, look } = journey;
+  const { page, backend, open } = journey;
   await openRegistration(journey, 'ari@example.com');
   await fillFirstPage(page, 'Ari');
   await choose(page, 'registration-field-role', 'Store/Counter manager');
@@ -111,7 +104,6 @@ journey('without a code, everything is chosen by hand and somebody has to agree'
   await choose(page, 'select-door-cities-field-city', 'Austin');
   await choose(page, 'select-door-doors-field-door', 'Petal Street Austin');
   await message(page, 'Petal Street');
-  await look('select-door-by-hand');
   await submit(page, 'select-door');
   await page.getByText('Resend Email').waitFor();
   const { user } = backend.control.account('ari@example.com');
@@ -119,11 +111,10 @@ journey('without a code, everything is chosen by hand and somebody has to agree'
 
   await open(letterTo(journey, 'ari@example.com').link);
   await message(page, /reviewing your registration/);
-  await look('ari-thank-you');
 });
 
 journey('the link of a mail sets a new password once, and ends the session of somebody else', async (journey) => {
-  const { page, backend, open, signIn: signInAs, look } = journey;
+  const { page, backend, open, signIn: signInAs } = journey;
   await open();
   await field(page, 'Email or employee ID').fill('june@example.com');
   await page.keyboard.press('Enter');
@@ -133,13 +124,11 @@ journey('the link of a mail sets a new password once, and ends the session of so
   await signInAs('mia@example.com');
 
   await open(link.replace('hash=', 'hash=0'));
-  await message(page, /link/i);
-  await look('damaged-link');
+  await message(page, 'Broken Link');
   await open(link);
   await field(page, 'New Password').waitFor();
   await submit(page, 'update-password');
   await message(page, 'Please repeat your new password');
-  await look('update-password');
   await field(page, 'New Password').fill(PASSWORD);
   await field(page, 'Re-type New Password').fill(PASSWORD);
   await loseConnection(page);
@@ -152,7 +141,41 @@ journey('the link of a mail sets a new password once, and ends the session of so
   assert.ok(!JSON.stringify(backend.control.requests).includes('mia@'));
 
   await open(link);
-  await message(page, /already/i);
-  await look('used-link');
-  backend.state.people.letters.forEach((letter) => (letter.isUsed = false));
+  await message(page, 'Used Link');
+
+  Object.assign(letterTo(journey, 'june@example.com'), { isUsed: false, timestamp: 1 });
+  await open(link.replace(/timestamp=\d+/, 'timestamp=1'));
+  await message(page, /expired/i);
+
+  assert.equal(backend.control.account('june@example.com').password, PASSWORD);
+});
+
+journey('among five thousand shops, the choice opens at once and reaches the last', async (journey) => {
+  const { page } = journey;
+  const [example] = doors.filter(({ city }) => city.name === 'York');
+  const many = Array.from({ length: 5000 }, (_, index) => ({ ...example!, id: String(50_001 + index), name: `Shop ${index + 1}` }));
+  doors.push(...many);
+  await openRegistration(journey, 'kim@example.com');
+  await fillFirstPage(page, 'Kim');
+  await choose(page, 'registration-field-role', 'Beauty advisor');
+  await submit(page, 'registration');
+  await choose(page, 'select-door-countries-field-country', 'United Kingdom');
+  await choose(page, 'select-door-cities-field-city', 'York');
+
+  const start = Date.now();
+  await page.getByTestId('select-door-doors-field-door').click();
+  const panel = page.getByRole('dialog');
+  await panel.getByText('Shop 1', { exact: true }).waitFor();
+  assert.ok(Date.now() - start < 2000, `The shops opened after ${Date.now() - start} ms`);
+  const last = panel.getByText('Other', { exact: true });
+  while (!(await last.isVisible())) {
+    await panel
+      .getByTestId(/-item$/)
+      .last()
+      .scrollIntoViewIfNeeded();
+    await page.mouse.wheel(0, 30_000);
+  }
+  await panel.getByText('Shop 5000', { exact: true }).click();
+  await panel.getByRole('button', { name: 'Confirm' }).click();
+  await page.getByTestId('select-door-doors-field-door').getByText('Shop 5000').waitFor();
 });

@@ -18,34 +18,30 @@ async function openSettings(page: Page) {
 
 const edit = (page: Page) => page.getByTestId('settings-edit').click();
 
-journey(
-  'a changed profile is found again after a restart, and a new photo costs no edits',
-  async ({ page, backend, open, signIn, look }) => {
-    await signIn();
-    await openSettings(page);
-    await edit(page);
-    await input(page, 'personal-data-firstName').fill('Amelia');
-    await page.getByLabel('Change Photo').click();
-    const choosing = page.waitForEvent('filechooser');
-    await page.getByTestId('settings-add-photo-dialog-choose-photo-button').click();
-    await (await choosing).setFiles(portrait);
-    await page.waitForResponse(/user-photo/);
-    await look('settings-photo');
+journey('a changed profile is found again after a restart, and a new photo costs no edits', async ({ page, backend, open, signIn }) => {
+  await signIn();
+  await openSettings(page);
+  await edit(page);
+  await input(page, 'personal-data-firstName').fill('Amelia');
+  await page.getByLabel('Change Photo').click();
+  const choosing = page.waitForEvent('filechooser');
+  await page.getByTestId('settings-add-photo-dialog-choose-photo-button').click();
+  await (await choosing).setFiles(portrait);
+  await page.waitForResponse(/user-photo/);
 
-    await input(page, 'personal-data-phoneNumber').fill('7400 123456');
-    await page.getByTestId('settings-personal-data-notification-switch').click();
-    await save(page, 'personal-data');
-    await seeView(page);
-    await open();
-    await openSettings(page);
-    await message(page, 'Amelia');
-    await message(page, '+44 7400 123456');
-    const { user } = backend.control.account('mia@example.com');
-    assert.deepEqual([user.firstName, user.notification, user.retailer?.name], ['Amelia', false, 'Marlowe & Finch']);
-  },
-);
+  await input(page, 'personal-data-phoneNumber').fill('7400 123456');
+  await page.getByTestId('settings-personal-data-notification-switch').click();
+  await save(page, 'personal-data');
+  await seeView(page);
+  await open();
+  await openSettings(page);
+  await message(page, 'Amelia');
+  await message(page, '+44 7400 123456');
+  const { user } = backend.control.account('mia@example.com');
+  assert.deepEqual([user.firstName, user.notification, user.retailer?.name], ['Amelia', false, 'Marlowe & Finch']);
+});
 
-journey('what cannot be saved stays in its form, and leaving it asks once', async ({ page, backend, signIn, look }) => {
+journey('what cannot be saved stays in its form, and leaving it asks once', async ({ page, backend, signIn }) => {
   await signIn();
   await openSettings(page);
   await edit(page);
@@ -74,7 +70,6 @@ journey('what cannot be saved stays in its form, and leaving it asks once', asyn
   await page.getByText('Return to editing').click();
   assert.equal(await name.inputValue(), 'Amelia');
   await page.getByTestId('settings-hero-tabs-personalData').last().click();
-  await look('settings-unsaved');
   await page.getByText('Leave without saving').click();
   await page.getByRole('dialog').waitFor({ state: 'detached' });
   await page.goBack();
@@ -102,14 +97,13 @@ journey('a new password takes the old one, and then only the new one signs in', 
   assert.equal(backend.control.account('mia@example.com').password, 'Lovely-day7');
 });
 
-journey('copies on the device are kept and deleted on demand', async ({ page, signIn, look }) => {
+journey('copies on the device are kept and deleted on demand', async ({ page, signIn }) => {
   await signIn();
   await openSettings(page);
   await page.getByText('Downloads', { exact: true }).click();
   await page.getByRole('switch', { name: 'Save My Library items to my device' }).click();
   const button = page.getByRole('button', { name: 'Delete all' });
   await page.waitForFunction(() => document.querySelector('[data-testid="settings-downloads-delete"]:not([aria-disabled="true"])'));
-  await look('settings-downloads');
   await button.click();
   await message(page, 'Downloads are deleted');
 });

@@ -34,6 +34,9 @@ type OptionList = {
 type LoadedList = 'cities' | 'retailers' | 'doors';
 export type WorkPlaceData = { countries: readonly Country[]; states: readonly WorkPlaceOption[] } & Record<LoadedList, OptionList>;
 
+/** Milliseconds between two looks of a growing list: drawing thousands of options anew for each page would hold up the pages. */
+const GROWTH_PAUSE = 500;
+
 const empty: OptionList = { data: [] };
 export const initialWorkPlaceData: WorkPlaceData = { countries: [], states: [], cities: empty, retailers: empty, doors: empty };
 
@@ -70,9 +73,12 @@ export function useWorkPlaceData(retailersBrands: readonly string[], fieldProps?
     const kept = chosen === other.id ? undefined : [...held.current[name].data, known[name]].find((option) => option?.id === chosen);
     show({ [name]: { of, data: kept ? [kept] : [], isLoading: true } });
 
+    let shownAt = -Infinity;
     return new Promise((resolve, reject) => {
       const take = (items: readonly WorkPlaceOption[], isLoading: boolean) => {
         if (held.current[name].of !== of) throw new Error('Another choice was made');
+        if (isLoading && performance.now() < shownAt + GROWTH_PAUSE) return;
+        shownAt = performance.now();
         const isMissing = kept && !items.some(({ id }) => id === chosen);
         const data = [...(isMissing ? [kept] : []), ...items, ...(name === 'cities' ? [] : [other])];
         show({ [name]: { of, data, isLoading } });
