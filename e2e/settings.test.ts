@@ -71,7 +71,7 @@ journey('what cannot be saved stays in its form, and leaving it asks once', asyn
   assert.equal(await name.inputValue(), 'Amelia');
   await page.getByTestId('settings-hero-tabs-personalData').last().click();
   await page.getByText('Leave without saving').click();
-  await page.getByRole('dialog').waitFor({ state: 'detached' });
+  await page.locator('[aria-modal]').waitFor({ state: 'detached' });
   await page.goBack();
   await page.getByTestId('settings-edit').waitFor({ state: 'detached' });
 });
