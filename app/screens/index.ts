@@ -30,6 +30,8 @@ import { ProductScreen } from '@/platform/screens/product/ProductScreen';
 import { ProfileScreen } from '@/platform/screens/profile/ProfileScreen';
 import { ProgressSyncScreen } from '@/platform/screens/progress-sync/ProgressSyncScreen';
 import { RegistrationScreen } from '@/platform/screens/registration/RegistrationScreen';
+import { SearchResultsScreen } from '@/platform/screens/search/SearchResultsScreen';
+import { SearchScreen } from '@/platform/screens/search/SearchScreen';
 import { SelectDoorScreen } from '@/platform/screens/registration/workplace/SelectDoorScreen';
 import { SettingsScreen } from '@/platform/screens/settings/SettingsScreen';
 import { SubListingScreen } from '@/platform/screens/listing/SubListingScreen';
@@ -68,8 +70,8 @@ export const screens = {
   DevLogsScreen: () => DevLogsScreen,
   DevErrorScreen: () => DevErrorScreen,
 
-  SearchScreen: unbuilt,
-  SearchResultsScreen: unbuilt,
+  SearchScreen: () => SearchScreen,
+  SearchResultsScreen: () => SearchResultsScreen,
   SubListingScreen: () => SubListingScreen,
   ListingScreen: () => ListingScreen,
   LandingScreen: unbuilt,

@@ -46,12 +46,19 @@ export function suggest(entries: Searched[], query: string, language?: string | 
       )
     : [];
   const isFound = suggestion.length > 0 || find(entries, query, language).length > 0;
-  return { suggestion: suggestion.slice(0, 5), spellcheck: isFound ? [] : nearest(names, wanted) };
+  return { suggestion: suggestion.slice(0, 5), spellcheck: isFound ? [] : corrections(names, wordsOf(query)) };
 }
 
-function nearest(names: string[], wanted: string): string[] {
-  const words = new Set(names.flatMap(wordsOf).filter((word) => word.length > 3));
-  return [...words].filter((word) => distance(word, wanted) <= (wanted.length > 5 ? 2 : 1)).slice(0, 3);
+/** The search with its one unknown word put right */
+function corrections(names: string[], wanted: string[]): string[] {
+  const words = new Set(names.flatMap(wordsOf));
+  const unknown = wanted.filter((one) => ![...words].some((word) => word.startsWith(one)));
+  const [wrong] = unknown;
+  if (!wrong || unknown.length > 1) return [];
+  return [...words]
+    .filter((word) => word.length > 3 && distance(word, wrong) <= (wrong.length > 5 ? 2 : 1))
+    .slice(0, 3)
+    .map((right) => wanted.map((word) => (word === wrong ? right : word)).join(' '));
 }
 
 /** How many letters must be added, dropped or changed. */

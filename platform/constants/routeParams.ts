@@ -179,6 +179,7 @@ export type RouteParams = {
   Profile: { id?: string | null } | undefined;
 
   Events: { topic?: string[]; timestamp?: number } | undefined;
+  'Search results': { query: string; originalQuery?: string };
   'Products list': (ListingParams & { categoryId?: string }) | undefined;
   'Product landing': ListingParams | undefined;
   'Lessons screen': PageParams;

@@ -20,10 +20,15 @@ const { platformFonts, platformStyles } = platformConfigStore;
 const font = platformFonts['common-list']['listing-footer'].text;
 const look = platformStyles['common-list']?.['listing-footer'];
 
-type Props = { noContentComponent?: ReactNode; testID?: string };
+type Props = {
+  noContentComponent?: ReactNode;
+  /** What the screen's analytics call the link to the next page */
+  moreAnalyticsID?: string;
+  testID?: string;
+};
 
 /** What stands below the items of a list: how it is going, what went wrong, or the way on */
-export function ListingFooter({ noContentComponent, testID = '' }: Props) {
+export function ListingFooter({ noContentComponent, moreAnalyticsID = 'listing-more', testID = '' }: Props) {
   const { f } = useTranslations();
   const { filterId, items, meta, dataLoading, error, loadNextPage, refetchData } = useFiltersContext();
   const { isInternetReachable } = useInternetContext();
@@ -50,7 +55,7 @@ export function ListingFooter({ noContentComponent, testID = '' }: Props) {
       {hasNextPage && (isInternetReachable || isOfflineAvailable) && (
         <LinkAE
           label={f('common.lists.loadMoreResults')}
-          analyticsID="listing-more"
+          analyticsID={moreAnalyticsID}
           onPress={loadNextPage}
           {...(font && { fontType: font })}
           textStyle={look?.loadMoreText}

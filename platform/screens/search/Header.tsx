@@ -1,0 +1,64 @@
+import { type NavigationProp, useNavigation } from '@react-navigation/native';
+import { StyleSheet, View } from 'react-native';
+import { Text } from '@/platform/components/elementary/Text';
+import { SearchButton } from '@/platform/components/headers/SearchButton';
+import { colors } from '@/platform/config/assets';
+import { platformConfigStore } from '@/platform/config/store';
+import type { AllRoutes } from '@/platform/constants/routeParams';
+import { routes } from '@/platform/constants/routes';
+import { useTranslations } from '@/platform/translations/useTranslations';
+
+const { header, search } = platformConfigStore.platformStyles;
+const look = header['header-search'];
+const floatingLook = search['search-results'].floatingHeader;
+
+export type HeaderProps = {
+  /** What the results are for */
+  resultQuery: string;
+  /** What the user typed */
+  actualQuery: string;
+  isFloating?: boolean;
+  testID?: string;
+};
+
+/** Names the search, and says so when it is not the one that was typed. */
+export function Header({ resultQuery, actualQuery, isFloating = false, testID = '' }: HeaderProps) {
+  const { f } = useTranslations();
+  const navigation = useNavigation<NavigationProp<AllRoutes>>();
+  const isCorrected = actualQuery.toLowerCase() !== resultQuery.toLowerCase();
+  const isTitleAtStart = look?.container?.alignItems === 'flex-start';
+
+  const searchAgain = () => {
+    navigation.goBack();
+    navigation.navigate(routes.SEARCH);
+  };
+  return (
+    <View>
+      <View style={[styles.row, look?.container]}>
+        {!isTitleAtStart && <View style={styles.spacer} />}
+        <Text
+          type="body-large"
+          colorValue={isFloating ? floatingLook.title.color : colors.primaryBlack}
+          accessibilityRole="header"
+          numberOfLines={isFloating ? 1 : undefined}
+          style={styles.title}
+          testID={`${testID}-title`}
+        >
+          {f('pages.search.subtitle', { query: resultQuery })}
+        </Text>
+        <SearchButton onPress={searchAgain} color={isFloating ? floatingLook.searchButton.color : colors.primaryBlack} testID={testID} />
+      </View>
+      {isCorrected && (
+        <Text type="body-small" style={look?.subtitle} testID={`${testID}-subTitle-1`}>
+          {f('pages.search.spellCheck', { query: actualQuery })}
+        </Text>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', justifyContent: 'space-between', gap: 16 },
+  spacer: { width: 24 },
+  title: { flexShrink: 1 },
+});

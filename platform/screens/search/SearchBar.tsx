@@ -1,0 +1,95 @@
+import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
+import { Platform, StyleSheet, TextInput, type TextInputInstance, View } from 'react-native';
+import { Icon } from '@/platform/components/elementary/Icon';
+import { TouchableOpacity } from '@/platform/components/elementary/TouchableOpacity';
+import { BackButtonAE } from '@/platform/components/headers/BackButton';
+import { colors } from '@/platform/config/assets';
+import { platformConfigStore } from '@/platform/config/store';
+import { isRightToLeft } from '@/platform/device/layoutDirection';
+import { useTranslations } from '@/platform/translations/useTranslations';
+
+const look = platformConfigStore.platformStyles.search['search-bar'];
+const color = platformConfigStore.platformConstants.search.bar?.inputTextColor;
+
+export type SearchBarHandle = { clear: () => void };
+
+type Props = {
+  value: string;
+  /** Called with every change of the text, and with `force` once the user sends it off */
+  onSearch: (text: string, force: boolean) => void;
+  onClear: () => void;
+  /** Holds the input focus */
+  isFocused: boolean;
+  ref?: Ref<SearchBarHandle>;
+  testID?: string;
+};
+
+export function SearchBar({ value, onSearch, onClear, isFocused, ref, testID = '' }: Props) {
+  const { f } = useTranslations();
+  const input = useRef<TextInputInstance>(null);
+  const [text, setText] = useState(value);
+  const [hasFocus, setHasFocus] = useState(false);
+
+  useEffect(() => {
+    if (isFocused) input.current?.focus();
+  }, [isFocused]);
+  useImperativeHandle(ref, () => ({
+    clear() {
+      setText('');
+      input.current?.focus();
+    },
+  }));
+
+  const change = (typed: string) => {
+    setText(typed);
+    if (typed) onSearch(typed, false);
+    else onClear();
+  };
+  return (
+    <View style={styles.bar} testID={testID}>
+      <BackButtonAE containerStyle={styles.button} testID={`${testID}-back-button`} />
+      <View style={[styles.field, { borderColor: look?.['border-color'](hasFocus) ?? colors.primary3 }]}>
+        <Icon.SVG name="Search" style={{ width: 20, height: 20, stroke: look?.['search-icon-color'] }} />
+        <TextInput
+          ref={input}
+          value={text}
+          onChangeText={change}
+          onSubmitEditing={() => onSearch(text, true)}
+          onFocus={() => setHasFocus(true)}
+          onBlur={() => setHasFocus(false)}
+          placeholder={f('search.placeholder')}
+          placeholderTextColor={colors.primary3}
+          accessibilityLabel={f('navigation.items.search')}
+          returnKeyType="search"
+          // Brands and ingredients are in no dictionary.
+          autoCorrect={false}
+          autoCapitalize="none"
+          style={[Platform.OS === 'web' && webEntry, isRightToLeft() && styles.rightAligned, styles.entry, look?.['text-input'], { color }]}
+          testID={`${testID}-input`}
+        />
+        {text !== '' && (
+          <TouchableOpacity
+            onPress={onClear}
+            accessibilityLabel={f('common.filters.clearAllButton')}
+            hitSlop={4}
+            style={styles.button}
+            testID={`${testID}-clear-button`}
+          >
+            <Icon.SVG name="Delete" />
+          </TouchableOpacity>
+        )}
+      </View>
+    </View>
+  );
+}
+
+// The field shows the focus, in place of the browser's frame.
+const webEntry = { outlineStyle: 'none' } as object;
+
+const styles = StyleSheet.create({
+  bar: { flexDirection: 'row', alignItems: 'center', paddingStart: 8, paddingEnd: 16, paddingVertical: 8 },
+  button: { width: 40, height: 40, alignItems: 'center', justifyContent: 'center' },
+  field: { flex: 1, height: 48, flexDirection: 'row', alignItems: 'center', gap: 8, paddingStart: 12, borderWidth: 1, borderRadius: 4 },
+  entry: { flex: 1, minWidth: 0, height: '100%', paddingVertical: 0 },
+  rightAligned: { textAlign: 'right' },
+});
