@@ -77,6 +77,8 @@ export const CatalogueNavigator = (Stack: AppStack) => (
       getComponent={screens.LandingScreen}
       initialParams={{ pageType: PageType.ResourceLanding }}
     />
+    <Stack.Screen name={homeRoutes.TRENDS_LANDING} getComponent={screens.TrendsScreen} />
+    <Stack.Screen name={homeRoutes.TRENDS} getComponent={screens.ListingScreen} initialParams={{ pageType: PageType.TrendsListing }} />
     <Stack.Screen name={homeRoutes.RETAIL_OPERATIONS} getComponent={screens.RetailOperationsScreen} />
   </>
 );

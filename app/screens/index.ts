@@ -11,6 +11,7 @@ import { EventDetailsScreen } from '@/platform/screens/events/EventDetailsScreen
 import { EventsListScreen } from '@/platform/screens/events/EventsListScreen';
 import { FilterScreen } from '@/platform/screens/listing/filter/FilterScreen';
 import { HomeScreen } from '@/platform/screens/home/HomeScreen';
+import { LandingScreen } from '@/platform/screens/landing/LandingScreen';
 import { LanguageScreen } from '@/platform/screens/language/LanguageScreen';
 import { LeaderboardScreen } from '@/platform/screens/leaderboard/LeaderboardScreen';
 import { LessonDetailsScreen } from '@/platform/screens/lesson/LessonDetailsScreen';
@@ -23,6 +24,7 @@ import { MyBadgesScreen } from '@/platform/screens/badges/MyBadgesScreen';
 import { MyBadgesScreenFlat } from '@/platform/screens/badges/MyBadgesScreenFlat';
 import { MyCertificatesScreen } from '@/platform/screens/badges/MyCertificatesScreen';
 import { MyLibraryScreen } from '@/platform/screens/library/MyLibraryScreen';
+import { NewsTrendsScreen } from '@/platform/screens/landing/NewsTrendsScreen';
 import { NotificationCenterScreen } from '@/platform/screens/notification-center/NotificationCenterScreen';
 import { OfflineVideoPlayerScreen } from '@/platform/screens/video/OfflineVideoPlayerScreen';
 import { PeriodScreen } from '@/platform/screens/events/period/PeriodScreen';
@@ -37,6 +39,7 @@ import { SettingsScreen } from '@/platform/screens/settings/SettingsScreen';
 import { SubListingScreen } from '@/platform/screens/listing/SubListingScreen';
 import { SurveysScreen } from '@/platform/screens/surveys/SurveysScreen';
 import { TechnicalInfoScreen } from '@/platform/screens/technical-info/TechnicalInfoScreen';
+import { TrendsScreen } from '@/platform/screens/landing/TrendsScreen';
 import { UnbuiltScreen } from '@/platform/screens/UnbuiltScreen';
 import { UpdatePasswordScreen } from '@/platform/screens/auth/mail-links/UpdatePasswordScreen';
 import { VideoPlayerScreen } from '@/platform/screens/video/VideoPlayerScreen';
@@ -74,9 +77,10 @@ export const screens = {
   SearchResultsScreen: () => SearchResultsScreen,
   SubListingScreen: () => SubListingScreen,
   ListingScreen: () => ListingScreen,
-  LandingScreen: unbuilt,
+  LandingScreen: () => LandingScreen,
   FilterScreen: () => FilterScreen,
-  NewsTrendsScreen: unbuilt,
+  NewsTrendsScreen: () => NewsTrendsScreen,
+  TrendsScreen: () => TrendsScreen,
 
   ProductScreen: () => ProductScreen,
   ResourceDetailsScreen: unbuilt,

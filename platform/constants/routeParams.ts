@@ -185,6 +185,7 @@ export type RouteParams = {
   'Lessons screen': PageParams;
   'Lessons List': ListingParams | undefined;
   'Articles List': ListingParams | undefined;
+  'Trends list': ListingParams | undefined;
   'Videos listing': ListingParams | undefined;
   'Videos landing': PageParams;
   'Resources listing': ListingParams | undefined;

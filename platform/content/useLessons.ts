@@ -2,6 +2,11 @@ import { type LessonsQueryVariables, useLessonsLazyQuery } from '@/platform/api/
 import { toListResult, warnOfFailure } from './listResult';
 
 export function useLessons(variables: LessonsQueryVariables) {
-  const [loadLessons, { data, loading, refetch }] = useLessonsLazyQuery({ variables, fetchPolicy: 'network-only', onError: warnOfFailure });
-  return { loadLessons, refetchLessons: refetch, data: toListResult(data?.nextPage), loading };
+  const [loadLessons, { data, previousData, loading }] = useLessonsLazyQuery({
+    variables,
+    fetchPolicy: 'no-cache',
+    onError: warnOfFailure,
+  });
+  // What was loaded stays on show while it is loaded again.
+  return { loadLessons, data: toListResult((data ?? previousData)?.nextPage), loading };
 }

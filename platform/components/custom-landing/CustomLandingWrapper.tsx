@@ -1,4 +1,39 @@
+import { useRoute } from '@react-navigation/native';
 import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { type PageType, useCustomLandingQuery } from '@/platform/api/operations';
+import { Loading } from '@/platform/components/elementary/Loading';
+import { defaultStatusBarParams } from '@/platform/components/form/statusBar';
+import { getLandingType } from '@/platform/components/landing/landings';
+import { platformConfigStore } from '@/platform/config/store';
+import type { ListingParams } from '@/platform/constants/routeParams';
+import { CustomLanding } from './CustomLanding';
 
-/** Shows the landing page that the backend keeps for a screen, if any. None is asked for yet. */
-export const CustomLandingWrapper = ({ children }: { children: ReactNode }) => children;
+const isEnabled = platformConfigStore.featureToggle.enableCustomLandingCheck;
+
+/** Shows the landing page that the backend keeps for a kind of page in the place of the screen, if there is one. */
+export function CustomLandingWrapper({ children }: { children: ReactNode }) {
+  const { pageType, customLandingCheck } = (useRoute().params ?? {}) as ListingParams;
+  if (!isEnabled || !pageType || !customLandingCheck) return children;
+  return <CustomLandingLoader pageType={pageType}>{children}</CustomLandingLoader>;
+}
+
+function CustomLandingLoader({ pageType, children }: { pageType: PageType; children: ReactNode }) {
+  const { data, error } = useCustomLandingQuery({ variables: { pageType } });
+  if (error) {
+    console.error('Custom landing loading error: ', error);
+    throw error;
+  }
+  if (!data)
+    return (
+      <View style={[styles.waiting, { backgroundColor: defaultStatusBarParams.background }]}>
+        <Loading testID="custom-landing-loading" />
+      </View>
+    );
+  // Only landings have a header to show it under.
+  const landingType = getLandingType(pageType);
+  if (!data.customLanding || !landingType) return children;
+  return <CustomLanding pageType={landingType} paragraphs={data.customLanding.paragraphs} />;
+}
+
+const styles = StyleSheet.create({ waiting: { flex: 1, justifyContent: 'center' } });

@@ -56,6 +56,13 @@ export const listingPages: Partial<Record<PageType, ListingPage>> = {
     testID: 'articles',
     brandField,
   },
+  [PageType.TrendsListing]: {
+    filterId: FilterId.Trends,
+    title: platformConstants['trends-list']?.heroTitle ?? 'pages.trendsLanding.title',
+    titleColor: 'primaryWhite',
+    testID: 'trends',
+    emptyText: 'pages.resourcesList.noData',
+  },
   [PageType.ClientelingListing]: {
     filterId: FilterId.ClientelingAssets,
     title: platformConstants.clienteling?.listingTitle ?? 'pages.socialAssets.title',

@@ -1,0 +1,43 @@
+import { View } from 'react-native';
+import { SortBy, SortOrder } from '@/platform/api/generated/schema';
+import { Separator } from '@/platform/components/elementary/Separator';
+import { platformConfigStore } from '@/platform/config/store';
+import { BFF_FACET, StatusFilterOption } from '@/platform/constants/filters';
+import { LESSONS_CARDS_LIMIT } from '@/platform/constants/limits';
+import { useLessons } from '@/platform/content/useLessons';
+import { useTranslations } from '@/platform/translations/useTranslations';
+import { PrimaryLandingCarousel } from './PrimaryLandingCarousel';
+import { useSectionLoad } from './useSectionLoad';
+
+const { keepLearningTitle, keepLearningInverted, 'lessons-for-you': forYou } = platformConfigStore.platformConstants.lessons;
+const look = platformConfigStore.platformStyles.lessons?.['keep-learning'];
+
+const variables = {
+  facets: { [BFF_FACET]: [StatusFilterOption.InProgress] },
+  page: { limit: LESSONS_CARDS_LIMIT + 1 },
+  sorting: { by: SortBy.Title, dir: SortOrder.Asc },
+};
+
+/** What the user has begun */
+export function LandingKeepLearning({ testID }: { testID: string }) {
+  const { f } = useTranslations();
+  const { loadLessons, data, loading } = useLessons(variables);
+  useSectionLoad(loadLessons, loading);
+  if (!loading && data.lessons.length === 0) return null;
+  return (
+    <View style={look?.wrapper}>
+      <PrimaryLandingCarousel
+        data={{ entities: data.lessons, totalCount: data.totalCount }}
+        title={f(keepLearningTitle)}
+        loading={loading}
+        showViewAll={false}
+        cardsLimit={LESSONS_CARDS_LIMIT}
+        invertedColors={keepLearningInverted}
+        sliderName_AE="Keep Learning"
+        sliderType_AE="lessonslandingkeeplearning"
+        testID={testID}
+      />
+      {!forYou.showHeading && <Separator />}
+    </View>
+  );
+}

@@ -1,0 +1,123 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useAnalyticsFilterEvents } from '@/platform/analytics/filterEvents';
+import { sendAnalyticsEvent } from '@/platform/analytics/sender';
+import { BottomSelectionDialog } from '@/platform/components/dialogs/BottomSelectionDialog';
+import { PopoverPickerDialog } from '@/platform/components/dialogs/PopoverPickerDialog';
+import type { SelectionItem } from '@/platform/components/dialogs/SelectionPicker';
+import { platformConfigStore } from '@/platform/config/store';
+import { FilterItems } from '@/platform/constants/filters';
+import type { Page } from '@/platform/constants/routeParams';
+import { useOpenPage } from '@/platform/navigation/useOpenPage';
+import { useTranslations } from '@/platform/translations/useTranslations';
+import { useInternetReachable } from '@/platform/utils/InternetContext';
+import { IS_TABLET_SCREEN } from '@/platform/utils/responsive/screenConstants';
+import type { FacetsSource, LookingFor } from './landings';
+import { LookingTile } from './LookingTile';
+
+const { isMonobrand, isZaqBrand } = platformConfigStore.applicationType;
+const asksForBrand = !isMonobrand || isZaqBrand;
+const Picker = IS_TABLET_SCREEN ? PopoverPickerDialog : BottomSelectionDialog;
+const card = 'pages.lessonsLanding.sections.topFilters.card';
+
+type Choice = { id?: string; name: string };
+type Facets = readonly { id: string; name?: string | null }[] | undefined;
+
+type Props = {
+  lookingFor: LookingFor;
+  useLazyLandingFacets: FacetsSource;
+  testID: string;
+};
+
+/** Asks what one looks for, and opens the list of it. The values on offer follow what is chosen already. */
+export function LandingLookingTile({ lookingFor, useLazyLandingFacets, testID }: Props) {
+  const { f } = useTranslations();
+  const openPage = useOpenPage();
+  const { sendAE_LessonsSortChanged } = useAnalyticsFilterEvents();
+  const { typeFacets, brandFacets, fetchFacets, loading } = useLazyLandingFacets(true);
+  const [opened, setOpened] = useState<'type' | 'brand'>();
+  const { anyTypeName, anyBrandName, typeFacetName, listPageType, redirectTo, sort_location_AE: sort_location } = lookingFor;
+  const type = useChoice(typeFacets, f<string>(anyTypeName), loading);
+  const brand = useChoice(brandFacets, anyBrandName ? f<string>(anyBrandName) : '', loading);
+
+  const load = () => {
+    const facets = {
+      ...(type.chosenId && { [typeFacetName]: [type.chosenId] }),
+      ...(brand.chosenId && { [FilterItems.Brand]: [brand.chosenId] }),
+    };
+    void fetchFacets({ variables: { facets } });
+  };
+  const loadForChoice = useEffectEvent(load);
+  useEffect(() => {
+    const frame = requestAnimationFrame(() => loadForChoice());
+    return () => cancelAnimationFrame(frame);
+  }, [type.chosenId, brand.chosenId, f]);
+  useInternetReachable(load);
+
+  if (!typeFacets && !brandFacets && !loading) return null;
+
+  const go = () => {
+    if (isMonobrand) void sendAnalyticsEvent('lfs_sort', { sort_type: type.current.name, sort_location });
+    else
+      void sendAE_LessonsSortChanged({
+        sort_type: type.current.id && type.current.name,
+        sort_brand: brand.current.id && brand.current.name,
+      });
+    const params = { pageType: listPageType, customLandingCheck: false, typeId: type.current.id, brandId: brand.current.id };
+    openPage({ route: redirectTo, params } as Page);
+  };
+  const pick = (picker: typeof type) => ({
+    selectionItems: picker.choices as SelectionItem[],
+    initialIndex: picker.choices.findIndex(({ id }) => id === picker.current.id),
+    onConfirm: (item?: SelectionItem) => picker.choose(item?.id ? String(item.id) : undefined),
+    onClose: () => setOpened(undefined),
+  });
+  return (
+    <>
+      <LookingTile
+        titleKey={lookingFor.titleKey}
+        loading={loading}
+        goDisabled={type.isEmpty || Boolean(anyBrandName && brand.isEmpty)}
+        applySelections={go}
+        statements={[
+          {
+            statementText: f(`${card}.filter.about`),
+            linkLabel: type.current.name,
+            disabled: type.isEmpty,
+            onPress: () => setOpened('type'),
+          },
+          // Where there are no brands to choose from, the sentence ends before them.
+          ...(asksForBrand && anyBrandName
+            ? [
+                {
+                  statementText: f(`${card}.filter.from`),
+                  linkLabel: brand.current.name,
+                  disabled: brand.isEmpty,
+                  onPress: () => setOpened('brand'),
+                },
+              ]
+            : []),
+        ]}
+        testID={`${testID}-looking-tile`}
+      />
+      <Picker {...pick(type)} visible={opened === 'type'} testID={`${testID}-type-picker`} />
+      <Picker {...pick(brand)} visible={opened === 'brand'} testID={`${testID}-brand-picker`} />
+    </>
+  );
+}
+
+/** A choice stays while its values load, and comes back with them. */
+function useChoice(facets: Facets, anyName: string, isLoading: boolean) {
+  const [chosen, setChosen] = useState<Choice>();
+  const any: Choice = { name: anyName };
+  const isEmpty = !facets?.length;
+  const current = chosen && !(isEmpty && !isLoading) ? chosen : any;
+  const values = (facets ?? []).map(({ id, name }): Choice => ({ id, name: name ?? '' }));
+  return {
+    current,
+    chosenId: chosen?.id,
+    isEmpty,
+    // Whoever has chosen can take it back.
+    choices: current.id || isEmpty ? [any, ...values] : values,
+    choose: (id?: string) => setChosen(values.find((value) => value.id === id)),
+  };
+}

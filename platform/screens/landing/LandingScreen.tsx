@@ -1,0 +1,38 @@
+import { type RouteProp, useRoute } from '@react-navigation/native';
+import { AnalyticsContextProvider } from '@/platform/analytics/AnalyticsContext';
+import { withError } from '@/platform/components/errors/ErrorBoundary';
+import { type LandingPageType, landings } from '@/platform/components/landing/landings';
+import { LandingWrapper } from '@/platform/components/landing/LandingWrapper';
+import type { AllRoutes } from '@/platform/constants/routeParams';
+import { withCustomLanding } from '@/platform/shell/wrappers/withCustomLanding';
+import { LessonsSection } from './LessonsSection';
+import { ProductSection } from './ProductSection';
+import { ResourcesSection } from './ResourcesSection';
+import { VideosSection } from './VideosSection';
+
+const sections = {
+  LessonLanding: { Section: LessonsSection, testID: 'lessons-landing' },
+  VideoLanding: { Section: VideosSection, testID: 'videos-landing' },
+  ResourceLanding: { Section: ResourcesSection, testID: 'resources-landing' },
+  ProductLanding: { Section: ProductSection, testID: 'product-landing' },
+} satisfies Record<LandingPageType, object>;
+
+/** The entrance to the lessons, videos, resources or products */
+export const LandingScreen = withError(
+  withCustomLanding(function Landing() {
+    const { pageType } = useRoute<RouteProp<AllRoutes, 'Lessons screen'>>().params;
+    if (!(pageType in landings)) throw new Error(`No landing for ${pageType}`);
+    const { Section, testID } = sections[pageType as LandingPageType];
+    return (
+      <AnalyticsContextProvider>
+        <LandingWrapper
+          // The same route may be sent to other content.
+          key={pageType}
+          pageType={pageType as LandingPageType}
+          renderItem={(item, { index, ...place }) => <Section {...place} category={item} testID={`${testID}-${index}`} />}
+          testID={testID}
+        />
+      </AnalyticsContextProvider>
+    );
+  }),
+);

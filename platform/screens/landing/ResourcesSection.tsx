@@ -1,0 +1,37 @@
+import { PageType } from '@/platform/api/generated/schema';
+import { sortingNewest } from '@/platform/api/sorting';
+import { PrimaryLandingCarousel } from '@/platform/components/landing/PrimaryLandingCarousel';
+import { useSectionLoad } from '@/platform/components/landing/useSectionLoad';
+import { FilterItems } from '@/platform/constants/filters';
+import { moreRoutes } from '@/platform/constants/routes';
+import { useResources } from '@/platform/content/useResources';
+import { useOpenPage } from '@/platform/navigation/useOpenPage';
+import { useTranslations } from '@/platform/translations/useTranslations';
+import type { SectionProps } from './section';
+
+/** The newest resources on a topic */
+export function ResourcesSection({ category: { id, name, translationKey }, isLast, testID }: SectionProps) {
+  const { synonymsF } = useTranslations();
+  const openPage = useOpenPage();
+  const { loadResources, data, loading } = useResources({
+    facets: { [FilterItems.Topics]: [id] },
+    page: { limit: 6 },
+    sorting: sortingNewest,
+  });
+  useSectionLoad(loadResources, loading);
+  const title = synonymsF(translationKey, name) ?? '';
+  const params = { pageType: PageType.ResourceListing, typeId: id };
+  return (
+    <PrimaryLandingCarousel
+      data={{ entities: data.lessons, totalCount: data.totalCount }}
+      title={title}
+      loading={loading}
+      onViewAllPress={() => openPage({ route: moreRoutes.RESOURCES_LISTING, params })}
+      isLast={isLast}
+      viewMoreTKey="pages.resourcesLanding.placeholders.viewMore.message"
+      sliderName_AE={title}
+      sliderType_AE="resourceslandingcategorysection"
+      testID={testID}
+    />
+  );
+}

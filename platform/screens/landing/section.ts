@@ -1,0 +1,4 @@
+import type { LandingItem, LandingViewMode } from '@/platform/components/landing/landings';
+
+/** What the section of a category is given */
+export type SectionProps = { category: LandingItem; viewMode: LandingViewMode; isLast: boolean; testID: string };
