@@ -31,7 +31,10 @@ export function SearchBar({ value, onSearch, onClear, isFocused, ref, testID = '
   const [hasFocus, setHasFocus] = useState(false);
 
   useEffect(() => {
-    if (isFocused) input.current?.focus();
+    if (!isFocused) return;
+    // By then the screen below has noted what to give the focus back to.
+    const frame = requestAnimationFrame(() => input.current?.focus());
+    return () => cancelAnimationFrame(frame);
   }, [isFocused]);
   useImperativeHandle(ref, () => ({
     clear() {
