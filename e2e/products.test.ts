@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import type { Backend } from '../backend/server.ts';
-import { journey, seeWholeHome } from './harness.ts';
+import { journey, loseConnection, seeWholeHome } from './harness.ts';
 
 const productNamed = ({ state }: Backend, name: string) => state.content.products.find(({ teaser }) => teaser.name === name)!;
 const seeProduct = (page: Page, name: string) => page.getByTestId('product-brand-title').getByText(name).waitFor();
@@ -31,6 +31,7 @@ journey('a card’s product opens before the backend answers, and leads on to a 
   const demo = page.getByTestId('product-demo-carousel-step-count');
   await page.getByTestId('product-demo-carousel-pagination-arrow-next').click();
   await demo.getByText('step 2').waitFor();
+  await page.waitForFunction(() => window.analyticsLog!.some(({ name }) => name === 'interaction_slider'));
   await page.getByTestId('product-comments').waitFor();
 
   const lesson = page.getByTestId('product-related-learning-item-0');
@@ -39,7 +40,7 @@ journey('a card’s product opens before the backend answers, and leads on to a 
   await goBack(page);
   await page.getByTestId('product-accordion-faq-question-0').waitFor();
   const events = (await page.evaluate(() => window.analyticsLog!)).map(({ name }) => name);
-  for (const name of ['interaction_slider', 'interaction_accordion', 'interaction_related']) assert.ok(events.includes(name), name);
+  for (const name of ['interaction_accordion', 'interaction_related']) assert.ok(events.includes(name), name);
 });
 
 journey('a link from one product to another shows the other in every part of the page', async ({ page, backend, signIn, open }) => {
@@ -99,4 +100,34 @@ journey('a long film is played, dragged, filled and closed, and what was seen is
       ['video_watched_time', 'SPP'],
     ],
   );
+});
+
+journey('a bookmarked product opens from the device without internet, others say that they can’t', async (journey) => {
+  const { page, backend, signIn, look } = journey;
+  await signIn();
+  await page.getByTestId('more-tab').click();
+  await page.getByText('Settings', { exact: true }).click();
+  await page.getByText('Downloads', { exact: true }).click();
+  await page.getByRole('switch').click();
+
+  await page.getByTestId('more-tab').click();
+  await page.getByTestId('products-link-label').click();
+  await page.getByText('Daybreak Serum').first().click();
+  await page.getByTestId('product-overview-title').waitFor();
+  await page
+    .getByTestId(/^spp-top-bookmark/)
+    .first()
+    .click();
+  while (backend.control.operations('ProductDetails').length < 2) await page.waitForTimeout(50);
+  await goBack(page);
+  await loseConnection(page);
+  await page.getByText('Daybreak Serum').first().click();
+  await page.getByTestId('product-overview-title').waitFor();
+  await look('product offline');
+  assert.equal(await page.getByTestId('product-related-learning-title').count(), 0);
+  assert.equal(await page.getByTestId('product-comments').count(), 0);
+
+  await goBack(page);
+  await page.getByText('Nine Lives Eyeshadow Palette').first().click();
+  await page.getByTestId('error-text').waitFor();
 });
