@@ -6,6 +6,7 @@ import { DevErrorScreen } from '@/platform/screens/dev/DevErrorScreen';
 import { DevLogsScreen } from '@/platform/screens/dev/DevLogsScreen';
 import { DevOfflineScreen } from '@/platform/screens/dev/DevOfflineScreen';
 import { DevSettingsScreen } from '@/platform/screens/dev/DevSettingsScreen';
+import { EditProfileScreen } from '@/platform/screens/edit-profile/EditProfileScreen';
 import { EmailConfirmationScreen } from '@/platform/screens/auth/mail-links/EmailConfirmationScreen';
 import { EventDetailsScreen } from '@/platform/screens/events/EventDetailsScreen';
 import { EventsListScreen } from '@/platform/screens/events/EventsListScreen';
@@ -104,7 +105,7 @@ export const screens = {
   ProfileScreen: () => ProfileScreen,
   AllRanksScreen: () => AllRanksScreen,
   LeaderboardScreen: () => LeaderboardScreen,
-  EditProfileScreen: unbuilt,
+  EditProfileScreen: () => EditProfileScreen,
   MyBadgesScreen: () => MyBadgesScreen,
   MyBadgesScreenFlat: () => MyBadgesScreenFlat,
   MyCertificatesScreen: () => MyCertificatesScreen,

@@ -1,0 +1,83 @@
+import { StyleSheet, View } from 'react-native';
+import { useFocusedAE_ScreenViewed } from '@/platform/analytics/screenViews';
+import { useAE_ProfileInteraction } from '@/platform/analytics/userEvents';
+import { AddPhotoDialog } from '@/platform/components/dialogs/AddPhotoDialog';
+import { withError } from '@/platform/components/errors/ErrorBoundary';
+import { Form } from '@/platform/components/form/containers';
+import { HeaderFloating } from '@/platform/components/headers/HeaderFloating';
+import { HeaderProfile } from '@/platform/components/headers/HeaderProfile';
+import { LoadingOverlay } from '@/platform/components/heroes/LoadingOverlay';
+import { platformConfigStore } from '@/platform/config/store';
+import type { PickedMedia } from '@/platform/media/photos';
+import { ProfilePhoto } from '@/platform/screens/profile/header/ProfilePhoto';
+import { useTranslations } from '@/platform/translations/useTranslations';
+import { useState } from 'react';
+import { BioForm } from './BioForm';
+import { pickerParams, type PictureKind, useUpdateProfile } from './useUpdateProfile';
+
+const { isHeaderEditable } = platformConfigStore.platformConstants['edit-profile'];
+const testID = 'edit-profile';
+
+/** Where people change their bio and their pictures. Nothing is sent before they save. */
+export const EditProfileScreen = withError(function EditProfile() {
+  const { f } = useTranslations();
+  const { sendAE_ProfileInteraction } = useAE_ProfileInteraction();
+  const { currentUser, pictures, pick, saveChanges, isSaving, hasFailed } = useUpdateProfile();
+  const [kind, setKind] = useState<PictureKind>('avatar');
+  const [isDialogOpen, setDialogOpen] = useState(false);
+  useFocusedAE_ScreenViewed();
+
+  const change = (next: PictureKind) => () => {
+    void sendAE_ProfileInteraction({ profile_action: next === 'hero' ? 'hero_action' : 'photo_action' });
+    setKind(next);
+    setDialogOpen(true);
+  };
+  return (
+    <>
+      <Form.ScrollView
+        loading={!currentUser}
+        statusBarParams={{ type: 'white-gradient' }}
+        renderFloatingHeader={() => <HeaderFloating title={f('navigation.items.editProfile')} testID={`${testID}-floating`} />}
+        testID={`${testID}-screen`}
+      >
+        <View style={styles.header}>
+          <HeaderProfile
+            title={f('navigation.items.editProfile')}
+            currentHeroImageSizes={currentUser?.heroImage?.style}
+            updatedHeroImagePath={pictures.hero?.path}
+            editable={isHeaderEditable}
+            onChange={change('hero')}
+            testID={testID}
+          />
+        </View>
+        <View style={styles.content}>
+          <ProfilePhoto
+            firstName={currentUser?.firstName}
+            lastName={currentUser?.lastName}
+            photo={{ ...currentUser?.photo, newPhoto: pictures.avatar?.path }}
+            onUpdatePhoto={change('avatar')}
+            testID={testID}
+          />
+          <BioForm bio={currentUser?.description} onSave={saveChanges} hasFailed={hasFailed} testID={testID} />
+        </View>
+      </Form.ScrollView>
+      {isSaving && <LoadingOverlay testID={testID} />}
+      <AddPhotoDialog
+        visible={isDialogOpen}
+        onClose={() => setDialogOpen(false)}
+        onCancel={() => setDialogOpen(false)}
+        onSelectPhoto={(photo) => pick(kind, photo as PickedMedia)}
+        takePhotoParams={pickerParams[kind]}
+        selectPhotoFromLibraryParams={pickerParams[kind]}
+        testID={`${testID}-add-photo-dialog`}
+      />
+    </>
+  );
+});
+
+const styles = StyleSheet.create({
+  // The bar takes what the picture leaves.
+  header: { minHeight: 348 },
+  // The photo lies half on the picture.
+  content: { alignItems: 'center', marginTop: -56 },
+});
