@@ -1,5 +1,6 @@
 import { createContent, type Content } from './content/index.ts';
 import { createMessages } from './messages.ts';
+import { accountOf } from './people/accounts.ts';
 import { createPeople, type People } from './people/index.ts';
 import { createSettings, type Settings } from './settings.ts';
 import { tellEarlierNews } from './people/earlierNews.ts';
@@ -22,5 +23,7 @@ export function createState(): State {
   const people = createPeople(startedAt, content);
   const state: State = { startedAt, address: '', messages: createMessages(), settings: createSettings(), content, people };
   tellEarlierNews(state);
+  // June has never been here.
+  content.learners.set(accountOf(people.accounts, 'june@example.com')!.user.id, { marks: new Map(), events: new Set() });
   return state;
 }

@@ -34,7 +34,6 @@ const more = ['For you', 'My Brands', 'News & Trends'];
 
 journey('a new user and then a returning one are greeted, and find the same page with their own lessons', async (journey) => {
   const { page, backend, signIn, look } = journey;
-  backend.state.content.learners.set(backend.control.account('june@example.com').user.id, { marks: new Map(), events: new Set() });
   await signIn('june@example.com');
   await seeWholeHome(page);
   await look('home new user');

@@ -41,7 +41,9 @@ const seeds: Record<string, Seed> = {
 
 export const certificateKeys = Object.keys(seeds);
 
-export const certificatesOf = (holder: Account) => certificateKeys.map((key) => certificateFor(holder, key));
+/** Those still to earn stand beside the first that was earned. */
+export const certificatesOf = (holder: Account) =>
+  holder.certificates.size > 0 ? certificateKeys.map((key) => certificateFor(holder, key)) : [];
 
 export function certificateFor({ certificates }: Account, key: string): CertificateTeaser {
   const { name, brand, badge, how, praise } = seeds[key]!;

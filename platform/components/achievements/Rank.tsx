@@ -34,19 +34,23 @@ export function Rank({ showAllRanksLink = false, canUseCache = false, style, tes
     <View style={[styles.card, style]} testID={testID}>
       <View style={styles.ground}>
         <Picture source={PNG.Rank} resizeMode="cover" style={styles.picture} testID={`${testID}-background`} />
-        <Image
-          uri={getImageOrThumbnailBffUri(currentRank?.image, 'sm')?.uri}
-          resizeMode="contain"
-          style={styles.gem}
-          testID={`${testID}-image`}
-        />
+        {currentRank?.image && (
+          <Image
+            uri={getImageOrThumbnailBffUri(currentRank?.image, 'sm')?.uri}
+            resizeMode="contain"
+            style={styles.gem}
+            testID={`${testID}-image`}
+          />
+        )}
         <View style={styles.words}>
           <Text type="all-caps" color="primaryWhite" testID={`${testID}-title`}>
             {f('pages.profile.rank.title')}
           </Text>
-          <Text type="body-large" color="primaryWhite" testID={`${testID}-name`}>
-            {currentRank?.name}
-          </Text>
+          {currentRank && (
+            <Text type="body-large" color="primaryWhite" testID={`${testID}-name`}>
+              {currentRank.name}
+            </Text>
+          )}
           {!!tillNextRank && (
             <Text type="body-small" color="primaryWhite" testID={`${testID}-title-next-rank`}>
               {t('common.userRankCard.nextRank', {

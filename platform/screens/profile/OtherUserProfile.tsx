@@ -7,6 +7,7 @@ import { Loading } from '@/platform/components/elementary/Loading';
 import { EmptyView } from '@/platform/components/listing/EmptyView';
 import { LoadFailure } from '@/platform/components/page/LoadFailure';
 import { useTranslations } from '@/platform/translations/useTranslations';
+import { getErrorCode } from '@/platform/utils/getErrorCode';
 import { useFocusedScreen } from '@/platform/utils/screenFocus';
 import { rootTestID, UserProfileContext } from './UserProfileContext';
 
@@ -25,7 +26,7 @@ export function OtherUserProfile({ id, children }: { id: string; children: React
   if (user?.uuid)
     return <UserProfileContext value={{ ...user, country: user.city?.country, isCurrentUser: false }}>{children}</UserProfileContext>;
   if (loading) return <Loading style={styles.message} testID={`${rootTestID}-loading`} />;
-  if (error) return <LoadFailure onRetry={load} testID={`${rootTestID}-load-failure`} />;
+  if (error && getErrorCode(error) !== '404') return <LoadFailure onRetry={load} testID={`${rootTestID}-load-failure`} />;
   return <EmptyView title={f('pages.profile.noUser.message')} style={styles.message} testID={rootTestID} />;
 }
 

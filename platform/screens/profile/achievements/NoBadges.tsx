@@ -1,6 +1,5 @@
 import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
 import { Image, StyleSheet, View } from 'react-native';
-import { PageType } from '@/platform/api/generated/schema';
 import { commonStyles } from '@/platform/components/elementary/commonStyles';
 import { LinkAE } from '@/platform/components/elementary/Link';
 import { Text } from '@/platform/components/elementary/Text';
@@ -30,7 +29,7 @@ export function NoBadges() {
         fontType="body"
         color="primaryWhite"
         analyticsID="no-badges-start"
-        onPress={() => openPage(navigation, { route: moreRoutes.LESSONS, params: { pageType: PageType.LessonListing } })}
+        onPress={() => openPage(navigation, { route: moreRoutes.LESSONS_LIST })}
         testID={`${testID}-start`}
       />
     </View>

@@ -1,0 +1,63 @@
+import assert from 'node:assert/strict';
+import { journey } from './harness.ts';
+
+const mia = 'mia@example.com';
+
+journey('a badge just earned leads to the badge, and every earned one is on show', async ({ page, backend, signIn, look }) => {
+  const learner = { marks: new Map(), events: new Set<string>() };
+  const withBadge = backend.state.content.lessons.filter(({ badge }) => badge);
+  for (const { modules } of withBadge) for (const { uuid } of modules) learner.marks.set(uuid, { progress: 100, at: new Date() });
+  backend.state.content.learners.set(backend.control.account(mia).user.id, learner);
+  await signIn();
+  while (backend.control.operations('BadgesReceived').length + backend.control.operations('OnBadgesReceived').length === 0)
+    await page.waitForTimeout(50);
+  await page.evaluate(() => fetch('/'));
+  backend.control.tell(mia, { type: 'BadgeAssigned', id: '9601' });
+  await page.getByTestId('notification').click();
+
+  const badges = page.locator('[data-testid^="my-badges-badge-row"][data-testid$="container"]');
+  await badges.first().waitFor();
+  assert.equal(await badges.count(), withBadge.length);
+  await look('my badges');
+  await badges.first().tap();
+  await page.getByRole('dialog').getByTestId('badge-details-description').waitFor();
+});
+
+journey('the leaderboard shows the scope chosen last, though another answers later', async ({ page, backend, signIn, open, look }) => {
+  await signIn();
+  await open('/profile');
+  await page.getByTestId('leaderboard').tap();
+  const people = page.locator('[data-testid^="leaderboard-user-"][data-testid$="-name"]');
+  await people.first().waitFor();
+  const choose = async (scope: string) => {
+    await page.getByTestId('leaderboard-header-subnavigation-select').tap();
+    await page.getByRole('dialog').getByText(scope, { exact: true }).tap();
+    await page.getByRole('dialog').getByText('Confirm').tap();
+  };
+  backend.control.faults = [{ match: 'Leaderboard', kind: 'delay', milliseconds: 3000, times: 1 }];
+  const slow = page.waitForResponse((response) => Boolean(response.request().postData()?.includes('"Region"')));
+  await choose('Region');
+  await choose('Store');
+  await people.first().waitFor();
+  const inStore = await people.allInnerTexts();
+  assert.ok(inStore.includes('Mia Hartley'));
+  await (await slow).finished();
+  await page.waitForTimeout(200);
+  assert.deepEqual(await people.allInnerTexts(), inStore);
+  await look('leaderboard');
+});
+
+journey('who has earned nothing yet is invited to start', async ({ page, signIn, open, look }) => {
+  await signIn('june@example.com');
+  await open('/profile');
+  await page.getByText('No badges yet!').waitFor();
+  await look('profile of a beginner');
+  assert.deepEqual(await page.locator('[data-testid^="my-profile-achievements-item"]').allInnerTexts(), [
+    '0\nPoints',
+    '0\nBadges',
+    '0\nLearning path',
+    '0\nCourses',
+  ]);
+  await page.getByTestId('no-badges-start').tap();
+  await page.waitForFunction(() => document.title.startsWith('Lessons List'));
+});

@@ -1,0 +1,46 @@
+import '@/testing/brand';
+import { ApolloLink } from '@apollo/client';
+import { act, renderHook } from '@testing-library/react';
+import { of, throwError } from 'rxjs';
+import { uploadPhoto } from '@/platform/auth/uploadPhoto';
+import { cleanImagePickerAll } from '@/platform/media/photos';
+import { testScreen } from '@/testing/screen';
+import { useUpdateProfile } from './useUpdateProfile';
+
+jest.mock('@/platform/auth/uploadPhoto', () => ({ uploadPhoto: jest.fn() }));
+jest.mock('@/platform/media/photos', () => ({ cleanImagePickerAll: jest.fn() }));
+jest.mock('@/platform/utils/afterInteractions', () => ({ afterInteractions: (work: () => void) => work() }));
+
+const picture = (path: string) => ({ path }) as never;
+
+test('edits stay until all of them are saved, and what has arrived is not sent again', async () => {
+  jest.spyOn(console, 'warn').mockImplementation();
+  jest.spyOn(console, 'error').mockImplementation();
+  let isBioRefused = true;
+  const backend = new ApolloLink(({ operationName }) =>
+    operationName === 'UpdateCurrentUser' && isBioRefused ? throwError(() => new Error('No answer')) : of({ data: {} }),
+  );
+  const upload = jest
+    .mocked(uploadPhoto)
+    .mockImplementation((_, photo) => (photo?.path === 'hero' ? Promise.reject(new Error('Cut off')) : Promise.resolve()));
+  const { TestScreen, navigation } = testScreen(backend);
+  const { result } = renderHook(() => useUpdateProfile(), { wrapper: TestScreen });
+  const save = () => act(() => result.current.saveChanges({ description: ' New bio ' }));
+  const uploads = () => upload.mock.calls.map(([, photo]) => photo?.path);
+  act(() => result.current.pick('avatar', picture('avatar')));
+  act(() => result.current.pick('hero', picture('hero')));
+
+  await save();
+  expect([result.current.hasFailed, uploads()]).toEqual([true, []]);
+  isBioRefused = false;
+  await save();
+  expect([result.current.hasFailed, uploads()]).toEqual([true, ['avatar', 'hero']]);
+  expect(Object.keys(result.current.pictures)).toEqual(['avatar', 'hero']);
+  expect([navigation.getCurrentRoute()?.name, jest.mocked(cleanImagePickerAll).mock.calls]).toEqual(['Shown', []]);
+
+  upload.mockResolvedValue();
+  await save();
+  expect(uploads()).toEqual(['avatar', 'hero', 'hero']);
+  expect(navigation.getCurrentRoute()?.name).toBe('Below');
+  expect(cleanImagePickerAll).toHaveBeenCalledTimes(1);
+});
