@@ -66,9 +66,20 @@ journey('a misspelt word finds what was meant, and no match gets a kind answer',
 
 journey('a failed search can be tried again, and its results keep their place', async ({ page, backend, signIn, look }) => {
   await signIn();
-  await openSearch(page);
-  backend.control.faults = [{ match: 'PageSearch', kind: 'status', status: 503, times: 1 }];
-  await page.keyboard.type('lip');
+  backend.control.faults = [
+    { match: 'SearchTrends', kind: 'status', status: 500, times: 1 },
+    { match: 'PageSearch', kind: 'status', status: 503, times: 1 },
+  ];
+  await page.getByTestId('home-screen-top-search-button').click();
+  await page.getByTestId('error-text').getByText('500').waitFor();
+  await look('search without trends');
+  await page.keyboard.type('li');
+  await suggestion(page).waitFor();
+  assert.equal(await page.getByTestId('error-text').count(), 0);
+  // What was scrolled away comes back with the next letter.
+  await page.getByTestId('top-search-results-card-5').scrollIntoViewIfNeeded();
+  await input(page).fill('lip');
+  await page.waitForFunction(() => document.querySelector('[data-testid=top-search-results]')!.scrollTop === 0);
   await page.keyboard.press('Enter');
   await page.getByTestId('error-text').getByText('503').waitFor();
   await look('search failed');

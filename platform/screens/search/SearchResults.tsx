@@ -1,4 +1,4 @@
-import type { ReactElement } from 'react';
+import { type ReactElement, useEffect, useRef } from 'react';
 import { FlatList, StyleSheet } from 'react-native';
 import type { ExtendedEntityFragment } from '@/platform/api/operations';
 import { scrollSettings } from '@/platform/components/page/constants';
@@ -10,8 +10,11 @@ type Props = { items: readonly ExtendedEntityFragment[]; renderHeader: () => Rea
 /** The best finds, as cards */
 export function SearchResults({ items, renderHeader, testID }: Props) {
   const { numColumns, listInContentStyle, columnWrapperStyle } = useListingConfigs();
+  const list = useRef<FlatList<ExtendedEntityFragment>>(null);
+  useEffect(() => list.current?.scrollToOffset({ offset: 0, animated: false }), [items]);
   return (
     <FlatList
+      ref={list}
       {...scrollSettings}
       // A list can't change its columns.
       key={`results_with_${numColumns}_columns`}

@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { LayoutAnimation } from 'react-native';
+import { LayoutAnimation, View } from 'react-native';
 import { useFocusedAE_ScreenViewed } from '@/platform/analytics/screenViews';
 import type { ExtendedEntityFragment } from '@/platform/api/operations';
 import { withError } from '@/platform/components/errors/ErrorBoundary';
@@ -90,8 +90,16 @@ export const SearchScreen = withError(function Search() {
       loading={isLoading}
       testID="search-screen"
     >
-      {trends.error && <ErrorInfo errorCode={getErrorCode(trends.error)} />}
-      {content.state === SearchState.Init && <RecentlySearched trending={trends.searchTrends ?? []} onLinkPress={openTerm} />}
+      {content.state === SearchState.Init && (
+        <>
+          {trends.error && (
+            <View>
+              <ErrorInfo errorCode={getErrorCode(trends.error)} />
+            </View>
+          )}
+          <RecentlySearched trending={trends.searchTrends ?? []} onLinkPress={openTerm} />
+        </>
+      )}
       {content.state === SearchState.Suggestions && <TopResults {...content} searchValue={searchValue} onLinkPress={openTerm} />}
       {content.state === SearchState.NoResults && <NoSearchResults query={content.query} />}
     </Form.ScrollView>
