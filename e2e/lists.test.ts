@@ -30,10 +30,10 @@ journey('a list shows what its filter page has counted, also on a slow line', as
   await seeCounts(page);
   // Lips with all its kinds, then all but the first of them
   const group = 'filter-results-accordion-section-1';
-  await page.getByTestId(group).click();
+  await page.getByTestId(`${group}-title`).click();
   await page.getByTestId(`${group}-item-0`).click();
   await seeCounts(page);
-  await page.getByTestId(group).click();
+  await page.getByTestId(`${group}-title`).click();
   await page.getByTestId(`${group}-item-0-open`).click();
   await page.getByTestId(`${group}-item-0`).click();
   await seeCounts(page);

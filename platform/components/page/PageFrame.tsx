@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { type ScrollViewProps, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import Animated, { FadeOut } from 'react-native-reanimated';
 import { LoadingOverlay } from '@/platform/components/heroes/LoadingOverlay';
 import { useFocusedScreen } from '@/platform/utils/screenFocus';
@@ -45,6 +46,8 @@ export function PageFrame({ isLoading, isRefreshing, refresh, onEndReached, foot
   const { screenBackgroundColor, disableBounces, enableRefresh, onFocus, onBlur, testID = '' } = page;
   const { headerBackgroundColor } = headerThemeOf(page);
   const { topHeaderComponent, floatingComponent, stickyComponent } = getHeaderByType(page);
+  // Whoever waits can still leave by a bar that stays.
+  const { top: statusBarHeight } = useSafeAreaInsets();
   const { showFloating, handleScroll } = useScrollOffset({ onEndReached });
   useFocusedScreen(
     () => void tell(onFocus),
@@ -79,7 +82,7 @@ export function PageFrame({ isLoading, isRefreshing, refresh, onEndReached, foot
         </FloatingBar>
       )}
       {isLoading && (
-        <Animated.View exiting={FadeOut} style={styles.veil}>
+        <Animated.View exiting={FadeOut} style={[styles.veil, stickyComponent && { top: HEADER_HEIGHT + statusBarHeight }]}>
           <LoadingOverlay backgroundColor={headerBackgroundColor} testID={testID} />
         </Animated.View>
       )}

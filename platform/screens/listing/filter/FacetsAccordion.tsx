@@ -1,8 +1,7 @@
 import { useState } from 'react';
-import { View } from 'react-native';
 import { Separator } from '@/platform/components/elementary/Separator';
-import { TouchableOpacity } from '@/platform/components/elementary/TouchableOpacity';
 import { AccordionHeader } from '@/platform/components/sections/AccordionHeader';
+import { Collapsible } from '@/platform/components/sections/Collapsible';
 import { BFF_FACET, COLLECTIONS_FACET } from '@/platform/constants/filters';
 import type { Facet as FacetGroup } from '@/platform/filters/facets';
 import { toKeySegment } from '@/platform/translations/keys';
@@ -20,26 +19,30 @@ export function FacetsAccordion() {
   const { facets, facetsData, collections, isCollection, disabled, toggleCheckbox } = useFilterScreenContext();
   const { translateIfPossible } = useTranslations();
   const [expanded, setExpanded] = useState<Partial<Record<string, boolean>>>({});
-  const { open, toggle } = useOpenSections(facetsData.nextPage.meta);
+  const [open, setOpen] = useOpenSections(facetsData.nextPage.meta);
 
   const hasCollections = Boolean(collections?.items?.length);
   const sections = facets.filter(({ field, items }) => items?.length && !((hasCollections || isCollection) && field === COLLECTIONS_FACET));
   const titleOf = ({ field, label }: FacetGroup) =>
     translateIfPossible(field === BFF_FACET ? label : `facets.${toKeySegment(field)}.label`, label) ?? '';
 
-  return sections.map((facet, index) => (
-    <View key={facet.field}>
-      <TouchableOpacity aria-expanded={open.includes(index)} onPress={() => toggle(index)} testID={`${testID}-section-${index}`}>
+  return (
+    <Collapsible
+      sections={sections}
+      activeSections={open}
+      onChange={setOpen}
+      expandMultiple
+      renderHeader={(facet, index, isActive) => (
         <AccordionHeader
           title={titleOf(facet)}
           index={index}
-          isActive={open.includes(index)}
+          isActive={isActive}
           isAnyChecked={isAnyChosen(facet)}
           renderSeparator={hasCollections && index === 0}
           testID={testID}
         />
-      </TouchableOpacity>
-      {open.includes(index) && (
+      )}
+      renderContent={(facet, index) => (
         <Facet
           facet={facet}
           onToggleChange={toggleCheckbox}
@@ -49,9 +52,9 @@ export function FacetsAccordion() {
           testID={`${testID}-section-${index}`}
         />
       )}
-      <Separator />
-    </View>
-  ));
+      renderFooter={() => <Separator />}
+    />
+  );
 }
 
 /** The first section is open at the start, and alone again after each answer. */
@@ -62,6 +65,5 @@ function useOpenSections(answer: object) {
     setShown(answer);
     setOpen([0]);
   }
-  const toggle = (index: number) => setOpen(open.includes(index) ? open.filter((other) => other !== index) : [...open, index]);
-  return { open, toggle };
+  return [open, setOpen] as const;
 }

@@ -1,0 +1,73 @@
+import '@/testing/brand';
+import { fireEvent, render, screen } from '@testing-library/react';
+import { Bundle, PageType } from '@/platform/api/generated/schema';
+import { createTestClient } from '@/testing/client';
+import { testScreen } from '@/testing/screen';
+import { LandingVideoTabsWrapper } from './LandingVideoTabsWrapper';
+import { LandingWrapper } from './LandingWrapper';
+import { PrimaryLandingCarousel } from './PrimaryLandingCarousel';
+
+const toItem = (name: string) => ({
+  id: name,
+  uuid: name,
+  name,
+  count: 3,
+  active: false,
+  sourceName: name,
+  translationKey: null,
+  children: [],
+});
+const facets = [{ field: 'videoCategory', label: null, items: ['How to', 'Looks'].map(toItem) }];
+
+async function openVideos(content: React.ReactElement) {
+  const { wrapper: Wrapper, sent } = await createTestClient({
+    FacetsBlogs: () => ({ nextPage: { facets, meta: { total: 6, offset: 0, limit: 6 } } }),
+    CategoryVideos: ({ facets: { videoCategory } }) => ({
+      blogBFF: { items: [{ id: '1', uuid: '1', bundle: Bundle.Video, name: `About ${videoCategory}` }], meta: { total: 1 } },
+    }),
+  });
+  const { TestScreen } = testScreen();
+  render(
+    <TestScreen>
+      <Wrapper>{content}</Wrapper>
+    </TestScreen>,
+  );
+  return sent;
+}
+
+beforeEach(() => jest.spyOn(console, 'warn').mockImplementation());
+
+test('the videos landing has a section for each category, though it knows no brands', async () => {
+  await openVideos(<LandingWrapper pageType={PageType.VideoLanding} renderItem={({ name }) => <p>{name}</p>} testID="videos" />);
+  await screen.findByText('How to');
+  screen.getByText('Looks');
+});
+
+test('videos by tab: the first category stands open, and another takes its place', async () => {
+  const sent = await openVideos(<LandingVideoTabsWrapper testID="videos" />);
+  await screen.findByText('About How to');
+  expect(sent.filter(({ name }) => name === 'CategoryVideos').map(({ variables }) => variables.facets)).toEqual([
+    { videoCategory: ['How to'] },
+  ]);
+  fireEvent.click(screen.getByTestId('videos-categories-select'));
+  fireEvent.click(await screen.findByText('Looks'));
+  fireEvent.click(screen.getByText('Confirm'));
+  await screen.findByText('About Looks');
+});
+
+test.each([
+  [7, 20, '15'],
+  [3, 20, undefined],
+])('a row of %i cards of %i offers %s more', async (length, totalCount, more) => {
+  const entities = Array.from({ length }, (_, index) => ({ id: String(index), bundle: Bundle.Course }));
+  await openVideos(
+    <PrimaryLandingCarousel
+      data={{ entities, totalCount }}
+      title="Skin"
+      onViewAllPress={() => undefined}
+      viewMoreTKey="{count}"
+      testID="row"
+    />,
+  );
+  expect(screen.queryByTestId('row-view-all-card-description')?.textContent).toBe(more);
+});
