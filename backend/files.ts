@@ -7,6 +7,7 @@ const sampleFiles = fileURLToPath(new URL('./files', import.meta.url));
 
 const types: Record<string, string> = {
   '.css': 'text/css',
+  '.csv': 'text/csv; charset=utf-8',
   '.gif': 'image/gif',
   '.html': 'text/html; charset=utf-8',
   '.ico': 'image/x-icon',

@@ -28,11 +28,13 @@ import { MyLibraryScreen } from '@/platform/screens/library/MyLibraryScreen';
 import { NewsTrendsScreen } from '@/platform/screens/landing/NewsTrendsScreen';
 import { NotificationCenterScreen } from '@/platform/screens/notification-center/NotificationCenterScreen';
 import { OfflineVideoPlayerScreen } from '@/platform/screens/video/OfflineVideoPlayerScreen';
+import { PdfSimpleViewScreen } from '@/platform/screens/resource/PdfSimpleViewScreen';
 import { PeriodScreen } from '@/platform/screens/events/period/PeriodScreen';
 import { ProductScreen } from '@/platform/screens/product/ProductScreen';
 import { ProfileScreen } from '@/platform/screens/profile/ProfileScreen';
 import { ProgressSyncScreen } from '@/platform/screens/progress-sync/ProgressSyncScreen';
 import { RegistrationScreen } from '@/platform/screens/registration/RegistrationScreen';
+import { ResourceDetailsScreen } from '@/platform/screens/resource/ResourceDetailsScreen';
 import { SearchResultsScreen } from '@/platform/screens/search/SearchResultsScreen';
 import { SearchScreen } from '@/platform/screens/search/SearchScreen';
 import { SelectDoorScreen } from '@/platform/screens/registration/workplace/SelectDoorScreen';
@@ -84,11 +86,11 @@ export const screens = {
   TrendsScreen: () => TrendsScreen,
 
   ProductScreen: () => ProductScreen,
-  ResourceDetailsScreen: unbuilt,
+  ResourceDetailsScreen: () => ResourceDetailsScreen,
   ArticleDetailsScreen: unbuilt,
   BrandScreen: unbuilt,
   RetailOperationsScreen: unbuilt,
-  PdfSimpleViewScreen: unbuilt,
+  PdfSimpleViewScreen: () => PdfSimpleViewScreen,
   VideoPlayerScreen: () => VideoPlayerScreen,
   OfflineVideoPlayerScreen: () => OfflineVideoPlayerScreen,
 

@@ -1,3 +1,5 @@
+import { statSync } from 'node:fs';
+import { extname } from 'node:path';
 import type { BrightcoveVideo, MediaContent } from '../../platform/api/generated/schema.ts';
 import { uuidOf } from './identity.ts';
 import { picture } from './pictures.ts';
@@ -46,6 +48,7 @@ export const videoMedia = (number: number, name: string, posterPath?: string): M
   video: video(number, name, posterPath),
 });
 
+/** `file` is a document in `backend/files`, with its ending. */
 export const documentMedia = (file: string, name: string): MediaContent => ({
   __typename: 'MediaContent',
   id: `documents/${file} ${name}`,
@@ -55,7 +58,8 @@ export const documentMedia = (file: string, name: string): MediaContent => ({
     __typename: 'DocumentDTO',
     id: `documents/${file} ${name}`,
     type: 'File',
-    name: `${name}.pdf`,
-    url: `/documents/${file}.pdf`,
+    name: name + extname(file),
+    size: statSync(new URL(`../files/documents/${file}`, import.meta.url)).size,
+    url: `/documents/${file}`,
   },
 });

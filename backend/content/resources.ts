@@ -6,8 +6,8 @@ import { term, terms } from './terms.ts';
 
 export type Resource = Item & { details: ResourceDetailsBff };
 
-type Material = 'Image' | 'Video' | 'PDF';
-type Seed = { name: string; material: Material; brand: BrandKey; picture: string; category: string; topic: string; subtitle?: string };
+type Material = 'Image' | 'Video' | 'PDF' | 'Audio' | 'Spreadsheet';
+type Seed = { name: string; material: Material; brand: BrandKey; picture: string; category: string; topic: string; document?: string };
 
 const brands: BrandKey[] = ['ZAQ', 'Solvane', 'ZAQ', 'Tessaly', 'Kelvara', 'ZAQ', 'Lumeth', 'Sorelle'];
 
@@ -28,6 +28,55 @@ const rounds = [
   'Travel Retail',
   'New Colleagues',
 ];
+
+/** What else a page of a resource must cope with */
+const specials: Seed[] = [
+  {
+    name: 'Training Handbook',
+    material: 'PDF',
+    document: 'training-handbook.pdf',
+    picture: 'documents/training-handbook.jpg',
+    brand: 'ZAQ',
+    category: 'Product guides',
+    topic: 'Service',
+  },
+  {
+    name: 'Five Minutes on Listening',
+    material: 'Audio',
+    picture: 'scenes/window-light.jpg',
+    brand: 'ZAQ',
+    category: 'Selling tools',
+    topic: 'Service',
+  },
+  {
+    name: 'Torn Leaflet',
+    material: 'PDF',
+    document: 'torn-leaflet.pdf',
+    picture: 'documents/service-ritual.jpg',
+    brand: 'ZAQ',
+    category: 'Selling tools',
+    topic: 'Service',
+  },
+  {
+    name: 'Tester List',
+    material: 'Spreadsheet',
+    document: 'tester-list.csv',
+    picture: 'scenes/counter.jpg',
+    brand: 'ZAQ',
+    category: 'Selling tools',
+    topic: 'Service',
+  },
+];
+
+const subtitles: Record<Material, string> = {
+  Image: 'To print or to send',
+  Video: 'To watch before your shift',
+  PDF: 'To read, and to keep at hand',
+  Audio: 'To hear on the way to work',
+  Spreadsheet: 'To fill in at the counter',
+};
+
+const durations: Partial<Record<Material, string>> = { Video: '1 min', PDF: '5 min', Audio: '5 min' };
 
 const manualNames = [
   'Opening the Counter',
@@ -52,7 +101,7 @@ export function createResources(startedAt: Date): { resources: Resource[]; manua
     })),
   );
   return {
-    resources: resources.map((seed, place) => resource(5001 + place, 'Resource', seed, place, startedAt)),
+    resources: [...resources, ...specials].map((seed, place) => resource(5001 + place, 'Resource', seed, place, startedAt)),
     manuals: manualNames.map((name, place) =>
       resource(
         9001 + place,
@@ -73,11 +122,10 @@ function resource(id: number, kind: 'Resource' | 'RSM', seed: Seed, place: numbe
     kind,
     name,
     brand,
-    subtitle:
-      seed.subtitle ?? { Image: 'To print or to send', Video: 'To watch before your shift', PDF: 'To read, and to keep at hand' }[material],
+    subtitle: subtitles[material],
     created: daysBefore(startedAt, place * 6 + 3),
     preview: material === 'Video' ? media : pictureMedia(picture),
-    duration: material === 'Video' ? '1 min' : material === 'PDF' ? '5 min' : undefined,
+    duration: durations[material],
     points: 5,
     categoryField: 'resourceCategory',
     isTeaserVideo: material === 'Video',
@@ -117,8 +165,8 @@ function resource(id: number, kind: 'Resource' | 'RSM', seed: Seed, place: numbe
   };
 }
 
-function mediaOf(id: number, { name, material, picture }: Seed): MediaContent {
-  if (material === 'Video') return videoMedia(id, name, picture);
+function mediaOf(id: number, { name, material, picture, document }: Seed): MediaContent {
+  if (material === 'Video' || material === 'Audio') return videoMedia(id, name, picture);
   if (material === 'Image') return pictureMedia(picture);
-  return documentMedia(picture.includes('product-guide') ? 'product-guide' : 'service-ritual', name.replace(':', ','));
+  return documentMedia(document ?? (picture.includes('product-guide') ? 'product-guide.pdf' : 'service-ritual.pdf'), name.replace(':', ','));
 }

@@ -40,7 +40,7 @@ const seeds = {
     { name: 'Looks', description: 'Finished faces and how they came about.' },
   ],
   resourceCategory: ['Product guides', 'Selling tools', 'Visuals', 'Launch kits'],
-  resourceMaterials: ['Image', 'Video', 'PDF'].map((name) => ({ name, uuid: materialUuid(name) })),
+  resourceMaterials: ['Image', 'Video', 'PDF', 'Audio', 'Spreadsheet'].map((name) => ({ name, uuid: materialUuid(name) })),
   clientelingCategory: [
     { name: 'Say hello', description: 'A first message to a new client.' },
     { name: 'New arrivals', description: 'Pictures and words for what has just come in.' },

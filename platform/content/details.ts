@@ -30,9 +30,11 @@ export function useResourceDetails(id: string) {
   return { data: shown.content, loading: shown.loading, error };
 }
 
-export function useArticleDetails(id: string, bundle: Bundle, isErrorShownElsewhere = false) {
+/** Links open articles without a bundle; there is no copy on the device to look for then. */
+export function useArticleDetails(id: string, bundle?: Bundle | null, isErrorShownElsewhere = false) {
   const { data, loading, error } = useArticleQuery({ variables: { id, bundle } });
-  const shown = useOfflineFallback({ content: data?.article, loading, error }, { id, bundle, canThrow: !isErrorShownElsewhere });
+  const answer = { content: data?.article, loading, error };
+  const shown = useOfflineFallback(answer, { id, bundle: bundle ?? '', canThrow: !isErrorShownElsewhere });
   return { article: shown.content, loading: shown.loading };
 }
 
@@ -64,7 +66,7 @@ export function getResourceType(details: Resource | null | undefined): ResourceT
 }
 
 /** A resource or a retail store manual. The bundle must stay the same for as long as the caller lives. */
-export function useResourceOrRsm(id: string, bundle: Bundle) {
+export function useResourceOrRsm(id: string, bundle?: Bundle | null) {
   const useDetails = bundle === Bundle.Rsm ? useRSM : useResourceDetails;
   const details = useDetails(id);
   return { ...details, resourceType: getResourceType(details.data) };

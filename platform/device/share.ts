@@ -6,3 +6,6 @@ export async function shareFile(path: string): Promise<boolean> {
   await shareAsync(`file://${path}`);
   return true;
 }
+
+/** Hands a downloaded file to whichever app can open it. */
+export const openFile = (address: string, _name: string): Promise<void> => shareAsync(address);

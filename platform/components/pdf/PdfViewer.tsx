@@ -1,0 +1,74 @@
+import { type NavigationProp, useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { commonStyles } from '@/platform/components/elementary/commonStyles';
+import { Loading } from '@/platform/components/elementary/Loading';
+import { Text } from '@/platform/components/elementary/Text';
+import { LoadFailure } from '@/platform/components/page/LoadFailure';
+import type { AllRoutes } from '@/platform/constants/routeParams';
+import { routes } from '@/platform/constants/routes';
+import { PdfView } from '@/platform/device/pdfView';
+import { tryGetLocalURL } from '@/platform/offline/localFiles';
+import { useTranslations } from '@/platform/translations/useTranslations';
+import { useInternetReachable } from '@/platform/utils/InternetContext';
+import { openLink } from '@/platform/utils/openLink';
+import { useOrientationContext } from '@/platform/utils/responsive/OrientationContext';
+
+type Props = {
+  url: string;
+  /** The document is there to be read. */
+  onOpen?: () => void;
+  style?: StyleProp<ViewStyle>;
+  testID?: string;
+};
+
+const SIDE = 24;
+
+/** A PDF document, its copy on the device first */
+export function PdfViewer({ url, onOpen, style, testID = '' }: Props) {
+  const navigation = useNavigation<NavigationProp<AllRoutes>>();
+  const { f } = useTranslations();
+  const { screenWidth } = useOrientationContext();
+  const [pageCount, setPageCount] = useState<number>();
+  const [hasFailed, setFailed] = useState(false);
+  const retry = () => setFailed(false);
+  useInternetReachable(retry);
+
+  const followLink = (link: string) => {
+    if (/^https?:/i.test(link)) navigation.navigate(routes.WEB_VIEW, { url: link, authorized: false });
+    else void openLink(link);
+  };
+  if (hasFailed) return <LoadFailure onRetry={retry} testID={`${testID}-failure`} />;
+  return (
+    <View style={style} testID={testID}>
+      {pageCount !== undefined && (
+        <Text type="body" style={styles.count} testID={`${testID}-page-count`}>
+          {f('pages.resources.pdf.pages', { pages: pageCount })}
+        </Text>
+      )}
+      <View style={[styles.document, commonStyles.tileShadow]}>
+        <PdfView
+          url={tryGetLocalURL(url).uri}
+          width={Math.floor(screenWidth - 2 * SIDE)}
+          loader={<Loading color="dark-content" testID={`${testID}-full-pages-loader`} />}
+          onLoad={(count) => {
+            setPageCount(count);
+            onOpen?.();
+          }}
+          onError={(error) => {
+            console.warn('A document can’t be shown', error);
+            setPageCount(undefined);
+            setFailed(true);
+          }}
+          onLinkPress={followLink}
+          testID={`${testID}-full-pdf-view`}
+        />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  count: { marginVertical: 16, textAlign: 'center' },
+  document: { marginHorizontal: SIDE },
+});

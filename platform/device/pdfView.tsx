@@ -1,0 +1,49 @@
+import { type ReactElement, useState } from 'react';
+import { View } from 'react-native';
+import Pdf from 'react-native-pdf';
+
+export type PdfViewProps = {
+  url: string;
+  /** The pages take their height from it. */
+  width: number;
+  onLoad: (pageCount: number) => void;
+  onError: (error: unknown) => void;
+  /** A link in the document was pressed. */
+  onLinkPress: (url: string) => void;
+  /** Stands in the place of the document while that is on its way */
+  loader: ReactElement;
+  testID?: string;
+};
+
+const GAP = 10;
+const HEIGHT_BEFORE = 300;
+
+/** A document to leaf through, one page at a time */
+export function PdfView({ url, width, onLoad, onError, onLinkPress, loader, testID }: PdfViewProps) {
+  const [shown, setShown] = useState<{ pageCount: number; ratio: number }>();
+  return (
+    <View testID={testID}>
+    <Pdf
+      source={{ uri: url, cache: true }}
+      horizontal
+      enablePaging
+      fitPolicy={0}
+      spacing={shown?.pageCount === 1 ? 0 : GAP}
+      trustAllCerts={false}
+      renderActivityIndicator={() => loader}
+      onLoadComplete={(pageCount, _path, size) => {
+        setShown({ pageCount, ratio: size.height / size.width });
+        onLoad(pageCount);
+      }}
+      onError={onError}
+      onPressLink={onLinkPress}
+      style={{
+        width,
+        height: shown ? Math.ceil(width * shown.ratio) + GAP : HEIGHT_BEFORE,
+        marginTop: shown ? 0 : 40,
+        backgroundColor: 'transparent',
+      }}
+    />
+    </View>
+  );
+}

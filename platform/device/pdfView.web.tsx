@@ -1,0 +1,62 @@
+import type { PDFDocumentProxy } from 'pdfjs-dist';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { View } from 'react-native';
+import { PdfPage } from './pdfPage.web';
+import type { PdfViewProps } from './pdfView';
+
+export type { PdfViewProps } from './pdfView';
+
+type Shown = { document: PDFDocumentProxy; ratio: number };
+
+/** Reads a document in a thread of its own. The reader is large, and comes with the first document. */
+async function readPdf(url: string) {
+  const { getDocument, PDFWorker } = await import('pdfjs-dist');
+  const thread = new Worker(new URL('pdfjs-dist/build/pdf.worker.min.mjs', window.location.href));
+  const task = getDocument({ url, worker: PDFWorker.create({ port: thread }) });
+  const close = () => void task.destroy().finally(() => thread.terminate());
+  try {
+    const document = await task.promise;
+    const { width, height } = (await document.getPage(1)).getViewport({ scale: 1 });
+    return { document, ratio: height / width, close };
+  } catch (error) {
+    close();
+    throw error;
+  }
+}
+
+/** A document with its pages one below the other */
+export function PdfView({ url, width, onLoad, onError, onLinkPress, loader, testID }: PdfViewProps) {
+  const [shown, setShown] = useState<Shown>();
+  const tellLoad = useEffectEvent(onLoad);
+  const tellError = useEffectEvent(onError);
+
+  useEffect(() => {
+    let isCurrent = true;
+    const reading = readPdf(url);
+    reading.then(
+      (pdf) => {
+        if (!isCurrent) return;
+        setShown(pdf);
+        tellLoad(pdf.document.numPages);
+      },
+      (error: unknown) => isCurrent && tellError(error),
+    );
+    return () => {
+      isCurrent = false;
+      setShown(undefined);
+      reading.then(
+        ({ close }) => close(),
+        () => undefined,
+      );
+    };
+  }, [url]);
+
+  if (!shown) return <View style={{ width, height: 300, marginTop: 40 }}>{loader}</View>;
+  return (
+    <View style={{ width, gap: 10 }} testID={testID}>
+      {Array.from({ length: shown.document.numPages }, (_, index) => (
+        <PdfPage key={index} {...shown} number={index + 1} width={width} onLinkPress={onLinkPress} />
+      ))}
+    </View>
+  );
+}

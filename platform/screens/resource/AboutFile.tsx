@@ -1,0 +1,29 @@
+import { StyleSheet, View } from 'react-native';
+import { Text } from '@/platform/components/elementary/Text';
+import { Markdown } from '@/platform/components/markdown/Markdown';
+import { useTranslations } from '@/platform/translations/useTranslations';
+import { type ResourceRecord, rootTestID } from './ResourceContext';
+
+const testID = `${rootTestID}-about`;
+
+/** What opens outside the app is described first. */
+export function AboutFile({ data: { materials, resource } }: { data: ResourceRecord }) {
+  const { f, fileSize } = useTranslations();
+  const size = fileSize(resource?.[0]?.document?.size ?? 0);
+  return (
+    <View style={styles.block}>
+      <Text type="body-large" accessibilityRole="header" style={styles.title} testID={`${testID}-title`}>
+        {f('pages.resources.pdf.aboutFile')}
+      </Text>
+      <Markdown color="primaryBlack" containerStyle={styles.list} testID={`${testID}-body`}>
+        {`- **${f('pages.resources.pdf.type')}**: ${materials?.name ?? ''}\n- **${f('pages.resources.pdf.size')}**: ${size}`}
+      </Markdown>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  block: { marginHorizontal: 24, marginBottom: 32 },
+  title: { marginTop: 40 },
+  list: { marginTop: 8, marginBottom: 32 },
+});

@@ -1,0 +1,29 @@
+import { createContext, use } from 'react';
+import type { ResourceDetailsQuery } from '@/platform/api/operations';
+import { platformConfigStore } from '@/platform/config/store';
+import type { ResourceType } from '@/platform/content/details';
+import { useScreenOriented } from '@/platform/utils/responsive/useScreenOriented';
+
+type Resource = NonNullable<ResourceDetailsQuery['resourceDetails']>;
+type OnlyOfResources = 'platform' | 'commentCount' | 'points';
+
+/** A resource, or a manual, which lacks some of it */
+export type ResourceRecord = Omit<Resource, OnlyOfResources | 'category'> &
+  Partial<Pick<Resource, OnlyOfResources>> & { category: { name: string | null; sourceName: string | null } | null };
+
+type ResourceContextValue = { resource: ResourceRecord; resourceType: ResourceType; onDocumentOpen: () => void };
+
+/** Empty until the record is there */
+export const ResourceContext = createContext<ResourceContextValue | undefined>(undefined);
+
+export function useResourceContext(): ResourceContextValue {
+  const context = use(ResourceContext);
+  if (!context) throw new Error('Parts of a resource page stand only on a known resource');
+  return context;
+}
+
+const { screenHorizontalPadding } = platformConfigStore.platformConstants['resource-details'];
+
+export const useSidePadding = (fallback: number) => useScreenOriented(screenHorizontalPadding) ?? fallback;
+
+export const rootTestID = 'resource';

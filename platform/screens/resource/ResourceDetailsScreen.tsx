@@ -1,0 +1,59 @@
+import { type RouteProp, useRoute } from '@react-navigation/native';
+import { StyleSheet, View } from 'react-native';
+import { DetailsAnalytics } from '@/platform/analytics/DetailsAnalytics';
+import { withError } from '@/platform/components/errors/ErrorBoundary';
+import { Form } from '@/platform/components/form/containers';
+import { HeaderDetails } from '@/platform/components/headers/HeaderDetails';
+import { platformConfigStore } from '@/platform/config/store';
+import type { AllRoutes } from '@/platform/constants/routeParams';
+import type { commonDetailsRoutes } from '@/platform/constants/routes';
+import { useResourceOrRsm } from '@/platform/content/details';
+import { ResourceComments } from './ResourceComments';
+import { ResourceContent } from './ResourceContent';
+import { ResourceContext, type ResourceRecord, rootTestID } from './ResourceContext';
+import { useRecordView } from './useRecordView';
+
+const { platformStyles, applicationType, featureToggle } = platformConfigStore;
+const { separatorColor } = platformStyles['resource-details']['screen-wrapper'];
+
+const getScreenParams = (resource?: ResourceRecord) => ({
+  screen_subtype: resource?.category?.sourceName || resource?.category?.name || undefined,
+  screen_title: resource?.sourceName ?? undefined,
+  ...(!applicationType.isMonobrand && { content_brand: resource?.brand?.name ?? undefined }),
+});
+
+/** The page of a picture, a film or a document to work with, or of a store's manual */
+function ResourceDetails() {
+  const { resourceId, bundle } = useRoute<RouteProp<AllRoutes, typeof commonDetailsRoutes.RESOURCE_DETAILS>>().params;
+  const { data, loading, resourceType } = useResourceOrRsm(resourceId, bundle);
+  const resource: ResourceRecord | undefined = data;
+  const { recordView, onPageLayout, onContentLayout, onDocumentOpen } = useRecordView(resource, resourceType);
+  const header = { entity: resource, bundle: resource?.bundle ?? undefined, separatorColor };
+  return (
+    <DetailsAnalytics screenParams={getScreenParams(resource)} isKnown={Boolean(resource?.brand?.name && resource.sourceName)}>
+      <Form.ScrollView
+        loading={loading && !resource}
+        renderFloatingHeader={() => <HeaderDetails {...header} testID={`${rootTestID}-floating-header`} />}
+        scrollViewProps={{ onLayout: onPageLayout }}
+        onEndReached={recordView}
+        testID={`${rootTestID}-screen`}
+      >
+        <View onLayout={onContentLayout}>
+          <HeaderDetails {...header} useAE testID={`${rootTestID}-header`} />
+          {resource && (
+            <ResourceContext value={{ resource, resourceType, onDocumentOpen }}>
+              <View style={styles.content}>
+                <ResourceContent />
+                {featureToggle.showComments && <ResourceComments />}
+              </View>
+            </ResourceContext>
+          )}
+        </View>
+      </Form.ScrollView>
+    </DetailsAnalytics>
+  );
+}
+
+export const ResourceDetailsScreen = withError(ResourceDetails);
+
+const styles = StyleSheet.create({ content: { paddingBottom: 40 } });
