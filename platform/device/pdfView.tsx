@@ -23,27 +23,27 @@ export function PdfView({ url, width, onLoad, onError, onLinkPress, loader, test
   const [shown, setShown] = useState<{ pageCount: number; ratio: number }>();
   return (
     <View testID={testID}>
-    <Pdf
-      source={{ uri: url, cache: true }}
-      horizontal
-      enablePaging
-      fitPolicy={0}
-      spacing={shown?.pageCount === 1 ? 0 : GAP}
-      trustAllCerts={false}
-      renderActivityIndicator={() => loader}
-      onLoadComplete={(pageCount, _path, size) => {
-        setShown({ pageCount, ratio: size.height / size.width });
-        onLoad(pageCount);
-      }}
-      onError={onError}
-      onPressLink={onLinkPress}
-      style={{
-        width,
-        height: shown ? Math.ceil(width * shown.ratio) + GAP : HEIGHT_BEFORE,
-        marginTop: shown ? 0 : 40,
-        backgroundColor: 'transparent',
-      }}
-    />
+      <Pdf
+        source={{ uri: url, cache: true }}
+        horizontal
+        enablePaging
+        fitPolicy={0}
+        spacing={shown?.pageCount === 1 ? 0 : GAP}
+        trustAllCerts={false}
+        renderActivityIndicator={() => loader}
+        onLoadComplete={(pageCount, _path, size) => {
+          setShown({ pageCount, ratio: size.height / size.width });
+          onLoad(pageCount);
+        }}
+        onError={onError}
+        onPressLink={onLinkPress}
+        style={{
+          width,
+          height: shown ? Math.ceil(width * shown.ratio) + GAP : HEIGHT_BEFORE,
+          marginTop: shown ? 0 : 40,
+          backgroundColor: 'transparent',
+        }}
+      />
     </View>
   );
 }
