@@ -20,7 +20,10 @@ journey('a badge just earned leads to the badge, and every earned one is on show
   assert.equal(await badges.count(), withBadge.length);
   await look('my badges');
   await badges.first().tap();
-  await page.getByRole('dialog').getByTestId('badge-details-description').waitFor();
+  const dialog = page.getByRole('dialog');
+  await dialog.getByTestId('badge-details-description').waitFor();
+  await page.keyboard.press('Escape');
+  await dialog.waitFor({ state: 'detached' });
 });
 
 journey('the leaderboard shows the scope chosen last, though another answers later', async ({ page, backend, signIn, open, look }) => {

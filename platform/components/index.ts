@@ -1,3 +1,7 @@
+export { Achievement } from './achievements/Achievement';
+export { AchievementIcon } from './achievements/AchievementIcon';
+export { AchievementSection } from './achievements/AchievementSection';
+export { Rank } from './achievements/Rank';
 export { CameraIcon } from './avatars/CameraIcon';
 export { NoPhoto } from './avatars/NoPhoto';
 export { Photo } from './avatars/Photo';

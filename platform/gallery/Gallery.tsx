@@ -9,6 +9,7 @@ import { hideSplashScreen } from '@/platform/device/splashScreen';
 import { initData, localeStoreVar } from '@/platform/translations/localeStore';
 import { defaultTranslations } from '@/platform/translations/messages';
 import { InternetContextProvider } from '@/platform/utils/InternetContext';
+import { Achievements } from './families/Achievements';
 import { Avatars } from './families/Avatars';
 import { Buttons } from './families/Buttons';
 import { Cards } from './families/Cards';
@@ -65,6 +66,7 @@ const families: Record<string, ComponentType> = {
   Listings,
   Cards,
   Events,
+  Achievements,
   Carousels,
 };
 

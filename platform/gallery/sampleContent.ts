@@ -3,7 +3,7 @@ import type { CardItem } from '@/platform/components/cards/cardItem';
 import { getSetting } from '@/platform/device/settings';
 
 /** A picture of the sample backend */
-const picture = (path: string) => {
+export const picture = (path: string) => {
   const url = `${getSetting('API_BFF_URL') ?? ''}/${path}`;
   return { url, style: { sm: url, md: url } };
 };

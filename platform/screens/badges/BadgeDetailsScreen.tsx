@@ -1,9 +1,9 @@
 import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
-import { Pressable, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { StyleSheet, View } from 'react-native';
 import { useFocusedAE_ScreenViewed } from '@/platform/analytics/screenViews';
 import { isAchievementLocked } from '@/platform/components/achievements/achievement';
 import { AchievementIcon } from '@/platform/components/achievements/AchievementIcon';
+import { ModalUnderlay } from '@/platform/components/dialogs/ModalUnderlay';
 import { Icon } from '@/platform/components/elementary/Icon';
 import { Text } from '@/platform/components/elementary/Text';
 import { TouchableOpacity } from '@/platform/components/elementary/TouchableOpacity';
@@ -27,27 +27,13 @@ export function BadgeDetailsScreen() {
   const { f } = useTranslations();
   const navigation = useNavigation();
   const { item } = useRoute<RouteProp<AllRoutes, typeof routes.ACHIEVEMENT_DETAILS>>().params;
-  const { top, bottom } = useSafeAreaInsets();
   const { screenWidth } = useOrientationContext();
   const { name, brand, blockedDescription, unblockedDescription } = item;
   useFocusedAE_ScreenViewed({ screen_title: name, ...(!isMonobrand && { content_brand: brand?.name }) });
   const width = config.defaultDialogWidth ?? (IS_TABLET_SCREEN ? 409 : screenWidth - 48);
   return (
-    <View style={[styles.screen, { paddingTop: top, paddingBottom: bottom }]}>
-      <Pressable
-        focusable={false}
-        aria-hidden
-        onPress={() => navigation.goBack()}
-        style={StyleSheet.absoluteFill}
-        testID={`${testID}-underlay`}
-      />
-      <View
-        accessibilityViewIsModal
-        role="dialog"
-        aria-label={name ?? undefined}
-        style={[styles.dialog, { width }]}
-        testID={`${testID}-dialog`}
-      >
+    <ModalUnderlay visible onCancel={() => navigation.goBack()} label={name ?? undefined} testID={testID}>
+      <View onStartShouldSetResponder={() => true} style={[styles.dialog, { width }]} testID={`${testID}-dialog`}>
         <TouchableOpacity
           onPress={() => navigation.goBack()}
           accessibilityLabel={f('action.close')}
@@ -65,13 +51,13 @@ export function BadgeDetailsScreen() {
           {isAchievementLocked(item) ? blockedDescription : unblockedDescription}
         </Text>
       </View>
-    </View>
+    </ModalUnderlay>
   );
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: colors.opacity(colors.blackAbsolute, 50) },
   dialog: {
+    alignSelf: 'center',
     maxHeight: '90%',
     alignItems: 'center',
     gap: 16,
