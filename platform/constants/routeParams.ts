@@ -164,6 +164,7 @@ export type RouteParams = {
   'Article Details': { articleId: string } & DetailsParams & BrandedParams;
   'Lesson details': { lessonId: string } & DetailsParams & BrandedParams;
   'Event details': { eventId: string; bundle?: Bundle | null };
+  'Create post': { postId?: string; prevScreenName?: string } | undefined;
   'Post details': { id: string; author?: string | null; refresh?: boolean } & BrandedParams & CommentedParams;
   'Social assets details': { socialAssetId: string } & BrandedParams;
   'PDF simple view': PdfParams;

@@ -1,4 +1,5 @@
 import { ApolloClient, ApolloLink, InMemoryCache } from '@apollo/client';
+import { getMainDefinition } from '@apollo/client/utilities';
 import { ApolloProvider } from '@apollo/client/react';
 import { NavigationContext, NavigationRouteContext } from '@react-navigation/native';
 import type { ComponentProps, ReactNode } from 'react';
@@ -6,7 +7,14 @@ import { of } from 'rxjs';
 import { OrientationContextProvider } from '@/platform/utils/responsive/OrientationContext';
 
 const flagStatus = { __typename: 'FlagStatus', uuid: '1', count: 12, flagged: true };
-const client = new ApolloClient({ cache: new InMemoryCache(), link: new ApolloLink(() => of({ data: { flagStatus } })) });
+/** Whatever is asked for is a flag, several of them under names of their own. */
+const link = new ApolloLink(({ query }) => {
+  const fields = getMainDefinition(query).selectionSet.selections.flatMap((field) =>
+    'name' in field && 'alias' in field ? (field.alias ?? field.name).value : [],
+  );
+  return of({ data: Object.fromEntries(fields.map((name) => [name, flagStatus])) });
+});
+const client = new ApolloClient({ cache: new InMemoryCache(), link });
 
 const navigation = {
   getState: () => ({ routeNames: [] }),

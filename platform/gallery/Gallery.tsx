@@ -33,6 +33,7 @@ import { Notifications } from './families/Notifications';
 import { PageFrames } from './families/PageFrames';
 import { Pictures } from './families/Pictures';
 import { Popups } from './families/Popups';
+import { Posts } from './families/Posts';
 import { ScreenHeaders } from './families/ScreenHeaders';
 import { Sections } from './families/Sections';
 import { Subnavigations } from './families/Subnavigations';
@@ -68,6 +69,7 @@ const families: Record<string, ComponentType> = {
   Events,
   Achievements,
   Carousels,
+  Posts,
 };
 
 localeStoreVar({ ...initData, translations: defaultTranslations });

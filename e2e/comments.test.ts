@@ -1,0 +1,123 @@
+import assert from 'node:assert/strict';
+import type { Page } from 'playwright-core';
+import { findConnection, journey, type Journey, loseConnection, phone } from './harness.ts';
+
+const list = 'lesson-path-comments';
+
+async function openLesson(page: Page) {
+  await page.getByTestId('home-courses-for-you-lessons-item-0').click();
+  await page.getByTestId(`${list}-leave-comment`).scrollIntoViewIfNeeded();
+}
+
+const field = (page: Page) => page.getByTestId('comment-input');
+const postButton = (page: Page) => page.getByTestId('post-button');
+const see = (page: Page, text: string) => page.getByTestId(list).getByText(text, { exact: true }).waitFor();
+const written = ({ backend }: Journey, text: string) => backend.state.people.comments.filter(({ body }) => body === text);
+
+/** The lesson's card on the home page and the headers of its two open pages tell the same. */
+const seeCount = (page: Page, count: number) =>
+  page.waitForFunction((expected) => {
+    const counters = ['home-courses-for-you-lessons-item-0-description-comments', 'lesson-details-top'];
+    const texts = counters.flatMap((id) =>
+      [...document.querySelectorAll(`[data-testid="${id}-replies-count"]`)].map((one) => one.textContent.trim()),
+    );
+    return texts.join() === `${expected},${expected},${expected}`;
+  }, count);
+
+/** Another person on a phone of their own */
+async function meet({ page, backend }: Journey, email: string) {
+  const context = await page
+    .context()
+    .browser()!
+    .newContext({ locale: 'en-US', ...phone });
+  const other = await context.newPage();
+  await other.goto(backend.url);
+  await other.getByLabel('Email or employee ID').fill(email);
+  await other.keyboard.press('Enter');
+  await other.getByLabel('Password', { exact: true }).fill('Sample-pass1');
+  await other.keyboard.press('Enter');
+  await other.getByTestId('home-tab').waitFor();
+  return other;
+}
+
+journey('two people talk under a lesson, and all counts follow', async (journey) => {
+  const { page, backend, signIn, look } = journey;
+  const question = 'Who tried this on a Saturday?';
+  await signIn();
+  await openLesson(page);
+  await page.getByTestId(`${list}-leave-comment`).click();
+  await field(page).fill(question);
+  await postButton(page).click();
+  await see(page, question);
+
+  const june = await meet(journey, 'june@example.com');
+  await june.goto(`${backend.url}/lessons/lesson-${written(journey, question)[0]!.entityId}`);
+  await june.getByTestId(`${list}-item-0-reply`).click();
+  await june.getByTestId('comment-mention').getByText('@Mia Hartley').waitFor();
+  await field(june).fill('I did!');
+  await field(june).press('Enter');
+  await see(june, '@Mia Hartley I did!');
+  await june.context().close();
+
+  await page.getByTestId('notification').click();
+  await see(page, '@Mia Hartley I did!');
+  await look('comment notification');
+
+  // The notification has opened a page of its own.
+  const own = (part: string) => page.getByTestId(`${list}-item-0-${part}`).last();
+  await own('more').click();
+  await page.getByTestId(`${list}-item-0-more-edit`).click();
+  await page.waitForFunction((text) => (document.activeElement as HTMLTextAreaElement).value === text, question);
+  await field(page).fill('Who tried this on a Sunday?');
+  await postButton(page).click();
+  await own('time').getByText('(edited)').waitFor();
+  await seeCount(page, 4);
+
+  await own('more').click();
+  await page.getByTestId(`${list}-item-0-more-delete`).click();
+  await page.getByTestId(`${list}-item-0-delete-leave-button`).click();
+  await page.waitForFunction(() => !document.body.textContent.includes('Who tried this on a Sunday?'));
+  assert.equal(written(journey, 'I did!').length, 0);
+  await seeCount(page, 3);
+});
+
+journey('what is typed is never lost, and arrives once and as it was typed', async (journey) => {
+  const { page, backend, signIn, look } = journey;
+  const text = `${'Long text. '.repeat(60)}\n\nשלום 👩🏽‍🎨 <b>not bold</b>`;
+  await signIn();
+  await openLesson(page);
+  const leaveComment = page.getByTestId(`${list}-leave-comment`);
+  await leaveComment.click();
+  await field(page).fill('👍🏽👍🏽');
+  assert.equal(await postButton(page).isDisabled(), true);
+  await field(page).press('Enter');
+  await page.getByText('3 characters minimum').waitFor();
+
+  await field(page).fill(text);
+  backend.control.faults = [{ match: 'CreateComment', kind: 'status', status: 200, body: { data: { createComment: null } }, times: 1 }];
+  await postButton(page).click();
+  await page.getByTestId('comment-failure').waitFor();
+  await look('comment refused');
+
+  await loseConnection(page);
+  await postButton(page).click();
+  await page.getByTestId('comment-failure').waitFor();
+  await findConnection(page);
+
+  // Another comment is answered meanwhile, and left by a press beside the field.
+  await page.getByTestId(`${list}-item-0-reply`).click();
+  await field(page).fill('An answer');
+  await page.getByTestId(`${list}-item-0-body`).click();
+  await field(page).waitFor({ state: 'detached' });
+  await page.getByTestId(`${list}-item-0-reply`).click();
+  assert.equal(await field(page).inputValue(), 'An answer');
+
+  await page.getByTestId(`${list}-item-0-body`).click();
+  await leaveComment.click();
+  assert.equal(await field(page).inputValue(), text);
+  backend.control.faults = [{ match: 'CreateComment', kind: 'delay', milliseconds: 500 }];
+  await postButton(page).dblclick();
+  await field(page).waitFor({ state: 'detached' });
+  assert.equal(written(journey, text).length, 1);
+  await look('long comment');
+});

@@ -1,0 +1,75 @@
+import '@/testing/brand';
+import { act, renderHook, waitFor } from '@testing-library/react';
+import { createTestClient } from '@/testing/client';
+import { commentsEventSource } from './commentsEventSource';
+import { useCommentsList } from './useCommentsList';
+
+const entity = { entityId: 12, entityType: 'Node' } as const;
+const author = (id: number) => ({ id: `author of ${id}`, firstName: 'Ana', lastName: 'Silva', photo: null });
+const reply = (top: number, id: number) => ({
+  id: String(id),
+  uuid: `uuid ${id}`,
+  thread: `${top}.${id}/`,
+  body: `Reply ${id}`,
+  author: author(id),
+});
+/** Comment 1 has the replies 13, 12 and 11, comment 2 has none. */
+const replies = [13, 12, 11].map((id) => reply(1, id));
+const comment = (id: number) => ({
+  ...reply(0, id),
+  thread: `${id}/`,
+  replyCount: id === 1 ? replies.length : 0,
+  replies: id === 1 ? replies : [],
+});
+
+async function openComments() {
+  jest.spyOn(console, 'warn').mockImplementation();
+  const backend = { comments: [2, 1].map(comment), thread: [comment(1), ...replies], isDown: false };
+  const { wrapper, sent } = await createTestClient({
+    PageComments: ({ thread, page: { offset, limit } }) => {
+      const all = thread ? backend.thread : backend.comments;
+      const meta = { offset, limit, total: all.length };
+      return backend.isDown ? null : { nextPage: { items: all.slice(offset, offset + limit), meta } };
+    },
+  });
+  const { result } = renderHook(() => useCommentsList(entity.entityId, entity.entityType, async () => backend.comments.length), {
+    wrapper,
+  });
+  await waitFor(() => expect(result.current.state.isPageLoading).toBe(false));
+  const shownReplies = () => result.current.state.items.find(({ id }) => id === '1')!.replies.map(({ id }) => id);
+  return { backend, sent, result, shownReplies };
+}
+
+test('a thread opens with its newest reply, goes on with older ones, and shows a new one however much of it is open', async () => {
+  const { backend, result, shownReplies } = await openComments();
+  expect(shownReplies()).toEqual(['13']);
+  await act(() => result.current.loadReplies('1/', { offset: 1, limit: 5 }));
+  expect(shownReplies()).toEqual(['13', '12', '11']);
+  expect(result.current.state.items[1]!.replies[0]!.replyTo?.id).toBe('author of 1');
+
+  backend.thread.splice(1, 0, reply(1, 14) as never);
+  await act(async () => commentsEventSource.requestReload({ ...entity, thread: '1.12/' }));
+  await waitFor(() => expect(shownReplies()).toEqual(['14', '13', '12', '11']));
+  expect(result.current.state.items[1]!.replyCount).toBe(4);
+});
+
+test('comments that fail to load leave what is there, and no loader', async () => {
+  const { backend, result } = await openComments();
+  backend.isDown = true;
+  await act(() => result.current.loadReplies('1/', { offset: 1, limit: 5 }));
+  await act(() => result.current.reloadComments());
+  const { items, isFirstCommentLoading, hasFailed } = result.current.state;
+  expect([items.length, items[1]!.loading, isFirstCommentLoading, hasFailed]).toEqual([2, false, false, true]);
+});
+
+test('only what is told of the same thing changes a list', async () => {
+  const { sent, result } = await openComments();
+  const update = { ...result.current.state.items[0]!, body: 'Edited' };
+  await act(async () => commentsEventSource.updateComment({ ...entity, entityType: 'SocialPost' }, update));
+  await act(async () => commentsEventSource.requestReload({ ...entity, entityId: 13 }));
+  expect(result.current.state.items[0]!.body).toBe('Reply 2');
+  expect(sent).toHaveLength(1);
+  await act(async () => commentsEventSource.updateComment(entity, update));
+  expect(result.current.state.items[0]!.body).toBe('Edited');
+  expect(commentsEventSource.getCount(entity)).toBe(2);
+});

@@ -1,0 +1,14 @@
+import { getSetting } from '@/platform/device/settings';
+import type { BrightcoveAuth } from './brightcoveAuth';
+
+type Answer = { data: { poster?: { src?: string } } };
+
+/** A video that people have just sent has no poster yet. */
+export async function getBrightcoveVideoImages(accountId: string, videoId: string, auth?: BrightcoveAuth): Promise<Answer> {
+  const service = getSetting('BRIGHTCOVE_API_URL') ?? 'https://cms.api.brightcove.com/v1';
+  const response = await fetch(`${service}/accounts/${encodeURIComponent(accountId)}/videos/${encodeURIComponent(videoId)}/images`, {
+    headers: auth && { authorization: `${auth.token_type} ${auth.access_token}` },
+  });
+  if (!response.ok) throw new Error(`The video service refuses the pictures with status ${response.status}`);
+  return { data: (await response.json()) as Answer['data'] };
+}
