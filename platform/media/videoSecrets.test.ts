@@ -15,6 +15,7 @@ const defaultAccount = { accountId: '1', policyKey: 'default policy', clientId: 
 test.each([
   [undefined, defaultAccount],
   ['', defaultAccount],
+  ['1', defaultAccount],
   ['22', { accountId: '22', policyKey: 'own policy', clientId: '', secretKey: '' }],
   ['33', { accountId: '33', policyKey: '', clientId: '', secretKey: '' }],
 ])('the account %j never borrows from another', (accountId, secrets) => expect(getVideoSecrets(accountId)).toEqual(secrets));

@@ -7,7 +7,8 @@ type VideoSecrets = VideoAccount & { clientId: string; secretKey: string };
 
 /** What the video service wants to know of an account, or of the default one. Never log it. */
 export function getVideoSecrets(accountId?: string | null): VideoSecrets {
-  const read = (name: string) => getSetting(accountId ? `${name}_${accountId}` : name) ?? '';
+  const isDefault = !accountId || accountId === getSetting('BRIGHTCOVE_ACCOUNT_ID');
+  const read = (name: string) => getSetting(isDefault ? name : `${name}_${accountId}`) ?? '';
   return {
     accountId: accountId || read('BRIGHTCOVE_ACCOUNT_ID'),
     policyKey: read('BRIGHTCOVE_POLICY_KEY'),

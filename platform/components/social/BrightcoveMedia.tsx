@@ -7,7 +7,7 @@ import { colors } from '@/platform/config/assets';
 import { BRIGHTCOVE_VANTO_DEFAULT_ACCOUNT_ID as accountId } from '@/platform/constants/environment';
 import { useBrightcoveAuthContext } from '@/platform/media/BrightcoveAuthContext';
 import { getBrightcoveVideoImages } from '@/platform/media/videoImages';
-import { useVideoSecrets } from '@/platform/media/videoSecrets';
+import { getVideoSecrets } from '@/platform/media/videoSecrets';
 import { useTranslations } from '@/platform/translations/useTranslations';
 
 const PAUSE = 10_000;
@@ -15,9 +15,7 @@ const PAUSE = 10_000;
 /** A video that somebody posted. The service takes a while to prepare it. */
 export function BrightcoveMedia({ id, style }: { id: string; style?: StyleProp<ImageStyle> }) {
   const { f } = useTranslations();
-  const secrets = useVideoSecrets(accountId);
-  const { poster, isProcessing } = usePoster(id, Boolean(secrets?.clientId && secrets.secretKey));
-  if (!secrets) return null;
+  const { poster, isProcessing } = usePoster(id);
   if (isProcessing) {
     return (
       <View style={styles.processing}>
@@ -40,11 +38,12 @@ export function BrightcoveMedia({ id, style }: { id: string; style?: StyleProp<I
 }
 
 /** Asks for the poster until there is one. */
-function usePoster(id: string, canAsk: boolean) {
+function usePoster(id: string) {
   const { auth } = useBrightcoveAuthContext();
   const [state, setState] = useState<{ poster?: string; isProcessing?: boolean }>({});
   useEffect(() => {
-    if (!canAsk) return;
+    const { clientId, secretKey } = getVideoSecrets(accountId);
+    if (!clientId || !secretKey) return;
     let isOver = false;
     let timer: ReturnType<typeof setTimeout> | undefined;
     const requestPosterImage = async () => {
@@ -62,7 +61,7 @@ function usePoster(id: string, canAsk: boolean) {
       isOver = true;
       clearTimeout(timer);
     };
-  }, [id, canAsk, auth]);
+  }, [id, auth]);
   return state;
 }
 
