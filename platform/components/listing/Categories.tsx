@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { ScrollView, type ScrollViewInstance, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Platform, ScrollView, type ScrollViewInstance, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useAnalyticsContext } from '@/platform/analytics/AnalyticsContext';
 import { useAE_ScreenViewedListing } from '@/platform/analytics/screenViews';
 import { withCategoryButtonAnalyticsContext, withCategoryFilterAnalyticsContext } from '@/platform/analytics/wrappers/listingControls';
@@ -7,6 +7,7 @@ import { CategoryButton } from '@/platform/components/sections/CategoryButton';
 import { platformConfigStore } from '@/platform/config/store';
 import { COLLECTIONS_FACET } from '@/platform/constants/filters';
 import { EmptyValue_AE } from '@/platform/constants/limits';
+import { isRightToLeft } from '@/platform/device/layoutDirection';
 import { useFiltersContext } from '@/platform/filters/FiltersContext';
 import { listings } from '@/platform/filters/listings';
 import { type Category, useCategories } from '@/platform/filters/useCategories';
@@ -127,11 +128,14 @@ type RowProps = Pick<Props, 'rootStyles' | 'containerStyles'> & { active: number
 /** Keeps the active chip in view. */
 function ChipRow({ active, rootStyles, containerStyles, children }: RowProps) {
   const row = useRef<ScrollViewInstance>(null);
-  const [places, setPlaces] = useState<Partial<Record<number, number>>>({});
-  const place = places[active];
+  const [chips, setChips] = useState<Partial<Record<number, Span>>>({});
+  const [rowWidth, setRowWidth] = useState(0);
+  const [contentWidth, setContentWidth] = useState(0);
+  const chip = chips[active];
+  const offset = chip && toOffset(chip, rowWidth, contentWidth);
   useEffect(() => {
-    if (place !== undefined) row.current?.scrollTo({ x: Math.max(0, place - EDGE), animated: true });
-  }, [place]);
+    if (offset !== undefined) row.current?.scrollTo({ x: offset, animated: true });
+  }, [offset]);
 
   return (
     <ScrollView
@@ -139,16 +143,27 @@ function ChipRow({ active, rootStyles, containerStyles, children }: RowProps) {
       horizontal
       showsHorizontalScrollIndicator={false}
       accessibilityRole="tablist"
+      onLayout={({ nativeEvent }) => setRowWidth(nativeEvent.layout.width)}
+      onContentSizeChange={setContentWidth}
       style={[styles.row, rootStyles]}
       contentContainerStyle={[styles.chips, containerStyles]}
     >
-      {children.map((chip, index) => (
-        <View key={index} onLayout={({ nativeEvent }) => setPlaces((known) => ({ ...known, [index]: nativeEvent.layout.x }))}>
-          {chip}
+      {children.map((child, index) => (
+        <View key={index} onLayout={({ nativeEvent }) => setChips((known) => ({ ...known, [index]: nativeEvent.layout }))}>
+          {child}
         </View>
       ))}
     </ScrollView>
   );
+}
+
+type Span = { x: number; width: number };
+
+/** Brings a chip to where the row begins. Read from right to left, browsers count offsets below zero. */
+function toOffset({ x, width }: Span, rowWidth: number, contentWidth: number): number {
+  if (!isRightToLeft()) return Math.max(0, x - EDGE);
+  const end = x + width + EDGE;
+  return Platform.OS === 'web' ? Math.min(0, end - contentWidth) : Math.max(0, end - rowWidth);
 }
 
 const EDGE = 24;
