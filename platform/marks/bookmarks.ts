@@ -1,6 +1,7 @@
 import type { ApolloClient } from '@apollo/client';
 import { FlagType, UserBookmarksDocument } from '@/platform/api/operations';
 import { OFFSET } from '@/platform/constants/limits';
+import { offlineContent } from '@/platform/offline/records/offlineContent';
 import { sessionStorage } from '@/platform/storage/sessionStorage';
 import { unsentWork } from '@/platform/storage/unsentWork';
 import { allPagesLoader, wait } from '@/platform/utils/loading';
@@ -21,10 +22,14 @@ export async function wishBookmark(email: string, uuid: string, flagged: boolean
   else await bookmarkWishes.put(email, { id: uuid, flagged });
 }
 
-/** After a restart without internet, the wishes are all that is known. */
+/** After a restart without internet, all that is known is what the device keeps, since only bookmarks are kept, and the wishes. */
 export async function showBookmarkWishes(email: string): Promise<void> {
   const takeIn = expectMarks(FlagType.Bookmark);
-  takeIn((await bookmarkWishes.read(email)).map(({ id, flagged }) => [id, { flagged }]));
+  const [kept, wishes] = await Promise.all([offlineContent.getAll(), bookmarkWishes.read(email)]);
+  takeIn([
+    ...kept.flatMap(({ uuid }) => (uuid ? [[uuid, { flagged: true }] as const] : [])),
+    ...wishes.map(({ id, flagged }) => [id, { flagged }] as const),
+  ]);
 }
 
 /** Takes over what the backend has, beneath the wishes that it has yet to hear. */

@@ -53,7 +53,7 @@ export function OfflineContextProvider({ client, children }: { client: ApolloCli
       return;
     }
     if (!isSignedIn) return;
-    const sync = () => void offlineManager.syncWithBookmarks().catch(report);
+    const sync = () => void offlineManager.syncWithBookmarks();
     const timer = setTimeout(sync, SYNC_DELAY);
     const stopListening = offlineListener.addListener({ onOfflineTurnOn: () => setTimeout(sync) });
     return () => {

@@ -53,7 +53,11 @@ export class OfflineManager implements OfflineOperations {
 
   syncWithBookmarks = async (): Promise<void> => {
     if (!isOfflineActiveVar()) return;
-    await syncOfflineDataWithBookmarks(this.client);
+    try {
+      await syncOfflineDataWithBookmarks(this.client);
+    } catch (error) {
+      console.warn('The copies are compared with the bookmarks another time', error);
+    }
     this.#sync();
   };
 }

@@ -42,4 +42,4 @@ export type OfflineEntity = {
 export type OfflineFileInfo = { localUrl: string; ownerKeys: string[] };
 
 /** The record of an item as the backend gave it */
-export type OfflineContentRecord = { id: string; bundle: Bundle } & Record<string, unknown>;
+export type OfflineContentRecord = { id: string; uuid?: string | null; bundle: Bundle } & Record<string, unknown>;
