@@ -128,3 +128,22 @@ export async function swipe(target: Locator, distance: number) {
   for (let step = 1; step <= 15; step += 1) await touch('touchMove', (distance * step) / 15);
   await touch('touchEnd');
 }
+
+/** The items that the record store knows as viewed, once for each time */
+export const viewed = ({ state }: Backend) =>
+  [...state.people.statements.values()].flatMap(({ statement }) => {
+    const { verb, object } = statement as { verb: { id: string }; object: { id: string } };
+    return verb.id.endsWith('viewed') ? object.id.replace('http://', '') : [];
+  });
+
+/** Scrolls down until something comes into view. */
+export async function readOn(page: Page, target: Locator) {
+  const { width, height } = page.viewportSize()!;
+  await page.mouse.move(width / 2, height / 2);
+  const isInView = async () => (await target.count()) > 0 && ((await target.boundingBox())?.y ?? Infinity) < height - 50;
+  for (let turn = 0; !(await isInView()); turn += 1) {
+    if (turn === 100) throw new Error(`There is no ${target.toString()} on the page`);
+    await page.mouse.wheel(0, height / 2);
+    await page.waitForTimeout(100);
+  }
+}

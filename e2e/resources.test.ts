@@ -1,27 +1,9 @@
 import assert from 'node:assert/strict';
-import type { Locator, Page } from 'playwright-core';
+import type { Page } from 'playwright-core';
 import type { Backend } from '../backend/server.ts';
-import { journey, loseConnection } from './harness.ts';
+import { journey, loseConnection, readOn, viewed } from './harness.ts';
 
 const resourceNamed = ({ state }: Backend, name: string) => state.content.resources.find(({ teaser }) => teaser.name === name)!;
-
-/** The items that the record store knows as viewed, once for each time */
-const viewed = ({ state }: Backend) =>
-  [...state.people.statements.values()].flatMap(({ statement }) => {
-    const { verb, object } = statement as { verb: { id: string }; object: { id: string } };
-    return verb.id.endsWith('viewed') ? object.id.replace('http://', '') : [];
-  });
-
-/** Scrolls down until something comes into view. */
-async function readOn(page: Page, target: Locator) {
-  const { width, height } = page.viewportSize()!;
-  await page.mouse.move(width / 2, height / 2);
-  const isInView = async () => ((await target.boundingBox().catch(() => null))?.y ?? Infinity) < height - 100;
-  while (!((await target.count()) > 0 && (await isInView()))) {
-    await page.mouse.wheel(0, height / 2);
-    await page.waitForTimeout(100);
-  }
-}
 
 const pages = (page: Page) => page.getByTestId('resource-pdf-full-pdf-view').getByRole('img');
 

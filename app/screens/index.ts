@@ -1,5 +1,6 @@
 import type { ComponentType } from 'react';
 import { AllRanksScreen } from '@/platform/screens/ranks/AllRanksScreen';
+import { ArticleDetailsScreen } from '@/platform/screens/article/ArticleDetailsScreen';
 import { AuthErrorScreen } from '@/platform/screens/auth/status/AuthErrorScreen';
 import { BadgeDetailsScreen } from '@/platform/screens/badges/BadgeDetailsScreen';
 import { DevErrorScreen } from '@/platform/screens/dev/DevErrorScreen';
@@ -87,7 +88,7 @@ export const screens = {
 
   ProductScreen: () => ProductScreen,
   ResourceDetailsScreen: () => ResourceDetailsScreen,
-  ArticleDetailsScreen: unbuilt,
+  ArticleDetailsScreen: () => ArticleDetailsScreen,
   BrandScreen: unbuilt,
   RetailOperationsScreen: unbuilt,
   PdfSimpleViewScreen: () => PdfSimpleViewScreen,

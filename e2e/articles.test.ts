@@ -1,0 +1,26 @@
+import assert from 'node:assert/strict';
+import { journey, loseConnection, readOn, viewed } from './harness.ts';
+
+journey('an article is read with its notes and counts at its end; a video counts in its player', async (person) => {
+  const { page, backend, signIn, open, look } = person;
+  const [article] = backend.state.content.articles;
+  const [video] = backend.state.content.videos;
+  await signIn();
+  await open(`/blog/${article!.teaser.id}`);
+  await page.getByTestId('article-details-title').getByText(article!.teaser.name!).waitFor();
+  await readOn(page, page.getByTestId('article-details-related-products-title'));
+  assert.equal(await page.getByTestId('article-details-related-videos-title').count(), 0);
+  assert.deepEqual(viewed(backend), []);
+  await readOn(page, page.getByTestId('article-details-footnotes'));
+  await page.mouse.wheel(0, 20_000);
+  while (viewed(backend).length === 0) await page.waitForTimeout(100);
+  assert.deepEqual(viewed(backend), [article!.teaser.uuid]);
+  await look('article notes');
+
+  await open(`/videos/${video!.teaser.id}`);
+  await readOn(page, page.getByTestId('article-details-related-videos-title'));
+  await loseConnection(page);
+  await page.getByTestId('article-details-related-videos-title').waitFor({ state: 'detached' });
+  await page.getByTestId('article-details-title').waitFor();
+  assert.deepEqual(viewed(backend), [article!.teaser.uuid]);
+});

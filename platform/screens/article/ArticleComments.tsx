@@ -1,0 +1,14 @@
+import { useArticleCommentsCount } from '@/platform/community/comments/commentCounts';
+import { CommentsList } from '@/platform/components/comments/CommentsList';
+import { ArticleDetailsTestID, useArticleContext } from './ArticleContext';
+
+export function ArticleComments() {
+  const { article } = useArticleContext();
+  return (
+    <CommentsList
+      entityId={Number(article.id)}
+      onReloadCount={useArticleCommentsCount(article)}
+      testID={`${ArticleDetailsTestID}-comments`}
+    />
+  );
+}

@@ -1,0 +1,72 @@
+import { type ImageStyle, StyleSheet, View } from 'react-native';
+import { splitEventValues } from '@/platform/analytics/valueRules';
+import { Bundle } from '@/platform/api/generated/schema';
+import { Separator } from '@/platform/components/elementary/Separator';
+import { MediaBlock } from '@/platform/components/paragraphs/MediaBlock';
+import { Paragraphs } from '@/platform/components/paragraphs/Paragraphs';
+import { VideoPreview } from '@/platform/components/video/VideoPreview';
+import { platformConfigStore } from '@/platform/config/store';
+import { ThemeScreenID } from '@/platform/constants/screens';
+import { IS_TABLET_SCREEN } from '@/platform/utils/responsive/screenConstants';
+import { ArticleDetailsTestID as testID, useArticleContext, useArticleTheme } from './ArticleContext';
+
+const { platformConstants, platformStyles, applicationType } = platformConfigStore;
+const { videoPreviewStyle } = platformStyles['article-details']['video-content'];
+const isMediaFullWidth = platformConstants['article-details']['article-plain-content']?.isMediaFullWidth;
+
+/** What there is to read, or to watch */
+export function ArticleContent() {
+  const { article, brandUUID } = useArticleContext();
+  const content = { [Bundle.Article]: <PlainContent />, [Bundle.Video]: <VideoContent /> } as Partial<Record<Bundle, React.ReactNode>>;
+  return (
+    <View style={{ backgroundColor: useArticleTheme(brandUUID)?.colors?.middleContentBackground }}>
+      {article.bundle && content[article.bundle]}
+    </View>
+  );
+}
+
+function PlainContent() {
+  const { article, brandUUID } = useArticleContext();
+  const accentColor = useArticleTheme(brandUUID)?.colors?.paginationAccent;
+  return (
+    <>
+      {!!article.gallery?.length && (
+        <MediaBlock
+          uuid={article.uuid}
+          media={article.gallery}
+          fullWidth={isMediaFullWidth}
+          style={{ accentColor, marginBottom: 40 }}
+          testID={testID}
+        />
+      )}
+      <Paragraphs paragraphs={article.paragraphs} brandUUID={brandUUID} themeScreenID={ThemeScreenID.ArticleDetails} testID={testID} />
+    </>
+  );
+}
+
+function VideoContent() {
+  const { uuid, preview, videoCategory, platform, brand } = useArticleContext().article;
+  const { poster, thumbnail, ...video } = preview?.video ?? {};
+  const categories = splitEventValues(
+    'screen_subtype',
+    videoCategory?.map(({ name }) => name),
+  );
+  return (
+    <>
+      <VideoPreview
+        previewUri={poster?.url || thumbnail?.url}
+        video={preview?.video && video}
+        screenType="article"
+        screenSubType={categories.screen_subtype}
+        uuid={uuid}
+        platform={platform}
+        brandId={brand?.id}
+        style={videoPreviewStyle as ImageStyle}
+        testID={`${testID}-video`}
+      />
+      {!applicationType.isMonobrand && <Separator style={styles.separator} />}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ separator: { marginHorizontal: IS_TABLET_SCREEN ? 48 : 24, marginVertical: 48 } });
