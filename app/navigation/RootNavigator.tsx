@@ -1,11 +1,12 @@
-import { useLayoutEffect } from 'react';
+import { NavigationContext, type NavigationProp, type NavigationState, type ParamListBase } from '@react-navigation/native';
+import { type ReactNode, useLayoutEffect } from 'react';
 import type { SafeAreaViewProps } from 'react-native-safe-area-context';
 import { PageType } from '@/platform/api/generated/schema';
+import { Notification } from '@/platform/components/notifications/Notification';
 import { moreRoutes, routes } from '@/platform/constants/routes';
 import { SublistingType } from '@/platform/constants/screens';
 import { hideSplashScreen } from '@/platform/device/splashScreen';
 import { withAuth } from '@/platform/shell/wrappers/withAuth';
-import { withNotifications } from '@/platform/shell/wrappers/withNotifications';
 import { withOrientationUnlock } from '@/platform/shell/wrappers/withOrientationUnlock';
 import { withProgressSync } from '@/platform/shell/wrappers/withProgressSync';
 import { withSafeArea } from '@/platform/shell/wrappers/withSafeArea';
@@ -23,7 +24,7 @@ function once<Value>(make: () => Value): () => Value {
 }
 
 const allEdges = { edges: ['top', 'left', 'right', 'bottom'] } satisfies SafeAreaViewProps;
-const DashboardScreen = withAuth(withProgressSync(withNotifications(withSafeArea(DashboardRoot, { edges: ['bottom', 'left', 'right'] }))));
+const DashboardScreen = withAuth(withProgressSync(withSafeArea(DashboardRoot, { edges: ['bottom', 'left', 'right'] })));
 
 /** The wrapped screens, each composed once: a screen that changed its identity would start afresh. */
 const wrapped = {
@@ -42,12 +43,27 @@ const wrapped = {
   PdfSimpleViewScreen: once(() => withProgressSync(screens.PdfSimpleViewScreen())),
 };
 
+type LayoutProps = { state: NavigationState; navigation: unknown; children: ReactNode };
+
+/** Puts the toasts over all pages of somebody who is signed in. */
+const withToasts = ({ state, navigation, children }: LayoutProps) => (
+  <>
+    {children}
+    {state.routes.some(({ name }) => name === routes.DASHBOARD) && (
+      <NavigationContext value={navigation as NavigationProp<ParamListBase>}>
+        <Notification />
+      </NavigationContext>
+    )}
+  </>
+);
+
 export function RootNavigator() {
   useLayoutEffect(() => void hideSplashScreen(), []);
   return (
     <Stack.Navigator
       initialRouteName={routes.LOGIN}
       screenOptions={{ ...noHeader, gestureEnabled: false, cardStyle }}
+      layout={withToasts}
       screenLayout={coverable}
     >
       <Stack.Screen name={routes.UPDATE_PASSWORD} getComponent={wrapped.UpdatePasswordScreen} />

@@ -12,7 +12,9 @@ let isLeaving = false;
 
 /** Dialogs are asked before all listeners, as on a phone. They close by Escape. */
 function closeDialog(): boolean {
-  if (!document.querySelector('[aria-modal="true"]')) return false;
+  const dialogs = [...document.querySelectorAll('[aria-modal="true"]')];
+  // One that fades out is closed already, and takes no presses any more.
+  if (dialogs.every((dialog) => getComputedStyle(dialog).pointerEvents === 'none')) return false;
   document.dispatchEvent(new KeyboardEvent('keyup', { key: 'Escape' }));
   return true;
 }

@@ -11,7 +11,7 @@ export type Category = Pick<FacetItem, 'id' | 'name' | 'count' | 'active'> & Par
 const eventCategories: Partial<Record<string, string>> = platformConfigStore.platformConstants.filter.categories['event-categories'] ?? {};
 
 /** The category chips of the list around; none are known before its first answer. */
-export function useCategories(initialId: string = AllId, allName = '', isReset = false) {
+export function useCategories(allName = '') {
   const { facetsData, categoryField = '', selectedFacets, updateCategory } = useFiltersContext();
   const isKnown = facetsData.length > 0;
   const items = facetsData.find(({ field }) => field === categoryField)?.items ?? [];
@@ -26,12 +26,10 @@ export function useCategories(initialId: string = AllId, allName = '', isReset =
 
   // The chosen category may have gone with the filters.
   const isLost = isKnown && !isEventList && selected !== AllId && !categories.some(({ active }) => active);
-  const isAway = isKnown && !isEventList && isReset && selected !== initialId;
   const choose = useEffectEvent(updateCategory);
   useEffect(() => {
-    if (isAway) return afterInteractions(() => choose(initialId));
     if (isLost) return afterInteractions(() => choose(AllId));
-  }, [isAway, isLost, initialId]);
+  }, [isLost]);
 
   return { categories: isKnown ? categories : undefined, selected, update: updateCategory };
 }

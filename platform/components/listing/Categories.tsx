@@ -18,11 +18,8 @@ import { capitalizeFirst } from '@/platform/utils/text';
 type AnalyticsMode = 'all' | 'filter';
 
 type Props = {
-  initialCategory?: string;
   allOptionIntlId?: string;
   hideCounter?: boolean;
-  /** Goes back to the initial category */
-  isReset?: boolean;
   aeMode?: AnalyticsMode;
   rootStyles?: StyleProp<ViewStyle>;
   containerStyles?: StyleProp<ViewStyle>;
@@ -73,17 +70,15 @@ function useCategoryLabel() {
 
 /** The row of chips that switches the list around between its categories */
 export function Categories({
-  initialCategory,
   allOptionIntlId = 'pages.productsList.filters.categories.all',
   hideCounter,
-  isReset,
   aeMode,
   rootStyles,
   containerStyles,
   testID = '',
 }: Props) {
   const { filterId, facets, facetsLoading } = useFiltersContext();
-  const { categories, selected, update } = useCategories(initialCategory, allOptionIntlId, isReset);
+  const { categories, selected, update } = useCategories(allOptionIntlId);
   const { isInternetReachable } = useInternetContext();
   const { sourceF } = useTranslations();
   const labelOf = useCategoryLabel();

@@ -35,7 +35,6 @@ export type CommonListingProps = {
   onRefresh?: () => void;
   showSort?: boolean;
   showBack?: boolean;
-  isCategoriesReset?: boolean;
   testID?: string;
   ref?: Ref<FlatList<ExtendedEntityFragment>>;
 };
@@ -57,7 +56,6 @@ export function CommonListing({
   onRefresh,
   showSort = true,
   showBack = true,
-  isCategoriesReset,
   testID = '',
   ref,
 }: CommonListingProps) {
@@ -115,16 +113,7 @@ export function CommonListing({
               <FormHeader
                 showBack={showBack}
                 hideBlackMaskOutside={refreshEnabled}
-                renderHeaderContent={() => (
-                  <ListingHeader
-                    initialCategory={categoryId}
-                    hero={hero}
-                    heroHeight={heroHeight}
-                    isCategoriesReset={isCategoriesReset}
-                    showSorting={showSort}
-                    testID={testID}
-                  />
-                )}
+                renderHeaderContent={() => <ListingHeader hero={hero} heroHeight={heroHeight} showSorting={showSort} testID={testID} />}
                 testID={testID}
               />
             </View>

@@ -4,20 +4,18 @@ import { FilterButtonsSection } from './FilterButtonsSection';
 import { type ListingHero, ListingHeaderHero } from './ListingHeaderHero';
 
 type Props = {
-  initialCategory?: string;
   hero: ListingHero;
   heroHeight: number;
-  isCategoriesReset?: boolean;
   showSorting?: boolean;
   testID?: string;
 };
 
 /** What a list opens with: its picture, categories and controls */
-export const ListingHeader = ({ initialCategory, hero, heroHeight, isCategoriesReset, showSorting = true, testID = '' }: Props) => (
+export const ListingHeader = ({ hero, heroHeight, showSorting = true, testID = '' }: Props) => (
   <View>
     <ListingHeaderHero hero={hero} heroHeight={heroHeight} testID={testID}>
       <View style={styles.categories}>
-        <Categories initialCategory={initialCategory} isReset={isCategoriesReset} aeMode="all" testID={`${testID}-category-`} />
+        <Categories aeMode="all" testID={`${testID}-category-`} />
       </View>
     </ListingHeaderHero>
     <FilterButtonsSection showSorting={showSorting} testID={testID} />

@@ -61,7 +61,8 @@ export function Notification() {
   const { shown, close } = useToasts();
   const follow = useNotificationNavigation();
   const { top, bottom } = useSafeAreaInsets();
-  const place = useKeyboardShown() ? { top: top + GAP } : { bottom: bottom + DASHBOARD_HEIGHT + GAP };
+  const isTyping = useKeyboardShown();
+  const place = { top: top + GAP, bottom: bottom + DASHBOARD_HEIGHT + GAP, justifyContent: isTyping ? 'flex-start' : 'flex-end' } as const;
   return (
     // It stays while it is empty: screen readers announce only what changes in a region that they know.
     <View style={[styles.stack, place]} pointerEvents="box-none" accessibilityLiveRegion="polite" testID="notifications">
@@ -76,4 +77,7 @@ export function Notification() {
   );
 }
 
-const styles = StyleSheet.create({ stack: { position: 'absolute', end: horizontalSpaceValue, gap: GAP } });
+const styles = StyleSheet.create({
+  // As large as the screen at any time: a toast that fades out keeps its place in it.
+  stack: { position: 'absolute', start: horizontalSpaceValue, end: horizontalSpaceValue, alignItems: 'flex-end', gap: GAP },
+});

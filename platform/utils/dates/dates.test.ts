@@ -22,6 +22,15 @@ test.each([
   expect(getEventTimeRangeString(start, end)).toEqual([date, time]);
 });
 
+test.each([
+  ['ko', '오전 11:00 - 오후 12:30'],
+  ['zh-hk', '上午11:00 - 下午12:30'],
+  ['en', '11:00am - 12:30pm'],
+] as const)('the half of the day stands where %s has it', async (code, time) => {
+  await changeDateLocale(code);
+  expect(getEventTimeRangeString('2026-03-28T10:00:00', '2026-03-28T11:30:00')[1]).toBe(time);
+});
+
 test('the times of an event run from right to left with the rest of the app', () => {
   document.documentElement.dir = 'rtl';
   expect(getEventTimeRangeString('2026-07-01T10:00:00', '2026-07-01T11:30:00')[1]).toBe('01:30pm - 12:00pm');

@@ -2,17 +2,23 @@ import { isSameDay } from 'date-fns/isSameDay';
 import { parseISO } from 'date-fns/parseISO';
 import { isRightToLeft } from '@/platform/device/layoutDirection';
 import { formatDate, localeShortDate } from './format';
+import { getDateLocale } from './locale';
 
 const zone = /(Z|[+-]\d\d(:?\d\d)?)$/i;
 
 /** The moment that an event's start or end names: the backend writes them as UTC without saying so. */
 export const readEventTime = (text: string): Date => parseISO(/[T ]/.test(text) && !zone.test(text) ? `${text}Z` : text);
 
+/** Where people say the half of the day first */
+const timePatterns: Partial<Record<string, string>> = { ko: 'aaa hh:mm', ja: 'aaahh:mm', zh: 'aaahh:mm' };
+
+const formatTime = (moment: Date) => formatDate(moment, timePatterns[getDateLocale().code.slice(0, 2)] ?? 'hh:mmaaa');
+
 /** The dates and the times of day of an event, as clocks show them here on its own day */
 export function getEventTimeRangeString(start: string, end: string): [date: string, time: string] {
   const moments = [readEventTime(start), readEventTime(end)] as const;
   const dates = isSameDay(...moments) ? [moments[0]] : moments;
-  const times = [...new Set(moments.map((moment) => formatDate(moment, 'hh:mmaaa')))];
+  const times = [...new Set(moments.map(formatTime))];
   return [dates.map(localeShortDate).join(' - '), (isRightToLeft() ? times.reverse() : times).join(' - ')];
 }
 

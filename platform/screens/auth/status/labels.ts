@@ -54,6 +54,7 @@ export const LABEL_KEYS: Record<Exclude<AuthErrorType, typeof AuthErrorType.Biom
     id: 'broken-link',
     title: 'pages.notifications.brokenLink.title',
     description: 'pages.notifications.brokenLink.subtitle',
+    button: 'actions.login',
     width: 398,
   },
   [AuthErrorType.UsedLink]: {
