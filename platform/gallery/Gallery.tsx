@@ -34,6 +34,7 @@ import { PageFrames } from './families/PageFrames';
 import { Pictures } from './families/Pictures';
 import { Popups } from './families/Popups';
 import { Posts } from './families/Posts';
+import { ProfileKit } from './families/ProfileKit';
 import { ScreenHeaders } from './families/ScreenHeaders';
 import { Sections } from './families/Sections';
 import { Subnavigations } from './families/Subnavigations';
@@ -68,6 +69,7 @@ const families: Record<string, ComponentType> = {
   Cards,
   Events,
   Achievements,
+  ProfileKit,
   Carousels,
   Posts,
 };

@@ -7,7 +7,7 @@ import { ContentFrame } from '@/platform/gallery/ContentFrame';
 import { Example } from '@/platform/gallery/Example';
 import { picture } from '@/platform/gallery/sampleContent';
 
-const post: FeedPost = {
+export const post: FeedPost = {
   id: '1',
   uuid: '1',
   bundle: Bundle.Post,

@@ -1,19 +1,15 @@
 import { StyleSheet, View } from 'react-native';
-import { Rank } from '@/platform/components/achievements/Rank';
 import { colors } from '@/platform/config/assets';
 import { useOrientationContext } from '@/platform/utils/responsive/OrientationContext';
 import { IS_TABLET_SCREEN } from '@/platform/utils/responsive/screenConstants';
-import { AchievementsInfo } from './achievements/AchievementsInfo';
-import { AchievementSection } from './achievements/AchievementSection';
-import { LeaderboardSection } from './leaderboard/LeaderboardSection';
-import { ProfileScreenWrapper } from './ProfileScreenWrapper';
+import { ProfileScreenComponents as Profile } from './ProfileScreenComponents';
 import { useUserProfileContext } from './UserProfileContext';
 
 /** Who somebody is; on one's own profile also what was earned */
 export const ProfileScreen = () => (
-  <ProfileScreenWrapper>
+  <Profile.ScreenWrapper>
     <OwnAchievements />
-  </ProfileScreenWrapper>
+  </Profile.ScreenWrapper>
 );
 
 /** The backend tells them of the signed-in user only, so they stay off the profiles of others. */
@@ -24,12 +20,12 @@ function OwnAchievements() {
   return (
     <>
       <View style={[styles.rank, { width: screenWidth - 48 }]}>
-        <Rank showAllRanksLink testID="my-profile-rank" />
+        <Profile.Rank showAllRanksLink testID="my-profile-rank" />
       </View>
-      {withZAQ && <LeaderboardSection />}
+      {withZAQ && <Profile.LeaderboardSection />}
       <View style={styles.achievements}>
-        <AchievementsInfo style={styles.summary} testID="my-profile-achievements" />
-        <AchievementSection />
+        <Profile.AchievementsInfo style={styles.summary} testID="my-profile-achievements" />
+        <Profile.AchievementSection />
       </View>
     </>
   );
