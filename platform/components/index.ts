@@ -15,6 +15,7 @@ export { CardMetadata } from './cards/CardMetadata';
 export { CardPoster } from './cards/CardPoster';
 export { Chip } from './cards/Chip';
 export { ChipLockedIcon } from './cards/ChipLockedIcon';
+export { Download } from './cards/download/Download';
 export { CardEventDescription } from './cards/events/CardEventDescription';
 export { EventButton } from './cards/events/EventButton';
 export { EventCancelledOverlay } from './cards/events/EventCancelledOverlay';

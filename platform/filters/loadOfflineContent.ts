@@ -6,7 +6,7 @@ import { offlineContent } from '@/platform/offline/records/offlineContent';
 import type { FacetItem } from './facets';
 import type { ListItem, PageVariables } from './listings';
 
-const virtualEventsKey = 'common.topFilters.virtualEventsKey';
+const virtualEventsKey = 'common.topFilters.virtualEvents';
 
 /** What people call the kinds of content that can be kept */
 export const libraryKindKeys: Partial<Record<string, string>> = {

@@ -11,6 +11,7 @@ import { syncOfflineEntities } from './downloads/queue';
 import { fastAccess } from './fastAccess';
 import { setOfflineActive } from './offlineActive';
 import { OfflineManager } from './OfflineManager';
+import { offlineContent } from './records/offlineContent';
 import { offlineEntities } from './records/offlineEntities';
 import { checkContentVersions } from './sync/allEntities';
 import { getResources } from './sync/findResources';
@@ -49,7 +50,16 @@ async function finish(failure?: DownloadFailure): Promise<string> {
   return download!.url;
 }
 
-/** The pictures that each article shows */
+/** What happens while the video service looks for a film */
+let mockDuringLookup = async () => undefined as void;
+jest.mock('@/platform/media/videoSource', () => ({
+  getOfflineVideoUrl: async (id: string) => {
+    await mockDuringLookup();
+    return `https://films.test/${id}.mp4`;
+  },
+}));
+
+/** The pictures and films that each article shows */
 let mockArticles: Record<string, string[]> = {};
 let mockBeforeAnswer = async () => undefined as void;
 jest.mock('./sync/resolvers', () => ({
@@ -170,6 +180,27 @@ test('a wish that comes while the content is on its way is kept', async () => {
   expect((await persistentStore.getAllKeys()).filter((key) => key.startsWith('offlineContent'))).toEqual([]);
 });
 
+test('an item that pauses while its film is looked for is not downloaded, and goes on later', async () => {
+  mockArticles = { 1: ['brightcove_video:12:34'] };
+  mockDuringLookup = () => manager.pauseItemDownloading(article('1'), false);
+  await (
+    await keep('1')
+  ).run;
+  expect([mockDownloads.length, await statusOf('1')]).toEqual([0, 'paused']);
+
+  mockDuringLookup = async () => undefined;
+  await manager.resumeItemDownloading(article('1'));
+  // It pauses once more while its content is fetched anew, and keeps the one it has.
+  mockBeforeAnswer = () => manager.pauseItemDownloading(article('1'), false);
+  await syncOfflineContent(client);
+  await manager.resumeItemDownloading(article('1'));
+  const again = syncOfflineEntities();
+  expect(await finish()).toBe('https://films.test/12.mp4');
+  await again;
+  expect(await statusOf('1')).toBe('success');
+  expect(await offlineContent.getItem(article('1'))).toBeDefined();
+});
+
 test('work for one user touches nothing of the next', async () => {
   mockArticles = { 1: ['https://pictures.test/a.jpg'] };
   sessionStorage.setItem('email', 'ben@example.com');
@@ -197,6 +228,14 @@ test('copies follow the bookmarks, and old shapes are fetched again for each use
   await syncOfflineDataWithBookmarks(client);
   expect([await statusOf('1'), await statusOf('2'), await statusOf('3')]).toEqual([undefined, 'ignore', 'in_progress']);
 
+  // What the user takes in or out while the list is on its way stands.
+  bookmarks = ['2', '3'];
+  const sync = syncOfflineDataWithBookmarks(client);
+  await manager.removeItemFromOffline(article('2'));
+  await manager.saveItemToOffline(article('4'), false);
+  await sync;
+  expect([await statusOf('2'), await statusOf('4')]).toEqual([undefined, 'in_progress']);
+
   await (
     await keep('3')
   ).run;
@@ -216,7 +255,10 @@ test('a record names its files and films', () => {
     bundle: Bundle.Article,
     body: 'See http://a.test/one.png, ![two](/two.JPG) and https://a.test/photojpg?x=1. Not https://a.test/three.webp!',
     film: 'brightcove_video:12:34',
-    video: { brightcoveId: '56', brightcoveAccountId: null },
+    videos: [
+      { brightcoveId: '56', brightcoveAccountId: null },
+      { brightcoveId: '78', brightcoveAccountId: '90' },
+    ],
     relatedProducts: ['https://a.test/related.png'],
   };
   expect(getResources(record).map(({ remoteUrl, accountId }) => [remoteUrl.replace(/^.*(?=\/two)/, ''), accountId])).toEqual([
@@ -225,5 +267,6 @@ test('a record names its files and films', () => {
     ['/two.JPG', null],
     ['12', '34'],
     ['56', null],
+    ['78', '90'],
   ]);
 });

@@ -23,11 +23,17 @@ export function withoutSecrets(value: unknown): unknown {
   );
 }
 
-const inText = new RegExp(String.raw`("(?:${[...secrets].join('|')})"\s*:\s*)"[^"]*"`, 'g');
+const names = [...secrets].join('|');
+const inText = new RegExp(String.raw`("(?:${names})"\s*:\s*)"(?:[^"\\]|\\.)*"`, 'g');
+/** In a record that stands as a text inside another one, each quote has its backslash. */
+const inNestedText = new RegExp(String.raw`(\\"(?:${names})\\"\s*:\s*)\\"(?:[^"\\]|\\\\(?:\\.|[^\\]))*\\"`, 'g');
+const inAddress = new RegExp(String.raw`([?&](?:${names})=)[^&\s"'\\]+`, 'g');
 
 /** The same for a text that may hold records or headers */
 export const hideSecrets = (text: string): string =>
   text
     .replace(inText, '$1"…"')
+    .replace(inNestedText, '$1\\"…\\"')
+    .replace(inAddress, '$1…')
     .replace(/\b(Bearer|Basic) [\w.~+/=-]+/g, '$1 …')
     .replace(/\beyJ[\w-]+\.[\w-]+\.[\w-]*/g, '…');

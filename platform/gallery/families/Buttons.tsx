@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { Button, InlineLinkText, Link, Text } from '@/platform/components';
+import { Button, Download, InlineLinkText, Link, Text } from '@/platform/components';
 import { Example } from '@/platform/gallery/Example';
 
 const long = 'Continue with the lesson about layering serums where you stopped yesterday';
@@ -37,6 +37,9 @@ export function Buttons() {
             onPress={nothing}
           />
         </View>
+      </Example>
+      <Example name="Download">
+        <Download onPress={nothing} />
       </Example>
       <Example name="InlineLinkText">
         <Text type="body">

@@ -24,14 +24,15 @@ export async function removeEntityByKey(key: string): Promise<void> {
 export const removeEntity = (item: OfflineItem): Promise<void> => removeEntityByKey(offlineEntities.getKey(item));
 
 /** Drops the copy of an item that stays bookmarked. */
-export async function ignoreEntity(item: OfflineItem): Promise<void> {
+export async function ignoreEntityByKey(key: string): Promise<void> {
   let before: OfflineEntity | undefined;
-  await offlineEntities.changeEntity(offlineEntities.getKey(item), (entity) => {
+  await offlineEntities.changeEntity(key, (entity) => {
     before = entity;
-    return { status: OfflineEntityStatus.Ignore, resources: [] };
+    return { status: OfflineEntityStatus.Ignore, resources: [], contentKey: null };
   });
   if (before) await removeEntityContent(before);
 }
+export const ignoreEntity = (item: OfflineItem): Promise<void> => ignoreEntityByKey(offlineEntities.getKey(item));
 
 export async function pauseEntity(item: OfflineItem): Promise<void> {
   const entity = await offlineEntities.changeEntity(offlineEntities.getKey(item), () => ({ status: OfflineEntityStatus.Paused }));

@@ -1,6 +1,7 @@
 import { DownloadError, type DownloadFailure } from '@/platform/device/downloadError';
 import { downloadFile } from '@/platform/device/downloads';
 import { deleteFile } from '@/platform/device/files';
+import { setFastAccess } from '@/platform/offline/fastAccess';
 import { offlineListener } from '@/platform/offline/listeners';
 import { offlineFiles, toPath } from '@/platform/offline/records/offlineFiles';
 import { prepareLocalUrl } from './offlineFolder';
@@ -20,18 +21,25 @@ export function stopDownloadingByKey(fileKey: string, ownerKey: string): void {
   if (current?.fileKey === fileKey && current.ownerKey === ownerKey) stopDownloading();
 }
 
-/** Brings a file onto the device for an item, or finds it there. Gives why that failed. */
-export async function addOfflineFile(url: string, ownerKey: string, fileKey = url): Promise<DownloadFailure | undefined> {
-  const job: Job = { fileKey, ownerKey, abort: new AbortController() };
-  current = job;
-  const path = prepareLocalUrl(url);
+/** Brings a file onto the device for an item, or finds it there. Gives why that failed. A film's address has to be asked for first. */
+export async function addOfflineFile(
+  fileKey: string,
+  ownerKey: string,
+  findUrl: () => Promise<string | null> = async () => fileKey,
+): Promise<DownloadFailure | undefined> {
+  const { signal } = (current = { fileKey, ownerKey, abort: new AbortController() }).abort;
+  let path: string | undefined;
   try {
     if (await offlineFiles.addOwner(fileKey, ownerKey)) return undefined;
-    await downloadFile(url, path, { signal: job.abort.signal });
+    const url = await findUrl();
+    if (signal.aborted) return 'stopped';
+    if (!url) return 'other';
+    path = prepareLocalUrl(url);
+    await downloadFile(url, path, { signal });
     await offlineFiles.addOwner(fileKey, ownerKey, `file://${path}`);
     return undefined;
   } catch (error) {
-    await deleteFile(path).catch(() => undefined);
+    if (path) await deleteFile(path).catch(() => undefined);
     if (error instanceof DownloadError) return error.reason;
     console.warn('A file arrived, but its record is not stored', error);
     return 'noSpace';
@@ -45,7 +53,7 @@ export async function removeFileOwner(fileKey: string, ownerKey: string): Promis
   stopDownloadingByKey(fileKey, ownerKey);
   const info = await offlineFiles.removeOwner(fileKey, ownerKey);
   if (!info || info.ownerKeys.length > 0) return;
-  await offlineFiles.removeFileInfo(fileKey);
+  setFastAccess(fileKey, undefined);
   // A file that stays is swept away at the next start.
   await deleteFile(toPath(info)).catch(() => undefined);
 }

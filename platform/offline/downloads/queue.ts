@@ -1,4 +1,4 @@
-import type { DownloadFailure } from '@/platform/device/downloadError';
+import { DownloadError, type DownloadFailure } from '@/platform/device/downloadError';
 import { getOfflineVideoUrl } from '@/platform/media/videoSource';
 import { downloadsListener } from '@/platform/offline/listeners';
 import { isOfflineActiveVar } from '@/platform/offline/offlineActive';
@@ -43,15 +43,14 @@ export async function onResourceError(entityKey: string, status: OfflineEntitySt
   if (entity) downloadsListener.notifyFailure(entity);
 }
 
-async function fetchResource({ remoteUrl, type, accountId }: OfflineResource, entityKey: string): Promise<DownloadFailure | undefined> {
+function fetchResource({ remoteUrl, type, accountId }: OfflineResource, entityKey: string): Promise<DownloadFailure | undefined> {
   if (type === 'resource') return addOfflineFile(remoteUrl, entityKey);
-  try {
-    const url = await getOfflineVideoUrl(remoteUrl, accountId);
-    return url ? await addOfflineFile(url, entityKey, remoteUrl) : 'other';
-  } catch (error) {
-    console.warn('The video service does not answer', error);
-    return 'network';
-  }
+  return addOfflineFile(remoteUrl, entityKey, () =>
+    getOfflineVideoUrl(remoteUrl, accountId).catch((error: unknown) => {
+      console.warn('The video service does not answer', error);
+      throw new DownloadError('network', error);
+    }),
+  );
 }
 
 /** Fetches the next file, and says whether there may be more to do. */
@@ -91,10 +90,15 @@ let isAsked = false;
 export function syncOfflineEntities(): Promise<void> {
   isAsked = true;
   running ??= inDownloadTurn(async () => {
-    while (isAsked) {
-      isAsked = false;
-      while (await fetchNext());
+    try {
+      while (isAsked) {
+        isAsked = false;
+        while (await fetchNext());
+      }
+    } finally {
+      // Whoever calls from now on starts a run of their own.
+      running = undefined;
     }
-  }).finally(() => (running = undefined));
+  });
   return running;
 }

@@ -1,6 +1,7 @@
 import { cleanOfflineFolder } from '@/platform/offline/downloads/offlineFolder';
-import { ignoreEntity } from '@/platform/offline/downloads/entityOperations';
+import { ignoreEntityByKey } from '@/platform/offline/downloads/entityOperations';
 import { stopDownloading } from '@/platform/offline/downloads/fileDownload';
+import { startOwnRun } from '@/platform/offline/ownRun';
 import { OfflineEntityStatus } from '@/platform/offline/records/entity';
 import { offlineContent } from '@/platform/offline/records/offlineContent';
 import { offlineEntities } from '@/platform/offline/records/offlineEntities';
@@ -15,11 +16,13 @@ export async function cleanContentByBundle(bundle: string): Promise<void> {
 
 /** Has the signed-in user's records fetched again whose shape is older than this app. */
 export async function checkContentVersions(): Promise<void> {
+  const isOwn = startOwnRun();
   const stored = await offlineContent.getContentVersions();
   for (const [bundle, version] of Object.entries(stored ?? {})) {
+    if (!isOwn()) return;
     if (actualVersions[bundle] !== version) await cleanContentByBundle(bundle);
   }
-  await offlineContent.setContentVersions(actualVersions);
+  if (isOwn()) await offlineContent.setContentVersions(actualVersions);
 }
 
 export async function errorAllProgressEntities(): Promise<void> {
@@ -32,7 +35,7 @@ export async function errorAllProgressEntities(): Promise<void> {
 
 /** Drops the user's copies; the bookmarks stay. */
 export async function deleteAllOfflineEntities(): Promise<void> {
-  for (const entity of await offlineEntities.getAll()) await ignoreEntity(entity);
+  for (const { key } of await offlineEntities.getAll()) await ignoreEntityByKey(key);
 }
 
 async function deleteFilesAndContent(): Promise<void> {

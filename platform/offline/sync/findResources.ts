@@ -16,8 +16,10 @@ export const getMarkdownVideos = (text: string): Candidate[] =>
   [...text.matchAll(/brightcove_video:(\d+):(\d+)/g)].map(([, id, account]) => toVideo(id!, account));
 
 export function getGalleryVideos(text: string): Candidate[] {
-  const accounts = [...text.matchAll(/"brightcoveAccountId":"(\d+)"/g)].map(([, account]) => account);
-  return [...text.matchAll(/"brightcoveId":"(\d+)"/g)].map(([, id], index) => toVideo(id!, accounts[index]));
+  // A film without an account of its own has null in its place.
+  const getAll = (name: string) => [...text.matchAll(new RegExp(`"${name}":(?:"(\\d+)"|"[^"]*"|null)`, 'g'))].map(([, digits]) => digits);
+  const accounts = getAll('brightcoveAccountId');
+  return getAll('brightcoveId').flatMap((id, index) => (id ? [toVideo(id, accounts[index])] : []));
 }
 
 /** All files and films that a record mentions, each once. What it is merely related to has a copy of its own, or none. */

@@ -19,7 +19,8 @@ const isUnwanted = ({ status }: OfflineEntity): boolean => status === Ignore || 
 const needsContent = (entity: OfflineEntity): boolean =>
   !isUnwanted(entity) && (!entity.contentKey || [None, InProgress, ErrorNetwork].some((status) => status === entity.status));
 
-async function fetchContent(client: ApolloClient, { key }: OfflineEntity, entity: OfflineEntity, isOwn: () => boolean): Promise<void> {
+async function fetchContent(client: ApolloClient, entity: OfflineEntity, isOwn: () => boolean): Promise<void> {
+  const { key } = entity;
   const content = await getFullContent(client, entity);
   if (!isOwn()) return;
   if (!content) throw new Error('The backend has no such item');
@@ -27,12 +28,15 @@ async function fetchContent(client: ApolloClient, { key }: OfflineEntity, entity
   const contentKey = await offlineContent.saveItem(content);
 
   let before: OfflineEntity | undefined;
-  await offlineEntities.changeEntity(key, (known) => {
+  const entityNow = await offlineEntities.changeEntity(key, (known) => {
     before = known && !isUnwanted(known) ? known : undefined;
     return before && { status: InProgress, contentKey, resources };
   });
-  // The item was dropped while its content was on the way.
-  if (!before) return offlineContent.removeByKey(contentKey);
+  if (!before) {
+    // The item was dropped while its content was on the way. One that pauses keeps what it had.
+    if (entityNow?.contentKey !== contentKey) await offlineContent.removeByKey(contentKey);
+    return;
+  }
   const dropped = before.resources.filter(({ remoteUrl }) => !resources.some((resource) => resource.remoteUrl === remoteUrl));
   for (const { remoteUrl } of dropped) await removeFileOwner(remoteUrl, key);
 }
@@ -43,8 +47,9 @@ export async function syncOfflineContent(client: ApolloClient): Promise<void> {
   for (const entity of (await offlineEntities.getAll()).filter(needsContent)) {
     if (!isOwn()) return;
     try {
-      await fetchContent(client, entity, entity, isOwn);
+      await fetchContent(client, entity, isOwn);
     } catch (error) {
+      if (!isOwn()) return;
       console.warn('Error during sync offline content', error);
       const isAnswered = CombinedGraphQLErrors.is(error) || !(error instanceof TypeError);
       await offlineEntities.changeEntity(entity.key, (known) =>

@@ -5,6 +5,7 @@ import type { OfflineItem } from '@/platform/offline/createOfflineStub';
 import { addEntity, removeEntityByKey } from '@/platform/offline/downloads/entityOperations';
 import { isOfflineActiveVar } from '@/platform/offline/offlineActive';
 import { startOwnRun } from '@/platform/offline/ownRun';
+import type { OfflineEntity } from '@/platform/offline/records/entity';
 import { offlineEntities } from '@/platform/offline/records/offlineEntities';
 import { sessionStorage } from '@/platform/storage/sessionStorage';
 import { actualVersions } from './resolvers';
@@ -30,6 +31,7 @@ async function fetchBookmarks(client: ApolloClient): Promise<OfflineItem[]> {
 export async function syncOfflineDataWithBookmarks(client: ApolloClient): Promise<void> {
   if (!isOfflineActiveVar()) return;
   const isOwn = startOwnRun();
+  const before = new Set((await offlineEntities.getAll()).map(({ key }) => key));
   const kept = (await fetchBookmarks(client)).filter(({ bundle }) => bundle && actualVersions[bundle]);
   if (!isOwn()) return;
   const wanted = new Map(kept.map((item) => [offlineEntities.getKey(item), item]));
@@ -37,10 +39,12 @@ export async function syncOfflineDataWithBookmarks(client: ApolloClient): Promis
   const known = new Set(entities.map(({ key }) => key));
   for (const [key, item] of wanted) {
     if (!isOwn()) return;
-    if (!known.has(key)) await addEntity(item);
+    // What the user takes in or out while the list is on its way is newer than the list.
+    if (!known.has(key) && !before.has(key)) await addEntity(item);
   }
   // The backend has yet to hear of what was bookmarked without internet.
   const wishes = await bookmarkWishes.read(sessionStorage.getItem('email') ?? '');
   const isWished = (uuid?: string | null) => wishes.some(({ id, flagged }) => flagged && id === uuid);
-  for (const { key, uuid } of entities) if (!wanted.has(key) && !isWished(uuid)) await removeEntityByKey(key);
+  const isGone = ({ key, uuid }: OfflineEntity) => before.has(key) && !wanted.has(key) && !isWished(uuid);
+  for (const { key } of entities.filter(isGone)) await removeEntityByKey(key);
 }

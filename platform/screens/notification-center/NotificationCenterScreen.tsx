@@ -41,6 +41,10 @@ function NotificationCenter() {
     }
     page.current?.setPageLoader(false);
   };
+  // The next ones come in place of those that are gone, or the word that there are none.
+  const afterRemoval = () => {
+    if (onRemoved()) void page.current?.reload();
+  };
   return (
     <ListPage
       ref={page}
@@ -54,7 +58,7 @@ function NotificationCenter() {
       onInit={loadFirstPage}
       onRefresh={loadFirstPage}
       onLoadMore={loadNextPage}
-      renderItem={({ item, index }) => <NotificationItem item={item} onRemoved={onRemoved} testID={`notification-${index}`} />}
+      renderItem={({ item, index }) => <NotificationItem item={item} onRemoved={afterRemoval} testID={`notification-${index}`} />}
       emptyStateLabel={f('notificationCenter.emptyState')}
       emptyStateContainerStyle={emptyStyle}
       testID="notification-center"

@@ -36,6 +36,7 @@ export function useNotificationCenterData() {
   const { reload: reloadCount } = useNotificationsContext();
   const workplace = useRef<Promise<Workplace>>(undefined);
   const next = useRef(0);
+  const shown = useRef(0);
   const [clearAllDisabled, setClearAllDisabled] = useState(true);
 
   async function load(offset: number, limit: number): Promise<Page> {
@@ -64,6 +65,7 @@ export function useNotificationCenterData() {
 
   async function loadAndRead(offset: number): Promise<Page> {
     const page = await load(offset, OFFSET);
+    shown.current = (offset === 0 ? 0 : shown.current) + page.items.length;
     setClearAllDisabled(offset === 0 && page.items.length === 0);
     const ids = page.items.filter(({ status }) => status === NotificationStatus.Unread).map(({ id }) => id);
     if (ids.length > 0) {
@@ -78,8 +80,12 @@ export function useNotificationCenterData() {
   return {
     loadFirstPage: () => loadAndRead(0),
     loadNextPage: () => loadAndRead(next.current),
-    /** What follows a deleted notification moves up by one. */
-    onRemoved: () => void (next.current = Math.max(0, next.current - 1)),
+    /** What follows a deleted notification moves up by one. Says whether none is left on the page. */
+    onRemoved: (): boolean => {
+      next.current = Math.max(0, next.current - 1);
+      shown.current -= 1;
+      return shown.current === 0;
+    },
     clearAllDisabled,
   };
 }
