@@ -84,3 +84,20 @@ journey('notifications are read, deleted on a failing line, and cleared', async 
   await look('notification-center-empty');
   await page.getByTestId('indicator-more-tab').waitFor({ state: 'detached' });
 });
+
+journey('a list of notifications whose last one is deleted says so, and rows that the menu missed come back', async (journey) => {
+  const { page, backend } = journey;
+  backend.control.faults = [{ match: 'MoreData', kind: 'status', status: 500, times: 1 }];
+  await openMenu(journey);
+  const { people } = backend.state;
+  const last = people.notifications.find(({ notification }) => notification.type === 'RankAchieved')!;
+  people.notifications = [last];
+
+  await page.getByTestId('notifications-link').click();
+  await swipe(page.getByTestId('notification-0'), -120);
+  await page.getByTestId('notification-0-delete').click();
+  await page.getByTestId('notification-center-no-content').waitFor();
+
+  await page.goBack();
+  await page.getByTestId('news').waitFor();
+});

@@ -2,7 +2,7 @@ import { createContext, type ReactNode, use } from 'react';
 import { useInternetContext } from '@/platform/utils/InternetContext';
 import type { useMoreData } from './useMoreData';
 
-type MoreData = Omit<ReturnType<typeof useMoreData>, 'refetch'>;
+type MoreData = Omit<ReturnType<typeof useMoreData>, 'refetch' | 'isMissing'>;
 export type MoreContextValue = Partial<MoreData> & { isInternetReachable?: boolean | null };
 
 const MoreContext = createContext<MoreContextValue>({});

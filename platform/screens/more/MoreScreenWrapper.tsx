@@ -3,16 +3,19 @@ import { StyleSheet, View } from 'react-native';
 import { useDashboardAnalytics } from '@/platform/analytics/useUserAnalytics';
 import type { PageHandlers } from '@/platform/components/page/useScrollPageHandlersRef';
 import { useInternetReachable } from '@/platform/utils/InternetContext';
+import { useFocusedScreen } from '@/platform/utils/screenFocus';
 import { screenSized } from '@/platform/utils/responsive/screenSized';
 import { MoreContextProvider } from './MoreContext';
 import { useMoreData } from './useMoreData';
 
 /** Loads what the menu needs to know for the page around and the rows inside. */
 export function MoreScreenWrapper({ ref, children }: { ref?: Ref<PageHandlers>; children: ReactNode }) {
-  const { refetch, ...data } = useMoreData();
+  const { refetch, isMissing, ...data } = useMoreData();
   useDashboardAnalytics();
   useImperativeHandle(ref, () => ({ onInit: () => refetch() }));
   useInternetReachable(() => refetch());
+  // The menu works without its data, but rows are missing until it comes.
+  useFocusedScreen(() => isMissing && void refetch());
   return (
     <View style={styles.menu}>
       <MoreContextProvider {...data}>{children}</MoreContextProvider>

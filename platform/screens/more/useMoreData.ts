@@ -11,7 +11,7 @@ const isNotEmpty = (list?: readonly unknown[] | null): boolean => Boolean(list?.
 export function useMoreData() {
   const { unreadCount, loadingUnreadCount } = useNotificationsContext();
   const supportLinks = useSupportLinks();
-  const [refetch, { data, loading }] = useMoreDataLazyQuery({
+  const [refetch, { data, loading, error }] = useMoreDataLazyQuery({
     variables: {
       language: getLanguage(sessionStorage.getItem('language')),
       withLeadership: Boolean(platformConfigStore.applicationType.isZaqBrand),
@@ -24,6 +24,7 @@ export function useMoreData() {
   const operations = [data?.articles, data?.videos, data?.resources, data?.lessons, data?.rsm];
   return {
     refetch,
+    isMissing: Boolean(error) && !data,
     loading: loading || loadingUnreadCount,
     totalNewsAmount: data?.newsBlog?.meta?.total,
     totalTrendsAmount: data?.trendsBlog?.meta?.total,
