@@ -3,6 +3,7 @@ import { AllRanksScreen } from '@/platform/screens/ranks/AllRanksScreen';
 import { ArticleDetailsScreen } from '@/platform/screens/article/ArticleDetailsScreen';
 import { AuthErrorScreen } from '@/platform/screens/auth/status/AuthErrorScreen';
 import { BadgeDetailsScreen } from '@/platform/screens/badges/BadgeDetailsScreen';
+import { BrandScreen } from '@/platform/screens/brand/BrandScreen';
 import { DevErrorScreen } from '@/platform/screens/dev/DevErrorScreen';
 import { DevLogsScreen } from '@/platform/screens/dev/DevLogsScreen';
 import { DevOfflineScreen } from '@/platform/screens/dev/DevOfflineScreen';
@@ -89,7 +90,7 @@ export const screens = {
   ProductScreen: () => ProductScreen,
   ResourceDetailsScreen: () => ResourceDetailsScreen,
   ArticleDetailsScreen: () => ArticleDetailsScreen,
-  BrandScreen: unbuilt,
+  BrandScreen: () => BrandScreen,
   RetailOperationsScreen: unbuilt,
   PdfSimpleViewScreen: () => PdfSimpleViewScreen,
   VideoPlayerScreen: () => VideoPlayerScreen,

@@ -124,7 +124,8 @@ export const brandTeasers: BrandTeaserBff[] = keys.map((key, index) => {
 /** Brand pages, but for their counters, which hang on the content at hand. */
 export const brandPages: BrandDetails[] = keys.map((key) => {
   const { folder, preview, description, story, brightness = 'Light', links = [] } = brands[key];
-  const banner = picture(preview);
+  // Previews show the name already, and a banner carries the logo.
+  const banner = picture(folder ? `textures/${brightness === 'Dark' ? 'silk-night' : 'cream-swirl'}.jpg` : preview);
   return {
     ...brandLabel(key),
     __typename: 'BrandDetails',
@@ -133,7 +134,7 @@ export const brandPages: BrandDetails[] = keys.map((key) => {
     brightness,
     logo: folder ? { light: picture(`logos/${folder}-light.png`), dark: picture(`logos/${folder}-dark.png`) } : null,
     banners: { desktop: banner, tablet: banner, mobile: banner },
-    gallery: story ? [{ __typename: 'MediaContent', id: `${preview} story`, type: 'Image', image: banner }] : [],
+    gallery: story ? [{ __typename: 'MediaContent', id: `${preview} story`, type: 'Image', image: picture(preview) }] : null,
     links: links.map((type, delta) => ({ delta, type, link: `https://${type.toLowerCase()}.example/${key.toLowerCase()}`, title: null })),
   };
 });

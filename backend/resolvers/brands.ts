@@ -1,3 +1,4 @@
+import { BrandUUID } from '../../platform/constants/brands.ts';
 import type { TaxonomiesType } from '../../platform/api/generated/schema.ts';
 import { brandPages, brandTeasers } from '../content/brands.ts';
 import { related } from '../content/entries.ts';
@@ -36,8 +37,12 @@ export const brands: Resolvers = {
       const page = brandPages.find((brand) => brand.id === id || brand.uuid === id);
       if (!page) return found([], id);
       const count = (items: Item[]) => items.filter(({ teaser }) => teaser.brand?.id === page.id).length;
+      // The house brand tells more than the usual five chapters.
+      const article = page.uuid === BrandUUID.ZAQ ? content.articles.find(({ teaser }) => teaser.brand?.id === page.id) : undefined;
       return {
         ...page,
+        additionalContentId: article?.teaser.id ?? null,
+        additionalContentTitle: article ? 'From the counter' : null,
         contentTypeCounters: {
           products: count(content.products),
           lessons: count(content.lessons),

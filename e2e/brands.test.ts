@@ -1,0 +1,59 @@
+import assert from 'node:assert/strict';
+import type { Page } from 'playwright-core';
+import { brandTeasers } from '../backend/content/brands.ts';
+import { journey, readOn } from './harness.ts';
+
+const idOf = (name: string) => brandTeasers.find((brand) => brand.name === name)!.id;
+
+async function choose(page: Page, tab: string) {
+  await page.getByTestId('brand-subnavigation-select').click();
+  await page
+    .getByTestId(/^brand-subnavigation-tab-selector/)
+    .getByText(tab, { exact: true })
+    .click();
+  await page.getByText('Confirm', { exact: true }).click();
+}
+
+const panels = {
+  Lessons: 'brand-lessons-card-0',
+  'In focus': 'brand-focus-primary',
+  'Our Story': 'story-description',
+  'From the counter': 'brand-additional-content',
+  Resources: 'brand-resources-card-11',
+};
+
+journey('a brand shows its products, and all that its other tabs hold', async ({ page, signIn, open, look }) => {
+  await signIn();
+  await open(`/brands/${idOf('Zaq')}`);
+  await readOn(page, page.getByTestId('brand-products-more'));
+  assert.equal(await page.getByTestId('brand-products-card-6').count(), 0);
+  await page.getByTestId('brand-products-more').click();
+  await page.getByTestId('brand-products-card-6').waitFor();
+  for (const [tab, content] of Object.entries(panels)) {
+    await choose(page, tab);
+    await page.getByTestId(content).first().waitFor();
+    await look(`brand ${tab}`);
+  }
+
+  await readOn(page, page.getByTestId('brand-connect-instagram-icon'));
+  await page.getByTestId('brand-connect-instagram-icon').click();
+  const opened = page.waitForEvent('popup');
+  await page.getByTestId('brand-connect-open-link').click();
+  await (await opened).close();
+});
+
+journey('a link opens a brand at its tab, which leads to the brand’s own lists', async ({ page, backend, signIn, open }) => {
+  await signIn();
+  await open(`/brands/${idOf('Solvane')}/lessons`);
+  await page.getByTestId('brand-lessons-explore-button').click();
+  const asked = () => JSON.stringify(backend.control.operations('PageLessons').at(-1) ?? '');
+  while (!asked().includes(`"brand":["${idOf('Solvane')}"]`)) await page.waitForTimeout(50);
+
+  const { content } = backend.state;
+  const bare = idOf('Castellor');
+  for (const kind of ['products', 'lessons', 'articles', 'videos', 'resources'] as const) {
+    Object.assign(content, { [kind]: content[kind].filter(({ teaser }) => teaser.brand?.id !== bare) });
+  }
+  await open(`/brands/${bare}`);
+  await page.getByTestId('error-text').waitFor();
+});

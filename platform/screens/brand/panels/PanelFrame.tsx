@@ -1,0 +1,33 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { ButtonAE, type ButtonProps } from '@/platform/components/elementary/Button';
+import { Loading } from '@/platform/components/elementary/Loading';
+import { Text } from '@/platform/components/elementary/Text';
+
+type Props = {
+  title: string;
+  /** Nothing has come yet. */
+  isLoading: boolean;
+  /** Leads to all there is */
+  button: Pick<ButtonProps, 'label' | 'onPress'> & { analyticsID: string };
+  testID: string;
+  children: ReactNode;
+};
+
+/** A panel that shows the first of many */
+export const PanelFrame = ({ title, isLoading, button, testID, children }: Props) => (
+  <View style={styles.panel} testID={testID}>
+    {isLoading && <Loading testID={`${testID}-loading`} />}
+    <Text type="heading-s" accessibilityRole="header" style={styles.title} testID={`${testID}-subtitle`}>
+      {title}
+    </Text>
+    {children}
+    <ButtonAE {...button} style={styles.button} testID={`${testID}-explore-button`} />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  panel: { paddingVertical: 40 },
+  title: { marginBottom: 40, marginHorizontal: 24, textAlign: 'center' },
+  button: { alignSelf: 'center', marginTop: 24, marginHorizontal: 24 },
+});

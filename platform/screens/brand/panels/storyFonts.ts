@@ -1,0 +1,24 @@
+import type { TextStyle } from 'react-native';
+import type { CustomMarkdownStyles } from '@/platform/components/markdown/styles';
+import { BrandUUID } from '@/platform/constants/brands';
+
+const face: TextStyle = { fontFamily: 'OptimaDisplay-Book' };
+
+const plainBrands: readonly (string | null)[] = [
+  BrandUUID.Solvane,
+  BrandUUID.UlvoZevuriv,
+  BrandUUID.Castellor,
+  BrandUUID.Navarine,
+  BrandUUID.Alembra,
+  BrandUUID.ZAQ,
+];
+const storyBrands: readonly (string | null)[] = Object.values(BrandUUID).filter((uuid) => !plainBrands.includes(uuid));
+
+type StoryFonts = { heading?: TextStyle; text: CustomMarkdownStyles };
+
+/** Most brands tell their story in a face of its own. */
+export function getStoryFonts(brandUUID: string | null): StoryFonts {
+  if (!storyBrands.includes(brandUUID)) return { text: {} };
+  const headings = { heading1: face, heading2: face, heading3: face, heading4: face, heading5: face, heading6: face };
+  return { heading: face, text: { ...headings, text: face, bold: { ...face, fontWeight: 'bold' }, italic: face } };
+}
