@@ -1,5 +1,13 @@
 import '@/testing/brand';
+import { ApolloLink } from '@apollo/client';
+import { act, fireEvent, render, screen } from '@testing-library/react';
+import { NEVER, of } from 'rxjs';
+import { InternetContextProvider } from '@/platform/utils/InternetContext';
+import { testScreen } from '@/testing/screen';
+import { ProfileScreen } from './ProfileScreen';
 import { getIncompleteTab } from './header/ProfileCompleteButton';
+
+jest.mock('@/platform/device/connectivity', () => require('@/testing/connectivity'));
 
 test('what is missing from a profile leads to the settings where it belongs', () => {
   const whole = {
@@ -14,4 +22,34 @@ test('what is missing from a profile leads to the settings where it belongs', ()
     'pages.settings.tabs.personalData',
     'pages.settings.tabs.personalData',
   ]);
+});
+
+test('a colleague can be followed and left again, and shows nothing of the viewer', async () => {
+  const asked: string[] = [];
+  const flag = { __typename: 'FlagStatus', uuid: 'amara', count: 3, flagged: false };
+  const amara = { __typename: 'UserDetailsDTO', id: '21', uuid: 'amara', firstName: 'Amara', lastName: 'Okafor', roles: [] };
+  const details = { language: 'en', description: null, city: null, photo: null, heroImage: null };
+  const backend = new ApolloLink(({ operationName = '', variables }) => {
+    asked.push(operationName);
+    if (operationName === 'UserById') return of({ data: { userById: { ...amara, ...details } } });
+    if (operationName === 'FlagStatus') return of({ data: { flag0: flag } });
+    if (operationName !== 'UpdateFlag') return NEVER;
+    flag.flagged = variables.flagged;
+    return of({ data: { updateFlag: { ...flag } } });
+  });
+  const { TestScreen, navigation } = testScreen(backend);
+  const { rerender } = render(<TestScreen>{null}</TestScreen>);
+  act(() => navigation.setParams({ id: '21' } as never));
+  rerender(
+    <TestScreen>
+      <InternetContextProvider>
+        <ProfileScreen />
+      </InternetContextProvider>
+    </TestScreen>,
+  );
+  fireEvent.click(await screen.findByRole('button', { name: 'Follow' }));
+  fireEvent.click(await screen.findByRole('button', { name: 'Unfollow' }));
+  await screen.findByRole('button', { name: 'Follow' });
+  expect(asked.filter((name) => ['UserRankInfo', 'Achievements', 'PageBadges', 'LeaderboardSection'].includes(name))).toEqual([]);
+  expect(screen.getByTestId('my-profile-name').textContent).toBe('Amara Okafor');
 });
