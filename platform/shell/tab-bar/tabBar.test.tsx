@@ -1,5 +1,5 @@
 import '@/testing/brand';
-import { act, fireEvent, render, screen } from '@testing-library/react';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
 import { appInfo } from '@/platform/device/appInfo';
 import { SessionContextProvider } from '@/platform/storage/SessionContext';
 import { sessionStorage } from '@/platform/storage/sessionStorage';
@@ -27,9 +27,8 @@ test('the version that brings a feature points at it until the user has seen the
   expect(screen.queryByTestId('hint-content')).toBeNull();
 
   const close = await openApp('1.7.3');
-  fireEvent.click(screen.getByTestId('hint-content-cta'));
-  await act(() => new Promise((resolve) => setTimeout(resolve, 50)));
-  expect(screen.queryByTestId('hint-content')).toBeNull();
+  fireEvent.click(await screen.findByTestId('hint-content-cta'));
+  await waitFor(() => expect(screen.queryByTestId('hint-content')).toBeNull());
   close();
 
   (await openApp('1.7.3'))();
