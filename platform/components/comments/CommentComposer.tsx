@@ -1,5 +1,5 @@
-import { useRef, useState } from 'react';
-import { type BlurEvent, type HostInstance, Keyboard, StyleSheet, View } from 'react-native';
+import { useState } from 'react';
+import { type BlurEvent, Keyboard, StyleSheet, View } from 'react-native';
 import { KeyboardStickyView } from 'react-native-keyboard-controller';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { countGraphemes } from 'unicode-segmenter/grapheme';
@@ -21,7 +21,6 @@ const { active = 'primaryBlack', inactive = 'secondary2' } = platformConfigStore
 export function CommentComposer({ task, onClose }: { task: CommentTask; onClose: () => void }) {
   const { f } = useTranslations();
   const { bottom } = useSafeAreaInsets();
-  const row = useRef<HostInstance>(null);
   const [isTooShort, setTooShort] = useState(false);
   const postComment = usePostComment();
   useHardwareBack(false, onClose);
@@ -42,13 +41,15 @@ export function CommentComposer({ task, onClose }: { task: CommentTask; onClose:
     if (await posting) onClose();
   };
   const leave = ({ nativeEvent }: BlurEvent) => {
+    // In browsers a button takes the focus from the field, this one's own as well. Only a press beside everything leaves it.
+    const isOnControl = Boolean((nativeEvent as object as FocusEvent).relatedTarget);
     const isWritten = task.mode === 'new-comment' && text.trim() !== '';
-    if (!isWritten && !getDraft(task)?.isPosting && !isWithin(row.current, nativeEvent)) onClose();
+    if (!isWritten && !getDraft(task)?.isPosting && !isOnControl) onClose();
   };
 
   return (
     <KeyboardStickyView offset={{ opened: bottom }} style={styles.place}>
-      <View ref={row} style={[styles.bar, { paddingBottom: 12 + bottom }]} testID="comment-composer">
+      <View style={[styles.bar, { paddingBottom: 12 + bottom }]} testID="comment-composer">
         {failure && (
           <Text type="body-small" color="utilityError2" accessibilityRole="alert" testID="comment-failure">
             {failure}
@@ -79,12 +80,6 @@ export function CommentComposer({ task, onClose }: { task: CommentTask; onClose:
       </View>
     </KeyboardStickyView>
   );
-}
-
-/** A browser's button takes the focus from the field before it is pressed. */
-function isWithin(bar: unknown, event: object): boolean {
-  const { relatedTarget } = event as FocusEvent;
-  return Boolean(relatedTarget) && (bar as Element).contains(relatedTarget as Node);
 }
 
 const styles = StyleSheet.create({

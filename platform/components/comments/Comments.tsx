@@ -1,5 +1,5 @@
 import { type NavigationProp, type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
-import { type RefObject, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { type RefObject, useEffect, useEffectEvent, useRef } from 'react';
 import { type HostInstance, LayoutAnimation, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import type { EntityType } from '@/platform/api/generated/schema';
 import { Button } from '@/platform/components/elementary/Button';
@@ -10,6 +10,7 @@ import { LoadFailure } from '@/platform/components/page/LoadFailure';
 import { useScrollIntoView } from '@/platform/components/page/ScrollIntoView';
 import { CommentEventNames, commentEvents } from '@/platform/community/comments/commentEvents';
 import { COMMENTS_OFFSET, useCommentsList } from '@/platform/community/comments/useCommentsList';
+import { useComposerOpen } from '@/platform/community/comments/useComposerOpen';
 import { platformConfigStore } from '@/platform/config/store';
 import type { AllRoutes } from '@/platform/constants/routeParams';
 import { commonProfileRoutes } from '@/platform/constants/routes';
@@ -50,7 +51,12 @@ export function Comments({ entityId, entityType, showCountableTitle, onReloadCou
     : f('pages.comments.title');
 
   return (
-    <View ref={top} collapsable={false} style={[styles.list, look?.commentsList, rootWrapperStyle]} testID={testID}>
+    <View
+      ref={top}
+      collapsable={false}
+      style={[styles.list, look?.commentsList, rootWrapperStyle, isComposerOpen && styles.besideComposer]}
+      testID={testID}
+    >
       {items.length > 0 && (
         <Text type={showCountableTitle ? 'body-small-bold-caps' : 'heading-xs'} accessibilityRole="header" style={titleStyle}>
           {title}
@@ -98,12 +104,6 @@ export function Comments({ entityId, entityType, showCountableTitle, onReloadCou
   );
 }
 
-function useComposerOpen(): boolean {
-  const [isOpen, setOpen] = useState(false);
-  useEffect(() => commentEvents.addListener(CommentEventNames.CommentInputVisibleStatus, setOpen), []);
-  return isOpen;
-}
-
 /** Whoever comes from a notification about comments sees them first. */
 function useScrollToComments(top: RefObject<HostInstance | null>, isThere: boolean): void {
   const navigation = useNavigation<NavigationProp<{ Page: { scrollToComments?: boolean } }>>();
@@ -123,6 +123,8 @@ const styles = StyleSheet.create({
   list: { gap: 24, paddingHorizontal: 24, paddingVertical: 32 },
   empty: { textAlign: 'center' },
   loading: { height: 40 },
+  // What the composer covers can still be scrolled into view.
+  besideComposer: { paddingBottom: 240 },
   unseen: { opacity: 0 },
   more: { alignSelf: 'center' },
 });
