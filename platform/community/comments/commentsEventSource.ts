@@ -1,9 +1,11 @@
 import type { CommentReplyItemFragment } from '@/platform/api/operations';
 import type { CommentedEntity } from './commentEvents';
 
-type ReloadRequest = CommentedEntity & {
+export type ReloadRequest = CommentedEntity & {
   /** Only the replies of this thread */
   thread?: string | null;
+  /** The user has just written a comment that answers none. */
+  isNewComment?: boolean;
 };
 
 export type CommentsListener = {

@@ -39,7 +39,7 @@ export function usePostComment(): (task: CommentTask, text: string) => Promise<b
       comment_type: answered ? 'respond' : 'new',
       comment_author_id: created.author?.id,
     });
-    commentsEventSource.requestReload({ entityId, entityType, thread: answered?.thread });
+    commentsEventSource.requestReload({ entityId, entityType, thread: answered?.thread, isNewComment: !answered });
   };
 
   return async (task, text) => {

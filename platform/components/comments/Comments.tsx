@@ -9,6 +9,7 @@ import { Text } from '@/platform/components/elementary/Text';
 import { LoadFailure } from '@/platform/components/page/LoadFailure';
 import { useScrollIntoView } from '@/platform/components/page/ScrollIntoView';
 import { CommentEventNames, commentEvents } from '@/platform/community/comments/commentEvents';
+import { commentsEventSource, type ReloadRequest } from '@/platform/community/comments/commentsEventSource';
 import { COMMENTS_OFFSET, useCommentsList } from '@/platform/community/comments/useCommentsList';
 import { useComposerOpen } from '@/platform/community/comments/useComposerOpen';
 import { platformConfigStore } from '@/platform/config/store';
@@ -41,6 +42,7 @@ export function Comments({ entityId, entityType, showCountableTitle, onReloadCou
   const top = useRef<HostInstance>(null);
   const isLoading = isPageLoading || isFirstCommentLoading;
   useScrollToComments(top, items.length > 0 || !isLoading);
+  useScrollToNewComment(top, entityId, entityType);
   useEffect(() => LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut), [isPageLoading, items, meta]);
 
   const loadMore = () => void loadComments({ offset: items.length, limit: COMMENTS_OFFSET });
@@ -117,6 +119,17 @@ function useScrollToComments(top: RefObject<HostInstance | null>, isThere: boole
   useEffect(() => {
     if (isWanted) scroll();
   }, [isWanted]);
+}
+
+/** A new comment comes first, far above the button that it was begun with. */
+function useScrollToNewComment(top: RefObject<HostInstance | null>, entityId: number, entityType: EntityType): void {
+  const navigation = useNavigation();
+  const scrollIntoView = useScrollIntoView();
+  const scroll = useEffectEvent((event: ReloadRequest) => {
+    const isHere = event.entityId === entityId && event.entityType === entityType && navigation.isFocused();
+    if (event.isNewComment && isHere) scrollIntoView(top.current);
+  });
+  useEffect(() => commentsEventSource.add({ onRequestReload: (event) => scroll(event) }), []);
 }
 
 const styles = StyleSheet.create({

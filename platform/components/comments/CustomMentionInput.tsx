@@ -1,4 +1,13 @@
-import { type BlurEvent, Platform, StyleSheet, TextInput, type TextInputKeyPressEvent, View, type ViewStyle } from 'react-native';
+import {
+  type BlurEvent,
+  type FocusEvent,
+  Platform,
+  StyleSheet,
+  TextInput,
+  type TextInputKeyPressEvent,
+  View,
+  type ViewStyle,
+} from 'react-native';
 import { Text } from '@/platform/components/elementary/Text';
 import { colors } from '@/platform/config/assets';
 import { platformConfigStore } from '@/platform/config/store';
@@ -46,6 +55,7 @@ export function CustomMentionInput({ replyTo, value, onChangeText, onSubmit, onB
         submitBehavior="submit"
         onSubmitEditing={onSubmit}
         onKeyPress={sendByKey}
+        onFocus={Platform.OS === 'web' ? goToEnd : undefined}
         onBlur={onBlur}
         accessibilityLabel={f('pages.comments.leaveComment')}
         placeholder={f('pages.comments.leaveComment')}
@@ -60,6 +70,12 @@ export function CustomMentionInput({ replyTo, value, onChangeText, onSubmit, onB
       />
     </View>
   );
+}
+
+/** Browsers would go on writing before the text that is already there. */
+function goToEnd({ nativeEvent }: FocusEvent) {
+  const field = nativeEvent.target as unknown as HTMLTextAreaElement;
+  field.setSelectionRange(field.value.length, field.value.length);
 }
 
 /** Browsers let a field follow its text by this, and would frame it. */

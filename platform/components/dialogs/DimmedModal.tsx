@@ -34,7 +34,8 @@ export function DimmedModal({ visible = false, onCancel, label, children, style,
       transparent
       statusBarTranslucent
       navigationBarTranslucent
-      animationType="fade"
+      // In browsers a fading dialog would hold on to the focus, which may already belong to what it opened.
+      animationType={visible ? 'fade' : 'none'}
       visible={visible}
       onRequestClose={() => onCancel?.()}
       accessibilityLabel={label}

@@ -48,6 +48,24 @@ test('offline a comment can be edited but not deleted', () => {
   jest.useRealTimers();
 });
 
+test('the editor keeps the focus that it takes when a card closes', () => {
+  jest.useFakeTimers();
+  jest.mocked(useInternetContext).mockReturnValue({ isConnected: true, isInternetReachable: true });
+  render(
+    <>
+      <ActionPopup onEdit={() => screen.getByRole('textbox').focus()} testID="comment" />
+      <input />
+    </>,
+  );
+  fireEvent.click(screen.getByTestId('comment-more'));
+  act(() => jest.runOnlyPendingTimers());
+  fireEvent.animationEnd(document.querySelector('[aria-modal]')!.parentElement!.parentElement!);
+  fireEvent.click(screen.getByText('Edit'));
+  act(() => jest.advanceTimersByTime(100));
+  expect(document.activeElement).toBe(screen.getByRole('textbox'));
+  jest.useRealTimers();
+});
+
 test('an item that cannot be downloaded offers its bookmark alone', async () => {
   const onDownloadPress = jest.fn();
   const popup = (isDownloadable: boolean) => (
