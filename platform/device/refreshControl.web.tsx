@@ -35,7 +35,8 @@ export function RefreshControl({ refreshing, onRefresh, enabled = true, style, c
   const isShown = refreshing || pulled > 0;
   const top = refreshing ? PULL / 2 : pulled / 2;
   return (
-    <View style={style} testID={testID} {...gestures}>
+    // The padding is the scroll view's, which has the same style.
+    <View style={[style, styles.frame]} testID={testID} {...gestures}>
       {children}
       {isShown && (
         <View style={[styles.indicator, { top, opacity: refreshing ? 1 : pulled / PULL }]}>
@@ -47,6 +48,7 @@ export function RefreshControl({ refreshing, onRefresh, enabled = true, style, c
 }
 
 const styles = StyleSheet.create({
+  frame: { paddingTop: 0 },
   indicator: {
     position: 'absolute',
     alignSelf: 'center',

@@ -1,5 +1,7 @@
-import type { ComponentProps, ReactElement, Ref } from 'react';
-import { FlatList, SectionList } from 'react-native';
+import { type ComponentProps, type ReactElement, type Ref, useState } from 'react';
+import { FlatList, type ScrollViewProps, SectionList, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { stickBelow } from '@/platform/device/stickyHeaders';
 import { IS_TABLET_SCREEN } from '@/platform/utils/responsive/screenConstants';
 import { BaseListForm } from './BaseListForm';
 import { type ListFormProps, useListForm } from './useListForm';
@@ -44,6 +46,8 @@ export function FlatListForm<Item>(props: ItemsProps<Item>) {
 
 type SectionListProps<Item, Section> = ComponentProps<typeof SectionList<Item, Section>>;
 
+type StickySettings = Pick<ScrollViewProps, 'style' | 'contentContainerStyle' | 'StickyHeaderComponent'>;
+
 type SectionsProps<Item, Section> = ListFormProps &
   Partial<Pick<SectionListProps<Item, Section>, 'renderItem' | 'renderSectionHeader' | 'keyExtractor'>> & {
     data?: SectionListProps<Item, Section>['sections'];
@@ -53,14 +57,28 @@ type SectionsProps<Item, Section> = ListFormProps &
 export function SectionListForm<Item, Section>(props: SectionsProps<Item, Section>) {
   const { data = [], renderItem, renderSectionHeader, keyExtractor, sectionListProps, ...form } = props;
   const { listProps, showFloatingHeader } = useListForm(form, sectionListProps, { marginVertical: 16 });
+  const [barHeight, setBarHeight] = useState(0);
+  const { top } = useSafeAreaInsets();
+  const { style, contentContainerStyle, ...sticky }: StickySettings = stickBelow(barHeight && barHeight + top);
+  const { renderFloatingHeader } = form;
   return (
     <BaseListForm
       {...form}
+      renderFloatingHeader={
+        renderFloatingHeader &&
+        (() => (
+          // It has no height while it is hidden.
+          <View onLayout={({ nativeEvent: { layout } }) => layout.height > 0 && setBarHeight(layout.height)}>{renderFloatingHeader()}</View>
+        ))
+      }
       showFloatingHeader={showFloatingHeader}
       content={
         <SectionList
           {...sectionListProps}
           {...listProps}
+          {...sticky}
+          style={[listProps.style, style]}
+          contentContainerStyle={[listProps.contentContainerStyle, contentContainerStyle]}
           sections={data}
           renderItem={renderItem}
           renderSectionHeader={renderSectionHeader}

@@ -11,19 +11,22 @@ const look = platformConfigStore.platformStyles['events-list'];
 
 /** The date above its events */
 export const EventsSectionHeader = ({ title }: { title: string }) => (
-  <View style={[styles.header, look.sectionHeaderWrapper]}>
-    <Text type={font} accessibilityRole="header" style={look.sectionHeader}>
-      {title}
-    </Text>
-    {!showSectionSeparator && <Separator style={look.sectionHeaderLine} />}
+  // While it sticks, no event shows through its margin.
+  <View style={styles.ground}>
+    <View style={[styles.header, look.sectionHeaderWrapper]}>
+      <Text type={font} accessibilityRole="header" style={look.sectionHeader}>
+        {title}
+      </Text>
+      {!showSectionSeparator && <Separator style={look.sectionHeaderLine} />}
+    </View>
   </View>
 );
 
 const styles = StyleSheet.create({
+  ground: { backgroundColor: colors.primaryWhite },
   header: {
     flexDirection: 'row',
     gap: 16,
     paddingHorizontal: IS_TABLET_SCREEN ? 48 : 24,
-    backgroundColor: colors.primaryWhite,
   },
 });
