@@ -1,7 +1,7 @@
 import { isSameDay } from 'date-fns/isSameDay';
 import { parseISO } from 'date-fns/parseISO';
 import { isRightToLeft } from '@/platform/device/layoutDirection';
-import { formatDate, localeShortDate } from './format';
+import { formatDate, formatLocaleForDates, localeShortDate } from './format';
 import { getDateLocale } from './locale';
 
 const zone = /(Z|[+-]\d\d(:?\d\d)?)$/i;
@@ -12,13 +12,13 @@ export const readEventTime = (text: string): Date => parseISO(/[T ]/.test(text) 
 /** Where people say the half of the day first */
 const timePatterns: Partial<Record<string, string>> = { ko: 'aaa hh:mm', ja: 'aaahh:mm', zh: 'aaahh:mm' };
 
-const formatTime = (moment: Date) => formatDate(moment, timePatterns[getDateLocale().code.slice(0, 2)] ?? 'hh:mmaaa');
-
 /** The dates and the times of day of an event, as clocks show them here on its own day */
-export function getEventTimeRangeString(start: string, end: string): [date: string, time: string] {
+export function getEventTimeRangeString(start: string, end: string, language?: string): [date: string, time: string] {
+  const locale = getDateLocale(formatLocaleForDates(language));
+  const pattern = timePatterns[locale.code.slice(0, 2)] ?? 'hh:mmaaa';
   const moments = [readEventTime(start), readEventTime(end)] as const;
   const dates = isSameDay(...moments) ? [moments[0]] : moments;
-  const times = [...new Set(moments.map(formatTime))];
+  const times = [...new Set(moments.map((moment) => formatDate(moment, pattern, locale)))];
   return [dates.map(localeShortDate).join(' - '), (isRightToLeft() ? times.reverse() : times).join(' - ')];
 }
 

@@ -25,7 +25,7 @@ const look = platformConfigStore.platformStyles.event['event-metadata'];
 
 /** When an event is, and what kind of event for how long */
 export function EventMetaData({ startDate, endDate, bundle, points, isCardStyles = false, bulletedRowContainerStyle, testID = '' }: Props) {
-  const { f } = useTranslations();
+  const { f, locale } = useTranslations();
   const duration = getEventDurationString(f, startDate, endDate);
   return (
     <View>
@@ -34,7 +34,7 @@ export function EventMetaData({ startDate, endDate, bundle, points, isCardStyles
         containerStyle={{ marginBottom: isCardStyles ? look.dateAndTimeRange.marginBottom : 8 }}
         testID={`${testID}-time-range`}
       >
-        {getEventTimeRangeString(startDate, endDate).map((text, index) => (
+        {getEventTimeRangeString(startDate, endDate, locale).map((text, index) => (
           <Text key={index} type={dateAndTimeRange(isCardStyles)} color="primary3" testID={`${testID}-time-date`}>
             {text}
           </Text>
