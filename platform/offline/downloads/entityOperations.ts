@@ -4,7 +4,7 @@ import { isOfflineActiveVar } from '@/platform/offline/offlineActive';
 import { type OfflineEntity, OfflineEntityStatus } from '@/platform/offline/records/entity';
 import { offlineContent } from '@/platform/offline/records/offlineContent';
 import { offlineEntities } from '@/platform/offline/records/offlineEntities';
-import { removeFileOwner, stopDownloadingByKey } from './fileDownload';
+import { removeFileOwner } from './fileDownload';
 
 export const addEntity = (item: OfflineItem) => offlineEntities.addEntity(item);
 
@@ -35,8 +35,7 @@ export async function ignoreEntityByKey(key: string): Promise<void> {
 export const ignoreEntity = (item: OfflineItem): Promise<void> => ignoreEntityByKey(offlineEntities.getKey(item));
 
 export async function pauseEntity(item: OfflineItem): Promise<void> {
-  const entity = await offlineEntities.changeEntity(offlineEntities.getKey(item), () => ({ status: OfflineEntityStatus.Paused }));
-  entity?.resources.forEach(({ remoteUrl }) => stopDownloadingByKey(remoteUrl, entity.key));
+  await offlineEntities.changeEntity(offlineEntities.getKey(item), () => ({ status: OfflineEntityStatus.Paused }));
 }
 
 export async function resumeEntityLoading(item: OfflineItem): Promise<void> {

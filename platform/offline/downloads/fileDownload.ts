@@ -2,7 +2,8 @@ import { DownloadError, type DownloadFailure } from '@/platform/device/downloadE
 import { downloadFile } from '@/platform/device/downloads';
 import { deleteFile } from '@/platform/device/files';
 import { setFastAccess } from '@/platform/offline/fastAccess';
-import { offlineListener } from '@/platform/offline/listeners';
+import { downloadsListener, offlineListener } from '@/platform/offline/listeners';
+import { type OfflineEntity, OfflineEntityStatus } from '@/platform/offline/records/entity';
 import { offlineFiles, toPath } from '@/platform/offline/records/offlineFiles';
 import { prepareLocalUrl } from './offlineFolder';
 
@@ -17,7 +18,7 @@ export const getCurrentJob = (): Pick<Job, 'fileKey' | 'ownerKey'> | undefined =
 export const stopDownloading = (): void => current?.abort.abort();
 
 /** Ends the download of a file where it runs for this owner. */
-export function stopDownloadingByKey(fileKey: string, ownerKey: string): void {
+function stopDownloadingByKey(fileKey: string, ownerKey: string): void {
   if (current?.fileKey === fileKey && current.ownerKey === ownerKey) stopDownloading();
 }
 
@@ -59,3 +60,14 @@ export async function removeFileOwner(fileKey: string, ownerKey: string): Promis
 }
 
 offlineListener.addListener({ onOfflineTurnOff: stopDownloading });
+
+const stopFor = ({ key }: OfflineEntity): void => {
+  if (current?.ownerKey === key) stopDownloading();
+};
+// The wish may come from another tab than the one that downloads.
+downloadsListener.addListener({
+  onChanges: (entity) => {
+    if (entity.status === OfflineEntityStatus.Paused || entity.status === OfflineEntityStatus.Ignore) stopFor(entity);
+  },
+  onRemoved: stopFor,
+});

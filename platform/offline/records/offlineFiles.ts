@@ -1,4 +1,5 @@
 import { getDownloadAddress } from '@/platform/device/downloads';
+import { shareWithTabs } from '@/platform/device/otherTabs';
 import { setFastAccess } from '@/platform/offline/fastAccess';
 import { BaseOfflineStorage } from './BaseOfflineStorage';
 import type { OfflineFileInfo } from './entity';
@@ -24,10 +25,22 @@ class OfflineFiles extends BaseOfflineStorage<OfflineFileInfo> {
       const url = localUrl ?? known?.localUrl;
       return url === undefined ? undefined : { localUrl: url, ownerKeys: [...new Set([...(known?.ownerKeys ?? []), ownerKey])] };
     });
-    const address = info && (await getDownloadAddress(toPath(info)));
+    if (localUrl) this.#share(fileKey);
+    return this.#show(fileKey, info);
+  }
+
+  /** Has screens find the file, and says whether it is there. */
+  async #show(fileKey: string, info?: OfflineFileInfo | null): Promise<boolean> {
+    const address = info ? await getDownloadAddress(toPath(info)) : undefined;
     setFastAccess(fileKey, address);
     return Boolean(address);
   }
+
+  #share = shareWithTabs<string>('downloaded files', (fileKey) => {
+    this.getFileInfo(fileKey)
+      .then((info) => this.#show(fileKey, info))
+      .catch((error: unknown) => console.warn('A file of another tab is out of reach', error));
+  });
 
   /** Gives the record without the owner. Without any owner left, the record is gone. */
   async removeOwner(fileKey: string, ownerKey: string): Promise<OfflineFileInfo | null> {

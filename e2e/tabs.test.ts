@@ -1,0 +1,36 @@
+import { journey } from './harness.ts';
+
+journey('a second tab shows what the first one downloads, and can stop it', async ({ page, backend, signIn }) => {
+  const film = /\.mp4/;
+  let isAsked = false;
+  let isStopped = false;
+  await page.route(film, () => void (isAsked = true));
+  page.on('requestfailed', (request) => (isStopped ||= film.test(request.url())));
+  await signIn();
+  await page.getByTestId('more-tab').click();
+  await page.getByTestId('settings').click();
+  await page.getByText('Downloads', { exact: true }).click();
+  await page.getByRole('switch').click();
+
+  const other = await page.context().newPage();
+  await other.goto(backend.url);
+  await other.getByTestId('more-tab').click();
+  await other.getByTestId('my-library').click();
+  const marks = other.getByTestId(/^bookmarks-card-.*download-status$/);
+  await marks.first().waitFor();
+  while (!isAsked) await other.waitForTimeout(50);
+
+  // The film never arrives. One of the items waits for it.
+  let paused = marks.first();
+  for (const mark of await marks.all()) {
+    if (isStopped) break;
+    if ((await mark.getByTestId(/-success$/).count()) > 0) continue;
+    paused = mark;
+    await mark.click();
+    await other.waitForTimeout(300);
+  }
+  while (!isStopped) await other.waitForTimeout(50);
+  await page.unroute(film);
+  await paused.click();
+  await paused.getByTestId(/-success$/).waitFor();
+});
