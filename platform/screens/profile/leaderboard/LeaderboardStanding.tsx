@@ -48,7 +48,8 @@ export function LeaderboardStanding() {
 const styles = StyleSheet.create({
   loading: { minHeight: 74 },
   row: { alignSelf: 'stretch', flexDirection: 'row', justifyContent: 'space-around', alignItems: 'flex-start' },
-  item: { alignItems: 'center', gap: 8, maxWidth: '33%', paddingHorizontal: 4 },
-  value: { flexDirection: 'row', alignItems: 'center', gap: 7 },
-  label: { textAlign: 'center' },
+  item: { alignItems: 'center', gap: 8, maxWidth: '33%' },
+  // On small phones a long number goes below its icon.
+  value: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', alignItems: 'center', columnGap: 7 },
+  label: { paddingHorizontal: 4, textAlign: 'center' },
 });
