@@ -1,5 +1,6 @@
 import { LessonStatus } from '@/platform/api/generated/schema';
 import { type MicrolearningDetailsQuery, useLrsConfigQuery, useMicrolearningDetailsQuery } from '@/platform/api/operations';
+import { useCurrentUser } from '@/platform/profile/currentUser';
 import { makeLessonConfig } from '@/platform/tracker/lessonConfig';
 
 export type MicrolearningModule = NonNullable<NonNullable<MicrolearningDetailsQuery['microlearningDetails']>['modules']>[number];
@@ -13,13 +14,13 @@ export function getInitialSlide(modules: readonly Pick<MicrolearningModule, 'sta
 /** The modules of a short lesson, and what they need to record learning. Without both, nothing begins. */
 export function useMicrolearningDetailsData(id: string) {
   const details = useMicrolearningDetailsQuery({ variables: { id } });
+  const { currentUser: user, loading: isUserLoading, refetch: refetchUser } = useCurrentUser();
   const settings = useLrsConfigQuery();
   const modules = details.data?.microlearningDetails?.modules;
   const lrsConfig = settings.data?.clientConfig?.lrsConfig;
-  const user = settings.data?.currentUser;
 
   return {
-    loading: details.loading || settings.loading,
+    loading: details.loading || settings.loading || isUserLoading,
     lesson:
       modules && lrsConfig && user
         ? {
@@ -29,6 +30,6 @@ export function useMicrolearningDetailsData(id: string) {
           }
         : undefined,
     // The results carry the failures.
-    reload: () => void Promise.allSettled([details.refetch(), settings.refetch()]),
+    reload: () => void Promise.allSettled([details.refetch(), settings.refetch(), ...(user ? [] : [refetchUser()])]),
   };
 }

@@ -1,5 +1,5 @@
 import type { ApolloClient } from '@apollo/client';
-import { type Language, LrsConfigDocument } from '@/platform/api/operations';
+import { CurrentUserDocument, type Language, LrsConfigDocument } from '@/platform/api/operations';
 import { platform } from '@/platform/api/targeting';
 import { platformConfigStore } from '@/platform/config/store';
 import { type GetTokens, LRSTracker } from './LRSTracker';
@@ -15,19 +15,29 @@ function hideIdentity(actor: string | null): string | null {
 /** Asks the backend for the user's record store; null while there is none. */
 export async function requestLRSTracker(
   client: ApolloClient,
+  email: string,
   clientLanguage: Language | undefined,
   getTokens: GetTokens,
 ): Promise<LRSTracker | null> {
   const { applicationType, monobrand } = platformConfigStore;
-  const { data, error } = await client.query({
-    query: LrsConfigDocument,
-    variables: { brandUuid: monobrand?.uuid, clientLanguage },
-    errorPolicy: 'all',
-    fetchPolicy: 'no-cache',
-  });
+  const [{ data, error }, { data: known }] = await Promise.all([
+    client.query({
+      query: LrsConfigDocument,
+      variables: { brandUuid: monobrand?.uuid, clientLanguage },
+      errorPolicy: 'all',
+      fetchPolicy: 'no-cache',
+    }),
+    client.query({
+      query: CurrentUserDocument,
+      errorPolicy: 'all',
+      fetchPolicy: 'cache-first',
+      context: { queryDeduplication: true },
+    }),
+  ]);
   const settings = data?.clientConfig?.lrsConfig;
-  const user = data?.currentUser;
-  if (error || !settings || !user?.uuid) return null;
+  const user = known?.currentUser;
+  // Right after a change of users, the cache may still hold the last one.
+  if (error || !settings || !user?.uuid || user.mail !== email) return null;
 
   const brands = applicationType.isMonobrand ? [monobrand?.id ?? ''] : (user.brand ?? []).map(({ id }) => id);
   const targeting = { ...getUserLocations(user.location), brands, platform };

@@ -1,8 +1,10 @@
 import { act, renderHook, waitFor } from '@testing-library/react';
 import type { ReactNode } from 'react';
+import { LrsConfigDocument } from '@/platform/api/operations';
 import { sessionStorage } from '@/platform/storage/sessionStorage';
 import { createTestClient } from '@/testing/client';
 import { setOnline } from '@/testing/connectivity';
+import { emptyUser } from '@/testing/user';
 import { hasUntriedRecords, offlineProgress, replayOfflineProgress } from './offlineProgress';
 import { TrackerProvider, useTracker } from './TrackerContext';
 
@@ -11,7 +13,7 @@ jest.mock('@/platform/device/uuid', () => ({ ...jest.requireActual('@/platform/d
 jest.mock('@/platform/auth/renewal', () => ({ renewToken: async () => undefined }));
 
 const tokens = { access_token: 'a', refresh_token: 'r', token_type: 'Bearer', expires_in: 60, expires_at: '' };
-const configFor = (uuid: string) => ({
+const config = {
   clientConfig: {
     hasNotEnoughTranslations: false,
     lrsConfig: {
@@ -22,8 +24,13 @@ const configFor = (uuid: string) => ({
       registration: null,
     },
   },
-  currentUser: { uuid, location: [], brand: [] },
-});
+};
+/** The user whom the backend finds behind the session's token */
+const answerUser = () => {
+  const mail = sessionStorage.getItem('email') as string;
+  const uuid = mail.replace(/@.*/, '');
+  return { currentUser: { ...emptyUser, __typename: 'UserBFF', id: uuid, uuid, mail } };
+};
 
 type Statement = { id: string; verb: { id: string }; object: { id: string }; actor: object };
 const received: Statement[] = [];
@@ -38,7 +45,7 @@ const signIn = (email: string) => {
 };
 
 async function start() {
-  const { client, wrapper: Services } = await createTestClient({ LrsConfig: () => answerConfig() });
+  const { client, wrapper: Services } = await createTestClient({ LrsConfig: () => answerConfig(), CurrentUser: answerUser });
   const wrapper = ({ children }: { children: ReactNode }) => (
     <Services>
       <TrackerProvider getTokens={() => sessionStorage.getItem('tokens')}>{children}</TrackerProvider>
@@ -54,7 +61,7 @@ beforeEach(() => {
   setOnline(true);
   received.length = 0;
   answer = () => new Response('[]');
-  answerConfig = () => configFor('mia');
+  answerConfig = () => config;
   global.fetch = jest.fn(async (_input, init) => {
     const statement = JSON.parse(String(init?.body)) as Statement;
     const response = await answer(statement);
@@ -75,13 +82,13 @@ afterEach(async () => {
 });
 
 test('learning is queued until there is a record store, and sent without a name', async () => {
-  answerConfig = () => ({ ...configFor('mia'), clientConfig: { hasNotEnoughTranslations: false, lrsConfig: null } });
+  answerConfig = () => ({ clientConfig: { hasNotEnoughTranslations: false, lrsConfig: null } });
   const { queue, tracker } = await start();
   expect(tracker()).toMatchObject({ isInitialized: true, isOnlineTracker: false });
   await act(() => tracker().trackProgress('course', 'a', 0));
   expect(await queue()).toMatchObject([{ uuid: 'a', progress: null }]);
 
-  answerConfig = () => configFor('mia');
+  answerConfig = () => config;
   await waitFor(() => expect(tracker().isOnlineTracker).toBe(true), { timeout: 3000 });
   await tracker().trackView('article', 'b');
   expect(learned()).toMatchObject([{ object: { id: 'http://b' }, actor: { mbox_sha1sum: 'ab' } }]);
@@ -141,10 +148,13 @@ test('nothing is recorded for whoever signs in next', async () => {
   await waitFor(() => expect(tracker().isOnlineTracker).toBe(true));
   const ofMia = tracker();
 
-  const query = jest.spyOn(client, 'query');
-  for (const uuid of ['mia', 'june']) {
-    query.mockImplementationOnce(() => new Promise((resolve) => answers.push(() => resolve({ data: configFor(uuid) } as never))));
-  }
+  jest.spyOn(client, 'query').mockImplementation(
+    ({ query }) =>
+      new Promise((resolve) => {
+        if (query === LrsConfigDocument) answers.push(() => resolve({ data: config } as never));
+        else resolve({ data: answerUser() } as never);
+      }),
+  );
   act(() => sessionStorage.setItem('language', 'ko'));
   act(() => signIn('june@example.com'));
   await waitFor(() => expect(answers).toHaveLength(2));

@@ -7,7 +7,6 @@ import { bffLink } from '@/platform/api/links/bffLink';
 import { errorLinkCreator } from '@/platform/api/links/errorLink';
 import { wsLink } from '@/platform/api/links/wsLink';
 import { setPlatform } from '@/platform/api/targeting';
-import { sessionStorage } from '@/platform/storage/sessionStorage';
 import type { ClientOptions } from './options';
 import { PersistedCache } from './PersistedCache';
 
@@ -30,8 +29,7 @@ export async function createClient(options: ClientOptions): Promise<ApolloClient
       Query: { fields: Object.fromEntries(objectQueries.map((name) => [name, { merge: true }])) },
     },
   });
-  // What somebody reads on a shared device must not outlast the session.
-  await cache.attach(new options.PersistentStorage(), options, () => sessionStorage.getItem('isPublicDevice') !== true);
+  await cache.attach(new options.PersistentStorage(), options);
   AppState.addEventListener('change', (state) => {
     if (state !== 'active') cache.flush();
   });
