@@ -197,7 +197,7 @@ export type RouteParams = {
   'Leadership list': ListingParams | undefined;
 };
 
-export type ParamsOf<Name extends RouteName> = Name extends keyof RouteParams ? RouteParams[Name] : undefined;
+type ParamsOf<Name extends RouteName> = Name extends keyof RouteParams ? RouteParams[Name] : undefined;
 
 /** A route with parameters that belong to it */
 export type Page = { [Name in RouteName]: { route: Name; params?: ParamsOf<Name> } }[RouteName];

@@ -1,7 +1,7 @@
 import { useFetchPolicy } from '@/platform/api/fetchPolicy';
 import { usePageBlogsQuery, type VideoTarget } from '@/platform/api/operations';
-import { sortingNewest } from '@/platform/api/sorting';
 import { platformConfigStore } from '@/platform/config/store';
+import { sortingNewest } from '@/platform/filters/sorting';
 
 const BLOG_CARDS = 11;
 

@@ -1,5 +1,5 @@
-import { isVirtualEventBundle } from '@/platform/api/bundles';
 import { Bundle } from '@/platform/api/generated/schema';
+import { isVirtualEventBundle } from '@/platform/content/bundles';
 import { readEventTime } from '@/platform/utils/dates/eventTimes';
 
 type Maybe<Value> = Value | null | undefined;

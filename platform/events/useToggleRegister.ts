@@ -1,10 +1,10 @@
-import { useSubscribeEvent } from '@/platform/api/subscribeEvent';
 import { NotificationEventNames, notificationEvents } from '@/platform/notifications/events';
 import { useTranslations } from '@/platform/translations/useTranslations';
 import { afterInteractions } from '@/platform/utils/afterInteractions';
 import type { ActedEvent } from './actedEvent';
 import { useEventsSubscribed } from './eventsSubscribed';
 import { useLiveEventAnalytics } from './useLiveEventAnalytics';
+import { useSubscribeEvent } from './useSubscribeEvent';
 
 /** Registers the user for an event, or takes the registration back, and loads the screen again. Gives whether it was done. */
 export function useToggleRegister(event: ActedEvent | undefined, refetch: () => unknown, withBrands: boolean) {

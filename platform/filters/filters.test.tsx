@@ -4,13 +4,13 @@ import { ApolloProvider } from '@apollo/client/react';
 import { act, renderHook, waitFor } from '@testing-library/react';
 import { Subject } from 'rxjs';
 import { Bundle, LessonStatus } from '@/platform/api/generated/schema';
-import { sortingAtoZ, sortingZtoA } from '@/platform/api/sorting';
 import { FilterId } from '@/platform/constants/filters';
 import { offlineContent } from '@/platform/offline/records/offlineContent';
 import { progressListener } from '@/platform/utils/appEvents';
 import { InternetContextProvider } from '@/platform/utils/InternetContext';
 import { createTestClient } from '@/testing/client';
 import { setOnline } from '@/testing/connectivity';
+import { sortingAtoZ, sortingZtoA } from './sorting';
 import { useFilters } from './useFilters';
 import { useTempFilters } from './useTempFilters';
 

@@ -36,7 +36,7 @@ import {
   sortingPreviouslyAdded,
   sortingRelevant,
   sortingZtoA,
-} from '@/platform/api/sorting';
+} from './sorting';
 import { platformConfigStore } from '@/platform/config/store';
 import { BFF_FACET, FilterId, FilterItems, type SelectedFacets } from '@/platform/constants/filters';
 

@@ -1,7 +1,7 @@
 import { snakeCase } from 'es-toolkit';
-import { isVirtualEventBundle } from '@/platform/api/bundles';
 import { Bundle } from '@/platform/api/generated/schema';
 import { FilterItems } from '@/platform/constants/filters';
+import { isVirtualEventBundle } from '@/platform/content/bundles';
 import { offlineContent } from '@/platform/offline/records/offlineContent';
 import type { FacetItem } from './facets';
 import type { ListItem, PageVariables } from './listings';

@@ -1,4 +1,5 @@
 import { getSetting } from '@/platform/device/settings';
+import { getTokenFromAuth } from '@/platform/utils/text';
 import type { BrightcoveAuth } from './brightcoveAuth';
 
 type Answer = { data: { poster?: { src?: string } } };
@@ -7,7 +8,7 @@ type Answer = { data: { poster?: { src?: string } } };
 export async function getBrightcoveVideoImages(accountId: string, videoId: string, auth?: BrightcoveAuth): Promise<Answer> {
   const service = getSetting('BRIGHTCOVE_API_URL') ?? 'https://cms.api.brightcove.com/v1';
   const response = await fetch(`${service}/accounts/${encodeURIComponent(accountId)}/videos/${encodeURIComponent(videoId)}/images`, {
-    headers: auth && { authorization: `${auth.token_type} ${auth.access_token}` },
+    headers: auth && { authorization: getTokenFromAuth(auth) },
   });
   if (!response.ok) throw new Error(`The video service refuses the pictures with status ${response.status}`);
   return { data: (await response.json()) as Answer['data'] };

@@ -4,6 +4,7 @@ import type { UserSubscriptionParams } from '@/platform/api/generated/schema';
 import { getTargeting, platform } from '@/platform/api/targeting';
 import type { SessionState } from '@/platform/storage/sessionStorage';
 import { getRetryPause } from '@/platform/utils/retryPause';
+import { getTokenFromAuth } from '@/platform/utils/text';
 import type { Workplace } from './workplace';
 
 const toIds = (text = '[]') => JSON.parse(text) as string[];
@@ -16,7 +17,7 @@ function toNumber(id?: string | null): number | null {
 function getUserParams({ language, tokens }: Pick<SessionState, 'language' | 'tokens'>, workplace: Workplace) {
   const targeting = getTargeting();
   return {
-    authToken: `${tokens?.token_type} ${tokens?.access_token}`,
+    authToken: getTokenFromAuth(tokens),
     targeting: {
       language,
       platform,

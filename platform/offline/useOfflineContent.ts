@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { mapBundle } from '@/platform/api/bundles';
+import { mapBundle } from '@/platform/content/bundles';
 import { offlineContent } from './records/offlineContent';
 
 export type OfflineContent<Content> = {

@@ -1,5 +1,5 @@
-import { isVirtualEventBundle } from '@/platform/api/bundles';
 import { platformConfigStore } from '@/platform/config/store';
+import { isVirtualEventBundle } from '@/platform/content/bundles';
 
 const { webinar, liveEvent } = platformConfigStore.platformConstants?.event?.eventBundleKeys ?? {
   webinar: 'common.topFilters.virtualEvents',

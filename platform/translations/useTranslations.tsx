@@ -1,8 +1,8 @@
 import { useReactiveVar } from '@apollo/client/react';
 import type { ReactElement } from 'react';
-import { isEventBundle } from '@/platform/api/bundles';
 import { Bundle, type Language } from '@/platform/api/generated/schema';
 import { platformConfigStore } from '@/platform/config/store';
+import { isEventBundle } from '@/platform/content/bundles';
 import { mapFileSize } from '@/platform/utils/mapFileSize';
 import { capitalizeFirst } from '@/platform/utils/text';
 import { getEventBundleKey } from './eventBundles';

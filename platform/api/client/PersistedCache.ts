@@ -1,7 +1,7 @@
 import { InMemoryCache, type NormalizedCacheObject } from '@apollo/client';
-import { RECENTLY_SEARCHED } from '@/platform/api/clientOnly';
 import { takeOverUnsentWork } from '@/platform/storage/earlierUnsentWork';
 import type { TextStorage } from './options';
+import { RECENTLY_SEARCHED } from './recentlySearched';
 
 const CACHE_KEY = 'graphql-cache';
 /** Up to version 1.8.0, unsent work and recent searches lay apart. */

@@ -1,5 +1,4 @@
 import type { ApolloClient } from '@apollo/client';
-import { RECENTLY_SEARCHED } from '@/platform/api/clientOnly';
 import {
   ArticleCommentsCountDocument,
   ArticleUnitDocument,
@@ -12,6 +11,7 @@ import { addConnectivityListener } from '@/platform/device/connectivity';
 import { unsentWork } from '@/platform/storage/unsentWork';
 import { createClient } from './createClient';
 import type { ClientOptions } from './options';
+import { RECENTLY_SEARCHED } from './recentlySearched';
 
 jest.mock('@/platform/device/connectivity', () => ({ addConnectivityListener: jest.fn(() => () => undefined) }));
 

@@ -2,8 +2,8 @@ import { useApolloClient } from '@apollo/client/react';
 import { useEffect, useEffectEvent, useReducer, useRef, useState } from 'react';
 import type { SocialPostsFiltersInput } from '@/platform/api/generated/schema';
 import { type SocialFeedPostFragment, SocialFeedPostsDocument } from '@/platform/api/operations';
-import { sortingNewest } from '@/platform/api/sorting';
 import { platformConfigStore } from '@/platform/config/store';
+import { sortingNewest } from '@/platform/filters/sorting';
 
 const LIMIT = 20;
 

@@ -1,11 +1,11 @@
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
-import { isEventBundle } from '@/platform/api/bundles';
 import { Bundle } from '@/platform/api/generated/schema';
 import { commonStyles } from '@/platform/components/elementary/commonStyles';
 import { Text } from '@/platform/components/elementary/Text';
 import { colors } from '@/platform/config/assets';
 import { platformConfigStore } from '@/platform/config/store';
 import type { CardType } from '@/platform/config/types/fonts';
+import { isEventBundle } from '@/platform/content/bundles';
 import { useCardDataContext } from './CardDataContext';
 import { CardDescriptionIcons } from './CardDescriptionIcons';
 import { CardMetadata } from './CardMetadata';

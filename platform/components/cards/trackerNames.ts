@@ -1,5 +1,5 @@
-import { isEventBundle } from '@/platform/api/bundles';
 import { Bundle } from '@/platform/api/generated/schema';
+import { isEventBundle } from '@/platform/content/bundles';
 
 const trackerNames: Partial<Record<string, string>> = {
   [Bundle.Resource]: 'resource',

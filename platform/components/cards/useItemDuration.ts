@@ -1,4 +1,4 @@
-import { isEventBundle } from '@/platform/api/bundles';
+import { isEventBundle } from '@/platform/content/bundles';
 import { useTranslations } from '@/platform/translations/useTranslations';
 import { getEventDurationString } from '@/platform/utils/dates/eventTimes';
 import type { CardItem } from './cardItem';

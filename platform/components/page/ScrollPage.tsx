@@ -13,7 +13,7 @@ import { usePageInit } from './usePageInit';
 import { useSafeAreaStyles } from './useSafeAreaStyles';
 import type { PageHandlers } from './useScrollPageHandlersRef';
 
-export type ScrollPageProps = PageFrameProps &
+type ScrollPageProps = PageFrameProps &
   PageHandlers & {
     /** Veils the page while its first content is on its way. */
     pageLoading?: boolean;

@@ -7,4 +7,4 @@ export type BannerLinkHandler = {
 };
 
 /** The part of a navigation that links use */
-export type LinkNavigation = { navigate: (name: RouteName, params?: object) => void };
+type LinkNavigation = { navigate: (name: RouteName, params?: object) => void };

@@ -1,5 +1,5 @@
 import type { Bundle } from '@/platform/api/generated/schema';
-import { mapBundle } from '@/platform/api/bundles';
+import { mapBundle } from '@/platform/content/bundles';
 import type { OfflineItem } from '@/platform/offline/createOfflineStub';
 import { downloadsListener } from '@/platform/offline/listeners';
 import { sessionStorage } from '@/platform/storage/sessionStorage';

@@ -1,5 +1,4 @@
 import type { ApolloClient } from '@apollo/client';
-import { mapBundle } from '@/platform/api/bundles';
 import { Bundle } from '@/platform/api/generated/schema';
 import {
   ArticleDocument,
@@ -8,6 +7,7 @@ import {
   ResourceDetailsDocument,
   RsmDetailsDocument,
 } from '@/platform/api/operations';
+import { mapBundle } from '@/platform/content/bundles';
 import type { OfflineContentRecord, OfflineEntity } from '@/platform/offline/records/entity';
 
 type Resolver = {

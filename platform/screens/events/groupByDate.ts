@@ -3,7 +3,7 @@ import { localeShortDate } from '@/platform/utils/dates/format';
 
 type Dated = { id: string; date?: { start?: string | null } | null };
 
-export type DateSection<Event> = { title: string; data: Event[][]; index: number };
+type DateSection<Event> = { title: string; data: Event[][]; index: number };
 
 /** The events under the dates that the backend files them by, in rows */
 export const groupByDate = <Event extends Dated>(events: readonly Event[], columns: number): DateSection<Event>[] =>

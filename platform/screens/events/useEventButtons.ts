@@ -1,8 +1,8 @@
 import { useAnalyticsContext } from '@/platform/analytics/AnalyticsContext';
 import { useAnalyticsScreenType } from '@/platform/analytics/screenParams';
-import { isVirtualEventBundle } from '@/platform/api/bundles';
 import { Bundle } from '@/platform/api/generated/schema';
 import { useOpenVideoLazy } from '@/platform/components/video/useOpenVideo';
+import { isVirtualEventBundle } from '@/platform/content/bundles';
 import type { ActedEvent } from '@/platform/events/actedEvent';
 import { useLiveEventAnalytics } from '@/platform/events/useLiveEventAnalytics';
 import { useTracker } from '@/platform/tracker/TrackerContext';

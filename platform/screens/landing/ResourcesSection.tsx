@@ -1,10 +1,10 @@
 import { PageType } from '@/platform/api/generated/schema';
-import { sortingNewest } from '@/platform/api/sorting';
 import { PrimaryLandingCarousel } from '@/platform/components/landing/PrimaryLandingCarousel';
 import { useSectionLoad } from '@/platform/components/landing/useSectionLoad';
 import { FilterItems } from '@/platform/constants/filters';
 import { moreRoutes } from '@/platform/constants/routes';
 import { useResources } from '@/platform/content/useResources';
+import { sortingNewest } from '@/platform/filters/sorting';
 import { useOpenPage } from '@/platform/navigation/useOpenPage';
 import { useTranslations } from '@/platform/translations/useTranslations';
 import type { SectionProps } from './section';

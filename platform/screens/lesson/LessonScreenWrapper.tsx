@@ -4,7 +4,7 @@ import { splitEventValues } from '@/platform/analytics/valueRules';
 import { platformConfigStore } from '@/platform/config/store';
 import { type Lesson, useLessonContext } from './LessonContext';
 
-export const getLessonScreenParams = ({ sourceName, bundle, categories, brand }: Lesson) => ({
+const getLessonScreenParams = ({ sourceName, bundle, categories, brand }: Lesson) => ({
   screen_title: sourceName ?? undefined,
   screen_type: bundle ?? undefined,
   ...(categories &&

@@ -1,10 +1,10 @@
 import { useReactiveVar } from '@apollo/client/react';
 import { useEffect } from 'react';
 import { usePageBookmarksLazyQuery } from '@/platform/api/operations';
-import { sortingLastAdded } from '@/platform/api/sorting';
 import type { CardItem } from '@/platform/components/cards/cardItem';
 import { FilterItems } from '@/platform/constants/filters';
 import { BOOKMARKS_CARDS_LIMIT } from '@/platform/constants/limits';
+import { sortingLastAdded } from '@/platform/filters/sorting';
 import { useInternetContext } from '@/platform/utils/InternetContext';
 import { itemsByBundle, type LibraryFacet } from './useBookmarksFacets';
 

@@ -1,7 +1,7 @@
 import type { ApolloClient } from '@apollo/client';
 import { useApolloClient } from '@apollo/client/react';
 import { useState } from 'react';
-import { RECENTLY_SEARCHED } from '@/platform/api/clientOnly';
+import { RECENTLY_SEARCHED } from '@/platform/api/client/recentlySearched';
 
 const KEPT_TERMS = 3;
 

@@ -1,8 +1,8 @@
 import { useApolloClient } from '@apollo/client/react';
 import { useRef } from 'react';
 import { SurveysDocument } from '@/platform/api/operations';
-import { sortingLastAdded } from '@/platform/api/sorting';
 import { OFFSET } from '@/platform/constants/limits';
+import { sortingLastAdded } from '@/platform/filters/sorting';
 
 /** The surveys for the user, a page at a time and always fresh */
 export function useSurveys() {

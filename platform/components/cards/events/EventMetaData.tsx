@@ -1,10 +1,10 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
-import { isVirtualEventBundle } from '@/platform/api/bundles';
 import { BulletedRow } from '@/platform/components/cards/BulletedRow';
 import { PointsMetadata } from '@/platform/components/cards/PointsMetadata';
 import { Text } from '@/platform/components/elementary/Text';
 import { TextInfo } from '@/platform/components/elementary/TextInfo';
 import { platformConfigStore } from '@/platform/config/store';
+import { isVirtualEventBundle } from '@/platform/content/bundles';
 import { getEventBundleKey } from '@/platform/translations/eventBundles';
 import { useTranslations } from '@/platform/translations/useTranslations';
 import { getEventDurationString, getEventTimeRangeString } from '@/platform/utils/dates/eventTimes';

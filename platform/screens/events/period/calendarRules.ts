@@ -18,7 +18,7 @@ export const toMonth = (date: DateInput): string => toDay(date).slice(0, 7);
 
 /** The day has events, or belongs to the chosen period, of which it may be an end. */
 export type Marking = { marked?: boolean; selected?: boolean; startingDay?: boolean; endingDay?: boolean };
-export type MarkedDays = Partial<Record<string, Marking>>;
+type MarkedDays = Partial<Record<string, Marking>>;
 
 export type Tabs = { isUpcomingTab: boolean; isRecordingTab: boolean; isMyEventsTab: boolean };
 

@@ -54,7 +54,7 @@ export function SocialPostModalContent({ postId, brandId, active, onClose, testI
 }
 
 /** The words of a caption, and the tags that end it */
-export function splitCaption(text?: string | null): [caption: string, hashtags: string] {
+function splitCaption(text?: string | null): [caption: string, hashtags: string] {
   const all = text ?? '';
   const start = all.indexOf('#');
   return start < 0 ? [all.trim(), ''] : [all.slice(0, start).trim(), all.slice(start)];

@@ -1,12 +1,12 @@
 import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { ProductFacetField } from '@/platform/api/generated/schema';
-import { productTypeToFacet } from '@/platform/api/sorting';
 import { Text } from '@/platform/components/elementary/Text';
 import { TypeTagAE } from '@/platform/components/subnavigation/TypeTag';
 import { colors } from '@/platform/config/assets';
 import { platformConfigStore } from '@/platform/config/store';
 import { productsRoutes } from '@/platform/constants/routes';
+import { productTypeToFacet } from '@/platform/filters/sorting';
 import { pushPage } from '@/platform/navigation/openPage';
 import { type Product, useProductContext } from '@/platform/screens/product/ProductContext';
 import { useTranslations } from '@/platform/translations/useTranslations';

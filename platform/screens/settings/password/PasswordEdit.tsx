@@ -16,7 +16,7 @@ import { useTranslations } from '@/platform/translations/useTranslations';
 import { formResolver } from '@/platform/utils/formResolver';
 import { passwordRules } from './passwordRules';
 
-export type PasswordValues = { oldPassword: string; newPassword: string; repeatPassword: string };
+type PasswordValues = { oldPassword: string; newPassword: string; repeatPassword: string };
 
 type Extensions = { code?: unknown; exception?: { response?: { status?: number } }; data?: { message?: string } };
 

@@ -1,4 +1,4 @@
-import { useSubscribeEventMutation } from './operations';
+import { useSubscribeEventMutation } from '@/platform/api/operations';
 
 /** Registers the user for an event, or takes the registration back. A failed call gives nothing. */
 export function useSubscribeEvent() {

@@ -1,4 +1,4 @@
-import { Bundle } from './generated/schema';
+import { Bundle } from '@/platform/api/generated/schema';
 
 const virtualEvents: ReadonlySet<string> = new Set([Bundle.Webinar, Bundle.ZoomWebinar, Bundle.Dizirove23]);
 

@@ -1,4 +1,4 @@
-import { SortBy, SortOrder } from './generated/schema';
+import { SortBy, SortOrder } from '@/platform/api/generated/schema';
 
 const preset = (by: SortBy, dir: SortOrder) => ({ by, dir });
 
