@@ -53,6 +53,14 @@ journey('the browser’s back button closes dialogs, steps back, and leaves only
   await seeRoute(page, 'Home screen');
   await look('back at home');
 
+  // The second press comes while the dialog fades out.
+  await page.getByTestId('more-tab').click();
+  await signOut(page).click();
+  await dialog.waitFor();
+  await page.goBack();
+  await page.goBack();
+  await seeRoute(page, 'Home screen');
+
   await page.getByTestId('more-tab').click();
   await signOut(page).click();
   await dialog.getByRole('button', { name: 'Sign out' }).click();

@@ -92,6 +92,22 @@ journey('a registration shows on the card, on the page and among the own events'
   assert.equal(await card.count(), 0);
 });
 
+journey('the date of the events in view stays below the bar', async ({ page, signIn }) => {
+  await signIn();
+  await page.getByTestId('Events-title').click();
+  const date = page.getByRole('heading', { name: /^\d\d\/\d\d\/\d\d$/ }).first();
+  await date.hover();
+  await page.mouse.wheel(0, 700);
+  const controls = page.getByTestId('events-floating-filter-button');
+  await controls.waitFor();
+  const bottomOf = async (part: typeof date) => part.boundingBox().then((box) => box!.y + box!.height);
+  await page.waitForFunction(() =>
+    document.querySelector('[data-testid=events-floating-title]')?.checkVisibility({ opacityProperty: true }),
+  );
+  const [bar, heading] = [await bottomOf(controls), await bottomOf(date)];
+  assert.ok(heading > bar && heading < bar + 100, `The date ends at ${heading}, the controls at ${bar}`);
+});
+
 journey('a week chosen in the calendar shows its events', async ({ page, backend, signIn, look }) => {
   // Monday to Sunday, and so the events of the same week
   const { teaser, startsAt } = eventNamed(backend, 'New Colleagues’ Day');

@@ -34,6 +34,11 @@ journey('a new lesson is told, marks the menu, and opens by a press', async (jou
   await look('notification');
   await toast(journey, lesson).click();
   await page.waitForFunction(() => document.title.startsWith('Lesson details'));
+
+  // The next one lies over the page that the first has opened.
+  const next = toast(journey, tellOfLesson(journey, 1));
+  await next.getByRole('button', { name: 'Close' }).click();
+  await next.waitFor({ state: 'detached' });
 });
 
 journey('each message is told once, also after a renewed token and a dropped connection', async (journey) => {

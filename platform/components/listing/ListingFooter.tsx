@@ -9,6 +9,7 @@ import { platformConfigStore } from '@/platform/config/store';
 import { DASHBOARD_HEIGHT } from '@/platform/constants/limits';
 import { useFiltersContext } from '@/platform/filters/FiltersContext';
 import { listings } from '@/platform/filters/listings';
+import { useIsOfflineActive } from '@/platform/offline/offlineActive';
 import { useTranslations } from '@/platform/translations/useTranslations';
 import { getErrorCode } from '@/platform/utils/getErrorCode';
 import { useInternetContext } from '@/platform/utils/InternetContext';
@@ -34,9 +35,11 @@ export function ListingFooter({ noContentComponent, moreAnalyticsID = 'listing-m
   const { isInternetReachable } = useInternetContext();
   const minHeight = useEmptyHeight();
   const isOfflineAvailable = Boolean(listings[filterId].isOfflineAvailable);
+  // Otherwise the device keeps nothing, whatever there may be.
+  const isKeptHere = useIsOfflineActive() && isOfflineAvailable;
   const isEmpty = items.length === 0;
 
-  if (isEmpty && (error || (isInternetReachable === false && !isOfflineAvailable)))
+  if (isEmpty && (error || (isInternetReachable === false && !isKeptHere)))
     return (
       <View style={[styles.empty, { minHeight }]}>
         <ErrorInfo errorCode={getErrorCode(error)} />
