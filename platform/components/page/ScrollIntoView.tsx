@@ -1,5 +1,6 @@
 import { createContext, type ReactNode, type RefObject, use } from 'react';
 import type { HostInstance, ScrollViewInstance } from 'react-native';
+import { HEADER_HEIGHT } from './constants';
 
 type ScrollIntoView = (target: HostInstance | null) => void;
 
@@ -12,7 +13,8 @@ export const useScrollIntoView = (): ScrollIntoView => use(ScrollIntoViewContext
 export function ScrollIntoViewProvider({ page, children }: { page: RefObject<ScrollViewInstance | null>; children: ReactNode }) {
   const scrollTo: ScrollIntoView = (target) => {
     const content = page.current?.getInnerViewRef();
-    if (content) target?.measureLayout(content, (_left, top) => page.current?.scrollTo({ y: top, animated: true }));
+    // A header may lie over the top of the page.
+    if (content) target?.measureLayout(content, (_left, top) => page.current?.scrollTo({ y: top - HEADER_HEIGHT, animated: true }));
   };
   return <ScrollIntoViewContext value={scrollTo}>{children}</ScrollIntoViewContext>;
 }
