@@ -8,6 +8,7 @@ import { Form } from '@/platform/components/form/containers';
 import { BackButtonAE } from '@/platform/components/headers/BackButton';
 import { HeaderFloating } from '@/platform/components/headers/HeaderFloating';
 import { Markdown } from '@/platform/components/markdown/Markdown';
+import { LoadFailure } from '@/platform/components/page/LoadFailure';
 import { colors } from '@/platform/config/assets';
 import { platformConfigStore } from '@/platform/config/store';
 import type { AllRoutes } from '@/platform/constants/routeParams';
@@ -46,9 +47,10 @@ function LegalText({ screen }: { screen: TechnicalInfoScreens }) {
   useFocusedAE_ScreenViewed();
   const { f } = useTranslations();
   const { email } = useSessionContext().sessionState;
-  const { loading, terms, policy } = useTechnicalInfo();
+  const { loading, terms, policy, error, refetch } = useTechnicalInfo();
   const title = f(documents[screen].title);
   const wholePolicy = policy?.overview && policy.body ? `${policy.overview}\n ${policy.body}` : '';
+  const text = screen === TechnicalInfoScreens.TERMS ? terms : wholePolicy;
   return (
     <Form.ScrollView
       loading={loading && !terms && !policy}
@@ -62,9 +64,13 @@ function LegalText({ screen }: { screen: TechnicalInfoScreens }) {
         <Text type="heading-s" accessibilityRole="header" style={styles.title} testID="technical-info-title">
           {title}
         </Text>
-        <Markdown customStyles={markdown} testID="technical-info-text">
-          {screen === TechnicalInfoScreens.TERMS ? terms : wholePolicy}
-        </Markdown>
+        {error && !text ? (
+          <LoadFailure onRetry={() => void refetch().catch(() => undefined)} testID="technical-info-failure" />
+        ) : (
+          <Markdown customStyles={markdown} testID="technical-info-text">
+            {text}
+          </Markdown>
+        )}
       </View>
     </Form.ScrollView>
   );
