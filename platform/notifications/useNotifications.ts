@@ -1,9 +1,10 @@
 import type { ApolloClient } from '@apollo/client';
 import { useApolloClient } from '@apollo/client/react';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { CurrentUserDocument, UnreadNotificationsCountDocument } from '@/platform/api/operations';
+import { UnreadNotificationsCountDocument } from '@/platform/api/operations';
 import { useTargeting } from '@/platform/api/targeting';
 import { platformConfigStore } from '@/platform/config/store';
+import { readCurrentUser } from '@/platform/profile/currentUser';
 import { useSessionContext } from '@/platform/storage/SessionContext';
 import { afterInteractions } from '@/platform/utils/afterInteractions';
 import { notificationEvents } from './events';
@@ -17,7 +18,7 @@ const audience = ['targeting-countries', 'targeting-brands', 'targeting-location
 
 async function countUnread(client: ApolloClient): Promise<number> {
   // The cache is emptied between users and follows changes of the workplace, so nothing else needs to remember it.
-  const user = await client.query({ query: CurrentUserDocument, fetchPolicy: 'cache-first', errorPolicy: 'all' });
+  const user = await readCurrentUser(client);
   if (!user.data?.currentUser) throw user.error ?? new Error('No user data');
   const userData = getEventsUserData(user.data.currentUser);
   const { data } = await client.query({

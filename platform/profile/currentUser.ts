@@ -1,6 +1,10 @@
+import type { ApolloClient } from '@apollo/client';
 import { useEffect } from 'react';
-import { useCurrentUserQuery } from '@/platform/api/operations';
+import { CurrentUserDocument, useCurrentUserQuery } from '@/platform/api/operations';
 import { storeUserSession } from './userSession';
+
+// Several parts of the app may miss the user at the same time.
+const context = { queryDeduplication: true };
 
 /** The signed-in user: one record for the whole app. Each login and renewal brings it up to date, `refetch` does at any time. */
 export function useCurrentUser() {
@@ -8,12 +12,15 @@ export function useCurrentUser() {
     fetchPolicy: 'cache-first',
     nextFetchPolicy: 'cache-first',
     errorPolicy: 'all',
-    // Several parts of a screen may miss it at the same time.
-    context: { queryDeduplication: true },
+    context,
     onError: (failure) => console.warn(JSON.stringify(failure)),
   });
   return { currentUser: data?.currentUser, loading, error, refetch };
 }
+
+/** The same record for what runs outside of a screen. Only where it is missing, the backend is asked. */
+export const readCurrentUser = (client: ApolloClient) =>
+  client.query({ query: CurrentUserDocument, errorPolicy: 'all', fetchPolicy: 'cache-first', context });
 
 /** Whatever changes the record, the session follows. */
 export function useUserSession(): void {

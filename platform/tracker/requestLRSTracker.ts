@@ -1,7 +1,8 @@
 import type { ApolloClient } from '@apollo/client';
-import { CurrentUserDocument, type Language, LrsConfigDocument } from '@/platform/api/operations';
+import { type Language, LrsConfigDocument } from '@/platform/api/operations';
 import { platform } from '@/platform/api/targeting';
 import { platformConfigStore } from '@/platform/config/store';
+import { readCurrentUser } from '@/platform/profile/currentUser';
 import { type GetTokens, LRSTracker } from './LRSTracker';
 import { getUserLocations } from './userLocations';
 
@@ -27,12 +28,7 @@ export async function requestLRSTracker(
       errorPolicy: 'all',
       fetchPolicy: 'no-cache',
     }),
-    client.query({
-      query: CurrentUserDocument,
-      errorPolicy: 'all',
-      fetchPolicy: 'cache-first',
-      context: { queryDeduplication: true },
-    }),
+    readCurrentUser(client),
   ]);
   const settings = data?.clientConfig?.lrsConfig;
   const user = known?.currentUser;

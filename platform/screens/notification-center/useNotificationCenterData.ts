@@ -2,16 +2,12 @@ import type { ApolloClient } from '@apollo/client';
 import { useApolloClient } from '@apollo/client/react';
 import { useRef, useState } from 'react';
 import { NotificationStatus, NotificationType } from '@/platform/api/generated/schema';
-import {
-  CurrentUserDocument,
-  type NotificationItemFragment,
-  NotificationsDocument,
-  ReadNotificationsDocument,
-} from '@/platform/api/operations';
+import { type NotificationItemFragment, NotificationsDocument, ReadNotificationsDocument } from '@/platform/api/operations';
 import { platformConfigStore } from '@/platform/config/store';
 import { OFFSET } from '@/platform/constants/limits';
 import { useNotificationsContext } from '@/platform/notifications/NotificationsContext';
 import { getEventsUserData, type Workplace } from '@/platform/notifications/workplace';
+import { readCurrentUser } from '@/platform/profile/currentUser';
 
 type Page = { items: NotificationItemFragment[]; hasNextPage: boolean };
 
@@ -26,7 +22,7 @@ function isForThisBuild({ type, notificationSubject: subject }: NotificationItem
 }
 
 async function findWorkplace(client: ApolloClient): Promise<Workplace> {
-  const { data } = await client.query({ query: CurrentUserDocument, fetchPolicy: 'cache-first', errorPolicy: 'all' });
+  const { data } = await readCurrentUser(client);
   return getEventsUserData(data?.currentUser);
 }
 
