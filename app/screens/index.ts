@@ -39,6 +39,7 @@ import { RegistrationScreen } from '@/platform/screens/registration/Registration
 import { ResourceDetailsScreen } from '@/platform/screens/resource/ResourceDetailsScreen';
 import { SearchResultsScreen } from '@/platform/screens/search/SearchResultsScreen';
 import { SearchScreen } from '@/platform/screens/search/SearchScreen';
+import { RetailOperationsScreen } from '@/platform/screens/retail-operations/RetailOperationsScreen';
 import { SelectDoorScreen } from '@/platform/screens/registration/workplace/SelectDoorScreen';
 import { SettingsScreen } from '@/platform/screens/settings/SettingsScreen';
 import { SubListingScreen } from '@/platform/screens/listing/SubListingScreen';
@@ -91,7 +92,7 @@ export const screens = {
   ResourceDetailsScreen: () => ResourceDetailsScreen,
   ArticleDetailsScreen: () => ArticleDetailsScreen,
   BrandScreen: () => BrandScreen,
-  RetailOperationsScreen: unbuilt,
+  RetailOperationsScreen: () => RetailOperationsScreen,
   PdfSimpleViewScreen: () => PdfSimpleViewScreen,
   VideoPlayerScreen: () => VideoPlayerScreen,
   OfflineVideoPlayerScreen: () => OfflineVideoPlayerScreen,

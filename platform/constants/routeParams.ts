@@ -158,6 +158,7 @@ export type RouteParams = {
   Leadership: SublistingParams;
 
   Brand: { brandId: string; activeTab?: string };
+  'Retail Operations': { activeTab?: string } | undefined;
   SPP: { productId: string; bySearchQuery?: string } & BrandedParams & CommentedParams;
   'Resource details': { resourceId: string } & DetailsParams;
   Video: { articleId: string } & DetailsParams & BrandedParams;
@@ -166,6 +167,7 @@ export type RouteParams = {
   'Event details': { eventId: string; bundle?: Bundle | null };
   'Create post': { postId?: string; prevScreenName?: string } | undefined;
   'Post details': { id: string; author?: string | null; refresh?: boolean } & BrandedParams & CommentedParams;
+  'Social assets list': ListingParams;
   'Social assets details': { socialAssetId: string } & BrandedParams;
   'PDF simple view': PdfParams;
   'Video player': VideoPlayerParams;

@@ -37,6 +37,7 @@ import { Posts } from './families/Posts';
 import { ProfileKit } from './families/ProfileKit';
 import { ScreenHeaders } from './families/ScreenHeaders';
 import { Sections } from './families/Sections';
+import { SharedStories } from './families/SharedStories';
 import { Subnavigations } from './families/Subnavigations';
 import { TextStyles } from './families/TextStyles';
 
@@ -61,6 +62,7 @@ const families: Record<string, ComponentType> = {
   Dropdowns,
   FormFields,
   Sections,
+  SharedStories,
   Subnavigations,
   Notifications,
   LongTexts,

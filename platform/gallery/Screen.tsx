@@ -14,17 +14,27 @@ const Stack = createStackNavigator();
 
 export const LONG_TITLE = 'How to recommend the right night cream to somebody with dry skin';
 
+type ScreenProps = {
+  name: string;
+  height?: number;
+  /** Of its route */
+  params?: object;
+  /** Answers what the screen asks; without one, its data stay on their way. */
+  backend?: ApolloClient;
+  children: ReactNode;
+};
+
 /** A screen of its own with another one below it, so that there is a way back */
-export function Screen({ name, height, children }: { name: string; height?: number; children: ReactNode }) {
+export function Screen({ name, height, params, backend = client, children }: ScreenProps) {
   const window = useWindowDimensions();
   return (
     <Example name={name}>
       <View style={{ height: height ?? Math.min(window.height, 700), borderWidth: 1, borderColor: colors.borderDark }}>
         <NavigationIndependentTree>
-          <ApolloProvider client={client}>
+          <ApolloProvider client={backend}>
             <NavigationContainer
               documentTitle={{ enabled: false }}
-              initialState={{ index: 1, routes: [{ name: 'Below' }, { name: 'Shown' }] }}
+              initialState={{ index: 1, routes: [{ name: 'Below' }, { name: 'Shown', params }] }}
             >
               <Stack.Navigator screenOptions={{ headerShown: false, animation: 'none' }}>
                 <Stack.Screen name="Below">{() => null}</Stack.Screen>

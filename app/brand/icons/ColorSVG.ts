@@ -36,6 +36,7 @@ export const ColorSVG = drawings({
   FullLogo: { solid: fullLogo, grid: [98, 45] },
   Check: { lines: tick },
   ArrowLeft: { lines: 'M9.5 4.5L2.5 12l7 7.5', grid: [12, 24] },
+  Files: { lines: 'M8 8V4h12v12h-4M4 8h12v12H4z' },
   ArrowRight: { lines: 'M2.5 4.5l7 7.5-7 7.5', grid: [12, 24] },
   Comments: { lines: bubble },
 });

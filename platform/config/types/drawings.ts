@@ -39,6 +39,7 @@ type BrandSVGName =
 
 /** The colourable drawings that a brand build supplies */
 type BrandColorSVGName =
+  | 'Files'
   | 'Controls'
   | `Arrow${'Action' | 'Go' | 'Back' | 'Sort' | 'Down' | 'Left' | 'Right'}`
   | 'Minus'

@@ -6,6 +6,7 @@ export const commonMessages = {
   'action.close': 'Close',
 
   'actions.addToCalendar': 'Add to calendar',
+  'actions.copy': 'Copy',
   'actions.bookmark': 'Bookmark',
   'actions.cancel': 'Cancel',
   'actions.continue': 'Continue',

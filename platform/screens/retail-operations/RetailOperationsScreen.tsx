@@ -1,0 +1,67 @@
+import { type RouteProp, useRoute } from '@react-navigation/native';
+import { useState } from 'react';
+import { View } from 'react-native';
+import { AnalyticsContextProvider } from '@/platform/analytics/AnalyticsContext';
+import { useAE_ScreenViewed } from '@/platform/analytics/screenViews';
+import { useOnlyColorTheme } from '@/platform/components/elementary/useColorTheme';
+import { withError } from '@/platform/components/errors/ErrorBoundary';
+import { Form } from '@/platform/components/form/containers';
+import { BlackHeader } from '@/platform/components/headers/BlackHeader';
+import { HeaderFloating } from '@/platform/components/headers/HeaderFloating';
+import { Subnavigation } from '@/platform/components/subnavigation/Subnavigation';
+import { BrandUUID } from '@/platform/constants/brands';
+import type { AllRoutes } from '@/platform/constants/routeParams';
+import type { homeRoutes } from '@/platform/constants/routes';
+import { ThemeScreenID } from '@/platform/constants/screens';
+import { useRetailOperations } from '@/platform/content/retailOperations';
+import { useTranslations } from '@/platform/translations/useTranslations';
+import { HeroRetail } from './HeroRetail';
+import { type RetailTab, retailTabs, TabList } from './TabList';
+
+const screenTitle = 'Retail Operations';
+
+/** All that concerns the running of a shop */
+function RetailOperations() {
+  const { key, params } = useRoute<RouteProp<AllRoutes, typeof homeRoutes.RETAIL_OPERATIONS>>();
+  const counts = useRetailOperations();
+  const { f } = useTranslations();
+  const { themed } = useOnlyColorTheme(BrandUUID.UlvoZevuriv, ThemeScreenID.BLP);
+  const wanted = params?.activeTab;
+  const [chosen, setChosen] = useState<{ id: string; wanted?: string }>();
+
+  const tabs = (Object.keys(retailTabs) as RetailTab[]).filter((id) => counts[id]);
+  if (!counts.loading && tabs.length === 0) throw new Error('No data to show');
+  // A new link wins over an earlier choice.
+  const active = chosen && chosen.wanted === wanted ? chosen.id : wanted;
+  const tab = tabs.find((id) => id === active) ?? tabs[0];
+  useAE_ScreenViewed({ screen_title: screenTitle, screen_subtype: tab }, Boolean(tab));
+  return (
+    <AnalyticsContextProvider screenParams={{ screen_title: screenTitle, screen_subtype: tabs[0] ?? '' }}>
+      <Form.ScrollView
+        loading={counts.loading}
+        statusBarParams={{ type: 'white-gradient' }}
+        renderHeader={() => <BlackHeader testID="retail-operations-header" />}
+        renderFloatingHeader={() => <HeaderFloating title="" testID="retail-operations-header" />}
+        testID="retail-operations-screen"
+      >
+        <HeroRetail testID="retail-operations-hero" />
+        {tab && (
+          <>
+            <Subnavigation
+              options={tabs.map((id) => ({ id, name: f(retailTabs[id].titleKey) }))}
+              selectedValue={tab}
+              onSelectedValueChange={(id) => setChosen({ id, wanted })}
+              themed={themed}
+              testID="retail-operations-subnavigation"
+            />
+            <View style={{ paddingVertical: 40 }}>
+              <TabList key={tab} tab={tab} routeKey={key} testID={`retail-operations-${tab}`} />
+            </View>
+          </>
+        )}
+      </Form.ScrollView>
+    </AnalyticsContextProvider>
+  );
+}
+
+export const RetailOperationsScreen = withError(RetailOperations);

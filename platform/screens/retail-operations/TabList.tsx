@@ -1,0 +1,54 @@
+import { useEffect, useEffectEvent } from 'react';
+import { CardList } from '@/platform/components/cards/CardList';
+import { FilterButtonsSection } from '@/platform/components/listing/FilterButtonsSection';
+import { FilterId } from '@/platform/constants/filters';
+import { OFFSET } from '@/platform/constants/limits';
+import { RetailOperatonsTabKey } from '@/platform/constants/screens';
+import { FiltersContextProvider } from '@/platform/filters/FiltersContext';
+import { useFilters } from '@/platform/filters/useFilters';
+import { useInternetReachable } from '@/platform/utils/InternetContext';
+
+/** The kinds of content in their order, and how each is listed */
+export const retailTabs = {
+  lessons: { filterId: FilterId.RetailOperationsLessons, titleKey: RetailOperatonsTabKey.lessons, showSorting: true, more: 'lessons-more' },
+  resources: {
+    filterId: FilterId.RetailOperationsResources,
+    titleKey: RetailOperatonsTabKey.resources,
+    showSorting: false,
+    more: 'resources-more',
+  },
+  articles: {
+    filterId: FilterId.RetailOperationsArticles,
+    titleKey: RetailOperatonsTabKey.articles,
+    showSorting: false,
+    more: 'articles-more',
+  },
+  rsm: { filterId: FilterId.RetailOperationsRsm, titleKey: RetailOperatonsTabKey.RSM, showSorting: true, more: undefined },
+} as const;
+export type RetailTab = keyof typeof retailTabs;
+
+/** What the shops need of one kind. Another kind is another list. */
+export function TabList({ tab, routeKey, testID }: { tab: RetailTab; routeKey: string; testID: string }) {
+  const { filterId, titleKey, showSorting, more } = retailTabs[tab];
+  const filters = useFilters({ filterId, tag: `${routeKey}-${tab}`, itemsPerPage: OFFSET });
+  const { items, meta, facets, dataLoading, error, init, refetchData, loadNextPage } = filters;
+  const begin = useEffectEvent(() => init({ retail_operations: true }));
+  useEffect(() => begin(), []);
+  useInternetReachable(refetchData);
+  // What has been loaded stays, whatever becomes of the next page.
+  if (error && !dataLoading && items.length === 0) throw new Error('No data to show');
+  return (
+    <FiltersContextProvider data={filters}>
+      <CardList
+        titleKey={titleKey}
+        items={items}
+        meta={meta}
+        isLoading={dataLoading || (items.length === 0 && facets.length === 0)}
+        loadNextPage={loadNextPage}
+        filters={<FilterButtonsSection showSorting={showSorting} testID={`${testID}-filters`} />}
+        analyticsID={more}
+        testID={testID}
+      />
+    </FiltersContextProvider>
+  );
+}
