@@ -46,15 +46,12 @@ import { SubListingScreen } from '@/platform/screens/listing/SubListingScreen';
 import { SurveysScreen } from '@/platform/screens/surveys/SurveysScreen';
 import { TechnicalInfoScreen } from '@/platform/screens/technical-info/TechnicalInfoScreen';
 import { TrendsScreen } from '@/platform/screens/landing/TrendsScreen';
-import { UnbuiltScreen } from '@/platform/screens/UnbuiltScreen';
 import { UpdatePasswordScreen } from '@/platform/screens/auth/mail-links/UpdatePasswordScreen';
 import { VideoPlayerScreen } from '@/platform/screens/video/VideoPlayerScreen';
 import { WebViewScreen } from '@/platform/screens/web-view/WebViewScreen';
 
 /** Gives a screen's component. The bundler evaluates its module with the first call, when the screen is first opened. */
 type LazyScreen = () => ComponentType;
-
-const unbuilt: LazyScreen = () => UnbuiltScreen;
 
 /** What the build shows under each screen name */
 export const screens = {

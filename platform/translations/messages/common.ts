@@ -100,8 +100,6 @@ export const commonMessages = {
   'common.relatedLearning': 'Related Learning',
   'common.seeAll.button': 'See all',
   'common.seeAll.button.brevane': 'Discover all',
-  'common.unbuilt.title': 'This page is on its way',
-  'common.unbuilt.subtitle': 'We’re still working on it. Please come back soon.',
   'common.userRankCard.nextRank': 'Earn {points} more points to reach the next rank: {nextRankName}',
   'common.resourceCard.duration.minute': '{time}mins',
 
