@@ -2,13 +2,14 @@ import { ApolloClient, ApolloLink, InMemoryCache } from '@apollo/client';
 import { useRef } from 'react';
 import { of } from 'rxjs';
 import { ScrollPage } from '@/platform/components/page/ScrollPage';
+import { getSetting } from '@/platform/device/settings';
 import { Screen } from '@/platform/gallery/Screen';
 import { OurStoryScreen } from '@/platform/screens/our-story/OurStoryScreen';
 import { SocialAssetsDetails } from '@/platform/screens/social-assets/SocialAssetsDetails';
 import { SocialAssetsScreen } from '@/platform/screens/social-assets/SocialAssetsScreen';
 
 const picture = (name: string, caption: string | null = null) => {
-  const url = `${location.origin}/${name}.jpg`;
+  const url = `${getSetting('API_BFF_URL') ?? ''}/${name}.jpg`;
   return {
     __typename: 'ImageDTO',
     id: name,

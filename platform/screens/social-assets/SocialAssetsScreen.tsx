@@ -28,7 +28,7 @@ function SocialAssets() {
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
   const { f, synonymsF } = useTranslations();
   const wanted = useRef<ClientelingLandingFacetName>('clientelingCategory');
-  const [shown, setShown] = useState({ facet: wanted.current, count: 0 });
+  const [shown, setShown] = useState<{ facet: ClientelingLandingFacetName; count: number }>({ facet: 'clientelingCategory', count: 0 });
   useFocusedAE_ScreenViewed();
 
   async function loadData(facet?: unknown) {
