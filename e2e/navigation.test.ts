@@ -82,7 +82,7 @@ journey('a double tap on what closes a page presses nothing on the page below', 
   const isReachedAtOnce = await page.getByRole('button', { name: 'Back' }).evaluate(async (button: HTMLElement) => {
     const { x, y, width, height } = button.getBoundingClientRect();
     const below = document.createElement('button');
-    below.style.cssText = `position: fixed; left: ${x}px; top: ${y}px; width: ${width}px; height: ${height}px`;
+    below.style.cssText = `position: fixed; z-index: 99; left: ${x}px; top: ${y}px; width: ${width}px; height: ${height}px`;
     document.querySelector('[data-testid="home-screen-top-search-button"]')!.closest('[inert]')!.firstElementChild!.append(below);
     const isReached = () => document.elementFromPoint(x + width / 2, y + height / 2) === below;
     const nextFrame = () => new Promise(requestAnimationFrame);
