@@ -33,6 +33,17 @@ journey('the lessons landing leads to a topic, to a lesson of it, and back', asy
   assert.deepEqual(Object.keys(variables!.facets as object), ['lessonCategory']);
 });
 
+journey('a landing page that fails to load offers another try', async ({ page, backend, signIn, open }) => {
+  await signIn();
+  backend.control.faults = [{ match: 'FacetsLessons', kind: 'status', status: 500 }];
+  await open('/lessons');
+  const failure = page.getByTestId('lessons-landing-load-failure');
+  await failure.waitFor();
+  backend.control.faults = [];
+  await failure.getByRole('button').click();
+  await page.getByTestId('lessons-landing-0-carousel-title').waitFor();
+});
+
 journey('the news lead to all posts', async ({ page, signIn, open, look }) => {
   await signIn();
   await open('/news-trends');

@@ -1,7 +1,8 @@
-import { type ReactElement, useEffect, useState } from 'react';
+import { type ReactElement, useEffect, useEffectEvent, useState } from 'react';
 import { EmptyView } from '@/platform/components/listing/EmptyView';
 import { Form } from '@/platform/components/form/containers';
 import { HeaderFloating } from '@/platform/components/headers/HeaderFloating';
+import { LoadFailure } from '@/platform/components/page/LoadFailure';
 import { platformConfigStore } from '@/platform/config/store';
 import { useTranslations } from '@/platform/translations/useTranslations';
 import { useInternetReachable } from '@/platform/utils/InternetContext';
@@ -29,16 +30,20 @@ export function LandingWrapper<Item extends LandingItem = LandingItem>({ pageTyp
   const { typeFacets, brandFacets, fetchFacets, loading } = landing.useLazyLandingFacets(true);
   const [viewMode, setViewMode] = useState(() => startViewMode(landing));
   const [isAsked, setAsked] = useState(false);
+  const [hasFailed, setFailed] = useState(false);
 
+  const load = async () => {
+    setAsked(true);
+    const { error } = await fetchFacets().catch((failure: unknown) => ({ error: failure }));
+    setFailed(Boolean(error));
+  };
+  const loadFirst = useEffectEvent(() => void load());
   // The header comes first.
   useEffect(() => {
-    const frame = requestAnimationFrame(() => {
-      void fetchFacets();
-      setAsked(true);
-    });
+    const frame = requestAnimationFrame(() => loadFirst());
     return () => cancelAnimationFrame(frame);
-  }, [fetchFacets]);
-  useInternetReachable(() => fetchFacets());
+  }, []);
+  useInternetReachable(load);
 
   const categories = viewMode === 'brand' ? brandFacets : typeFacets;
   const shown = (items ?? categories ?? []) as readonly Item[];
@@ -58,7 +63,13 @@ export function LandingWrapper<Item extends LandingItem = LandingItem>({ pageTyp
       renderFooter={() => (pageType === 'ProductLanding' ? <LandingFooter testID={testID} /> : null)}
       renderFloatingHeader={() => <HeaderFloating title={title} testID={`${testID}-floating`} />}
       loading={(loading || !isAsked) && shown.length === 0}
-      noContentComponent={<EmptyView title={f<string>(landing.emptyKey)} testID={testID} />}
+      noContentComponent={
+        hasFailed ? (
+          <LoadFailure onRetry={() => void load()} testID={`${testID}-load-failure`} />
+        ) : (
+          <EmptyView title={f<string>(landing.emptyKey)} testID={testID} />
+        )
+      }
       statusBarParams={statusBarParams}
       testID={`${testID}-screen`}
     />

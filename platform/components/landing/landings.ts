@@ -29,7 +29,7 @@ export type LandingItem = { id: string; name?: string | null; translationKey?: s
 export type FacetsSource = (isSticky?: boolean) => {
   typeFacets?: readonly LandingItem[];
   brandFacets?: readonly LandingItem[];
-  fetchFacets(options?: { variables: { facets: SelectedFacets } }): unknown;
+  fetchFacets(options?: { variables: { facets: SelectedFacets } }): Promise<{ error?: unknown }>;
   loading: boolean;
 };
 
