@@ -147,3 +147,20 @@ export async function readOn(page: Page, target: Locator) {
     await page.waitForTimeout(100);
   }
 }
+
+const countKept = () =>
+  new Promise<number>((resolve) => {
+    const opening = indexedDB.open('device');
+    opening.onsuccess = () => {
+      const keys = opening.result.transaction('persistent').objectStore('persistent').getAllKeys();
+      keys.onsuccess = () => {
+        opening.result.close();
+        resolve(keys.result.filter((key) => String(key).startsWith('offlineContent|')).length);
+      };
+    };
+  });
+
+/** Waits until the device holds the pages of so many items. */
+export async function seeKept(page: Page, count: number) {
+  while ((await page.evaluate(countKept)) < count) await page.waitForTimeout(100);
+}

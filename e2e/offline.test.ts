@@ -40,6 +40,19 @@ journey('the library is on the device after a restart without a connection', asy
   const picture = page.getByTestId('bookmarks-card-0').locator('img').first();
   assert.match((await picture.getAttribute('src')) ?? '', /^blob:/);
   await look('offline library');
+
+  const cards = page.getByTestId(/^bookmarks-card-\d$/);
+  const see = async (name: string, testID: string) => {
+    await cards.filter({ hasText: name }).click({ position: { x: 20, y: 20 } });
+    await page.getByTestId(testID).filter({ visible: true }).first().waitFor();
+    await look(`offline ${name}`);
+    await page.goBack();
+    // What was just uncovered takes no presses for a moment.
+    await page.waitForTimeout(500);
+  };
+  await see('The Counter That Never Sells', 'article-details-screen');
+  await see('Product Guide', 'resource-pdf-page-count');
+  await see('The Serum Ritual', 'article-details-video');
 });
 
 journey('a full device says so, and what is missing comes once there is room, also after a restart', async (journey) => {

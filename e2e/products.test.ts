@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import type { Backend } from '../backend/server.ts';
-import { journey, loseConnection, seeWholeHome } from './harness.ts';
+import { journey, loseConnection, seeWholeHome, seeKept } from './harness.ts';
 
 const productNamed = ({ state }: Backend, name: string) => state.content.products.find(({ teaser }) => teaser.name === name)!;
 const seeProduct = (page: Page, name: string) => page.getByTestId('product-brand-title').getByText(name).waitFor();
@@ -103,7 +103,7 @@ journey('a long film is played, dragged, filled and closed, and what was seen is
 });
 
 journey('a bookmarked product opens from the device without internet, others say that they can’t', async (journey) => {
-  const { page, backend, signIn, look } = journey;
+  const { page, signIn, look } = journey;
   await signIn();
   await page.getByTestId('more-tab').click();
   await page.getByText('Settings', { exact: true }).click();
@@ -118,9 +118,12 @@ journey('a bookmarked product opens from the device without internet, others say
     .getByTestId(/^spp-top-bookmark/)
     .first()
     .click();
-  while (backend.control.operations('ProductDetails').length < 2) await page.waitForTimeout(50);
+  // Five were in the library before.
+  await seeKept(page, 6);
   await goBack(page);
   await loseConnection(page);
+  // What was just uncovered takes no presses for a moment.
+  await page.waitForTimeout(500);
   await page.getByText('Daybreak Serum').first().click();
   await page.getByTestId('product-overview-title').waitFor();
   await look('product offline');

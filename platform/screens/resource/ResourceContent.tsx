@@ -6,6 +6,7 @@ import { PdfViewer } from '@/platform/components/pdf/PdfViewer';
 import { useOpenDocument } from '@/platform/components/pdf/useOpenDocument';
 import { VideoPreview } from '@/platform/components/video/VideoPreview';
 import { platformConfigStore } from '@/platform/config/store';
+import { getPreviewBff } from '@/platform/offline/media';
 import { useInternetContext } from '@/platform/utils/InternetContext';
 import { useOrientationContext } from '@/platform/utils/responsive/OrientationContext';
 import { AboutFile } from './AboutFile';
@@ -92,7 +93,7 @@ function InlineDocument() {
   return (
     <>
       <Intro data={resource} align={align['document-viewer']} onDownload={open} offline={!isInternetReachable} />
-      <Picture uri={preview?.style?.lg} name="image" />
+      <Picture uri={getPreviewBff(preview)?.style?.lg} name="image" />
       {!!url && <PdfViewer url={url} onOpen={reportOpen} testID={`${rootTestID}-pdf`} />}
     </>
   );
@@ -103,7 +104,7 @@ function OutsideDocument() {
   return (
     <>
       <Intro data={resource} align={align.document} onDownload={useOpenResource(resource)} />
-      <Picture uri={resource.preview?.style?.lg} name="image" margin={24} />
+      <Picture uri={getPreviewBff(resource.preview)?.style?.lg} name="image" margin={24} />
       <AboutFile data={resource} />
       <View style={styles.end}>
         <Separator />
