@@ -11,6 +11,19 @@ async function seeTitle({ page }: Journey, start: string) {
   while (!(await page.title()).startsWith(start)) await page.waitForTimeout(50);
 }
 
+/** Swipes a notification aside until its button lies free. */
+async function revealDelete({ page }: Journey) {
+  const remove = page.getByTestId('notification-0-delete');
+  const isFree = () =>
+    remove.click({ trial: true, timeout: 1500 }).then(
+      () => true,
+      () => false,
+    );
+  do await swipe(page.getByTestId('notification-0'), -120);
+  while (!(await isFree()));
+  return remove;
+}
+
 journey('the rows of the menu open their pages, and the way back leads to the menu', async (journey) => {
   const { page, look } = journey;
   await openMenu(journey);
@@ -62,9 +75,8 @@ journey('notifications are read, deleted on a failing line, and cleared', async 
   await row.waitFor();
   await look('notification-center');
   backend.control.faults = [{ match: 'DeleteNotificationById', kind: 'status', status: 500, times: 1 }];
-  await swipe(row, -120);
+  const remove = await revealDelete(journey);
   await look('notification-swiped');
-  const remove = page.getByTestId('notification-0-delete');
   await remove.click();
   await page.waitForTimeout(500);
   assert.ok(await row.isVisible());
@@ -94,8 +106,7 @@ journey('a list of notifications whose last one is deleted says so, and rows tha
   people.notifications = [last];
 
   await page.getByTestId('notifications-link').click();
-  await swipe(page.getByTestId('notification-0'), -120);
-  await page.getByTestId('notification-0-delete').click();
+  await (await revealDelete(journey)).click();
   await page.getByTestId('notification-center-no-content').waitFor();
 
   await page.goBack();

@@ -117,6 +117,8 @@ journey('recent searches survive a restart and stay with their person', async ({
     await searchAgain(page).click();
     await recent(page).getByText(term, { exact: true }).waitFor();
   }
+  // The app gathers what it stores for a second.
+  await page.waitForTimeout(2000);
   await open();
   await openSearch(page);
   const terms = page.getByTestId(/^search-recently-searched-link-\d+$/);
