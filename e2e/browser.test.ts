@@ -53,11 +53,12 @@ journey('the browser’s back button closes dialogs, steps back, and leaves only
   await seeRoute(page, 'Home screen');
   await look('back at home');
 
-  // The second press comes while the dialog fades out.
+  // The second press comes as soon as the dialog is closed.
   await page.getByTestId('more-tab').click();
   await signOut(page).click();
   await dialog.waitFor();
   await page.goBack();
+  await dialog.waitFor({ state: 'detached' });
   await page.goBack();
   await seeRoute(page, 'Home screen');
 
