@@ -29,7 +29,7 @@ const app = await startBackend({ appFolder: web });
 app.state.settings.offeredMicrolearnings = 0;
 const emptyApp = await startBackend({ appFolder: empty });
 try {
-  await measureStarts(app.url, emptyApp.url);
+  await measureStarts(app.url, emptyApp.url, web);
   await measureCardPress(browser, app.url);
   await measureScrolling(browser, app.url);
   await measureListing(browser, app);

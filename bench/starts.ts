@@ -2,7 +2,8 @@ import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { setTimeout as pause } from 'node:timers/promises';
-import { chromium } from 'playwright-core';
+import { chromium, type Page } from 'playwright-core';
+import { startBackend, type Backend } from '../backend/server.ts';
 import { findChromium } from '../e2e/chromium.ts';
 import { byTestID, firstCard, median, milliseconds, phone, signIn } from './phone.ts';
 import { openQuietBrowser, type Send } from './quietBrowser.ts';
@@ -10,6 +11,7 @@ import { openQuietBrowser, type Send } from './quietBrowser.ts';
 const RUNS = 9;
 /** Home keeps its veil for this long on purpose, so that pictures can arrive. */
 const SETTLING_TIME = 1000;
+const KEPT = 200;
 
 type Start = {
   /** Until the screen shows */
@@ -19,21 +21,35 @@ type Start = {
 };
 
 /** Starts are measured in turns, so that whatever else the machine does slows them all alike. */
-export async function measureStarts(app: string, emptyApp: string): Promise<void> {
+export async function measureStarts(app: string, emptyApp: string, appFolder: string): Promise<void> {
   const profile = mkdtempSync(join(tmpdir(), 'bench-'));
-  await signInFirst(profile, app);
+  const keeper = await startBackend({ appFolder });
+  keeper.state.settings.offeredMicrolearnings = 0;
+  bookmarkMuch(keeper);
+  await prepare(profile, async (page) => {
+    await signIn(page, app);
+    await signIn(page, keeper.url);
+    await keepLibrary(page);
+  });
   const browser = await openQuietBrowser(profile);
-  const runs: Record<'empty' | 'login' | 'emptyAgain' | 'home', Start[]> = { empty: [], login: [], emptyAgain: [], home: [] };
+  const runs: Record<'empty' | 'login' | 'emptyAgain' | 'home' | 'keeper', Start[]> = {
+    empty: [],
+    login: [],
+    emptyAgain: [],
+    home: [],
+    keeper: [],
+  };
   try {
     for (let run = 0; run < RUNS; run++) {
       runs.empty.push(await onNewPhone(browser.send, emptyApp, byTestID('text')));
       runs.login.push(await onNewPhone(browser.send, app, byTestID('login-email-input')));
       runs.emptyAgain.push(await start(browser.send, emptyApp, byTestID('text')));
-      const { time, work } = await start(browser.send, app, firstCard);
-      runs.home.push({ time: time - SETTLING_TIME, work });
+      runs.home.push(await startHome(browser.send, app));
+      runs.keeper.push(await startHome(browser.send, keeper.url));
     }
   } finally {
     await browser.close();
+    await keeper.close();
     rmSync(profile, { recursive: true, force: true, maxRetries: 5 });
   }
 
@@ -52,13 +68,49 @@ export async function measureStarts(app: string, emptyApp: string): Promise<void
   report('Login form', runs.login, runs.empty);
   report('Empty app, opened again', runs.emptyAgain, runs.emptyAgain);
   report('Home of a returning user', runs.home, runs.emptyAgain);
+  report(`Home with ${KEPT} items kept`, runs.keeper, runs.emptyAgain);
 }
 
-/** Leaves somebody signed in to the app for the next browser with this profile. */
-async function signInFirst(profile: string, app: string) {
+/** Leaves what somebody did in the app to the next browser with this profile. */
+async function prepare(profile: string, run: (page: Page) => Promise<void>) {
   const context = await chromium.launchPersistentContext(profile, { executablePath: findChromium(), ...phone });
-  await signIn(await context.newPage(), app);
+  await run(await context.newPage());
   await context.close();
+}
+
+function bookmarkMuch({ state: { content, people } }: Backend) {
+  const own = [...content.products];
+  for (let place = 0; place < KEPT; place++) {
+    const { teaser, ...product } = own[place % own.length]!;
+    const uuid = `kept-${place}`;
+    content.products.push({ ...product, teaser: { ...teaser, id: String(1_000_000 + place), uuid } });
+    people.flags.set('Bookmark', uuid, people.accounts[0]!.user.id, true);
+  }
+}
+
+async function keepLibrary(page: Page) {
+  await page.getByTestId('more-tab').click();
+  await page.getByTestId('settings').click();
+  await page.getByText('Downloads', { exact: true }).click();
+  await page.getByRole('switch').click();
+  while ((await page.evaluate(countKept)) < KEPT) await page.waitForTimeout(500);
+}
+
+const countKept = () =>
+  new Promise<number>((resolve) => {
+    const opening = indexedDB.open('device');
+    opening.onsuccess = () => {
+      const values = opening.result.transaction('persistent').objectStore('persistent').getAll();
+      values.onsuccess = () => {
+        opening.result.close();
+        resolve(values.result.filter((value) => String(value).includes('"status":"success"')).length);
+      };
+    };
+  });
+
+async function startHome(send: Send, address: string): Promise<Start> {
+  const { time, work } = await start(send, address, firstCard);
+  return { time: time - SETTLING_TIME, work };
 }
 
 async function onNewPhone(send: Send, address: string, screen: string): Promise<Start> {

@@ -32,7 +32,7 @@ after(async () => (await browser)?.close());
 
 /** A person's way through the running app: a fresh device, a fresh sample backend. Any error that the page throws fails it. */
 export function journey(title: string, run: (journey: Journey) => Promise<void>, device: BrowserContextOptions = phone) {
-  test(title, { timeout: 120_000 }, async () => {
+  test(title, async () => {
     browser ??= chromium.launch({ executablePath: findChromium(), args: ['--disable-quic', '--disable-background-networking'] });
     const backend = await startBackend({ appFolder });
     // They would stand in the way of everything else.
@@ -42,9 +42,11 @@ export function journey(title: string, run: (journey: Journey) => Promise<void>,
     page.setDefaultTimeout(15_000);
     const failures: Error[] = [];
     context.on('weberror', (error) => failures.push(error.error()));
+    const tooLate = Promise.withResolvers<never>();
+    const timer = setTimeout(() => tooLate.reject(new Error('The journey did not end within two minutes')), 120_000);
     try {
       const open = async (path = '/') => void (await page.goto(backend.url + path));
-      await run({
+      const journeyed = run({
         page,
         backend,
         open,
@@ -61,6 +63,7 @@ export function journey(title: string, run: (journey: Journey) => Promise<void>,
           await page.screenshot({ path: `${screenshots}/${name}.png` });
         },
       });
+      await Promise.race([journeyed, tooLate.promise]);
       if (failures.length > 0) throw new AggregateError(failures, `The page threw: ${failures.map(({ message }) => message).join('; ')}`);
     } catch (error) {
       mkdirSync(screenshots, { recursive: true });
@@ -71,6 +74,7 @@ export function journey(title: string, run: (journey: Journey) => Promise<void>,
         .catch(() => undefined);
       throw error;
     } finally {
+      clearTimeout(timer);
       if (!page.isClosed()) await page.unrouteAll({ behavior: 'ignoreErrors' });
       await context.close();
       await backend.close();

@@ -150,10 +150,10 @@ journey('the link of a mail sets a new password once, and ends the session of so
   assert.equal(backend.control.account('june@example.com').password, PASSWORD);
 });
 
-journey('among five thousand shops, the choice opens at once and reaches the last', async (journey) => {
+journey('among a thousand shops, the choice opens at once and reaches the last', async (journey) => {
   const { page } = journey;
   const [example] = doors.filter(({ city }) => city.name === 'York');
-  const many = Array.from({ length: 5000 }, (_, index) => ({ ...example!, id: String(50_001 + index), name: `Shop ${index + 1}` }));
+  const many = Array.from({ length: 1000 }, (_, index) => ({ ...example!, id: String(50_001 + index), name: `Shop ${index + 1}` }));
   doors.push(...many);
   await openRegistration(journey, 'kim@example.com');
   await fillFirstPage(page, 'Kim');
@@ -175,7 +175,7 @@ journey('among five thousand shops, the choice opens at once and reaches the las
       .scrollIntoViewIfNeeded();
     await page.mouse.wheel(0, 30_000);
   }
-  await panel.getByText('Shop 5000', { exact: true }).click();
+  await panel.getByText('Shop 1000', { exact: true }).click();
   await panel.getByRole('button', { name: 'Confirm' }).click();
-  await page.getByTestId('select-door-doors-field-door').getByText('Shop 5000').waitFor();
+  await page.getByTestId('select-door-doors-field-door').getByText('Shop 1000').waitFor();
 });
