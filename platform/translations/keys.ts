@@ -21,6 +21,12 @@ export function resolveKey(key: string, messages: Messages | undefined): string 
   return suffix ? key + suffix : key;
 }
 
+/** The key of which the given one is a variant for this build */
+export function toBareKey(key: string): string | undefined {
+  const suffix = suffixes.find((ending) => key.endsWith(ending));
+  return suffix && key.slice(0, -suffix.length);
+}
+
 /** Writes a backend name the way that keys do: `beauty_advisor` and `BeautyAdvisor` give `beautyAdvisor`. */
 export function toKeySegment(name: string): string {
   const words = name.match(/[A-Z]+(?![a-z])|[A-Z]?[a-z0-9]+/g) ?? [];

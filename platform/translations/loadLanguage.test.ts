@@ -4,7 +4,8 @@ import { writeTextFile } from '@/platform/device/files';
 import { getSecureLang, setSecureLang } from '@/platform/storage/secureStorage';
 import { sessionStorage } from '@/platform/storage/sessionStorage';
 import { getConnectivity, setOnline } from '@/testing/connectivity';
-import { loadLanguage } from './loadLanguage';
+import { resolveKey } from './keys';
+import { loadLanguage, mergeTranslations } from './loadLanguage';
 import { initData, localeStoreVar } from './localeStore';
 import { defaultTranslations } from './messages';
 import { startTranslations } from './startTranslations';
@@ -119,4 +120,20 @@ test('a damaged file is replaced', async () => {
   await loadLanguage('ko');
   expect(shown()).toBe('저장');
   expect((await readTranslationsFile('ko'))?.['actions.save']).toBe('저장');
+});
+
+test('an English variant hides no translation, but stays where the translation lacks a part or is no name of this app', () => {
+  const bare = {
+    'pages.event.actions.join': 'x',
+    'mobile.appName': 'x',
+    'library.listing.noResults.suggestion': 'x {productsLink}',
+  };
+  const show = (remote: Record<string, string>, lang: 'ko' | 'en') => {
+    const merged = mergeTranslations(remote, lang);
+    return Object.keys(bare).map((key) => merged[resolveKey(key, merged)]);
+  };
+  const english = show({}, 'en');
+  expect(show(bare, 'en')).toEqual(english);
+  expect(show(bare, 'ko')).toEqual(['x', ...english.slice(1)]);
+  expect(show({ ...bare, 'pages.event.actions.join.mono': 'y' }, 'ko')[0]).toBe('y');
 });

@@ -7,7 +7,7 @@ import { sessionStorage } from '@/platform/storage/sessionStorage';
 import { fetchWhileConnected } from '@/platform/utils/fetchWhileConnected';
 import { languageToLocale } from '@/platform/utils/text';
 import { changeLocaleForDependencies } from './dateLocales';
-import type { Messages } from './keys';
+import { type Messages, resolveKey, toBareKey } from './keys';
 import { DEFAULT_LANG, isSupported, SOURCE_TRANSLATIONS_LOCALE } from './languages';
 import { localeStoreVar } from './localeStore';
 import { defaultTranslations } from './messages';
@@ -19,8 +19,25 @@ import {
   writeTranslationsTag,
 } from './translationsFile';
 
-/** The given texts, and the app's own English ones where they have none */
-export const mergeTranslations = (remote: Messages): Messages => Object.assign({}, defaultTranslations, remote);
+/** An app is called the same in every language, so its name in general must not stand for it. */
+const isAppName = (key: string): boolean => key.startsWith('mobile.appName');
+const tagsIn = (message: string): string[] => message.match(/<[\w-]+>/g) ?? [];
+
+/**
+ * The given texts, and the app's own English ones where they have none. An English variant doesn't hide the translation of
+ * its bare text, unless it has links or other marked parts that the translation lacks.
+ */
+export function mergeTranslations(remote: Messages, lang: Language): Messages {
+  const merged: Record<string, string> = Object.assign({}, defaultTranslations, remote);
+  if (lang === SOURCE_TRANSLATIONS_LOCALE) return merged;
+  for (const [key, variant] of Object.entries(defaultTranslations)) {
+    const bareKey = toBareKey(key);
+    const translation = bareKey && remote[resolveKey(bareKey, remote)];
+    if (!translation || key in remote || isAppName(key)) continue;
+    if (tagsIn(variant).every((tag) => translation.includes(tag))) delete merged[key];
+  }
+  return merged;
+}
 
 const isOnline = async (): Promise<boolean> => (await getConnectivity()).isInternetReachable === true;
 
@@ -36,7 +53,7 @@ export async function loadLanguage(wanted: string | null | undefined, isSourceOn
   const adopted = isSourceOnly ? undefined : adopt(lang);
 
   const show = async (messages: Messages) => {
-    const translations = mergeTranslations(messages);
+    const translations = mergeTranslations(messages, lang);
     await adopted;
     localeStoreVar({
       ...localeStoreVar(),
@@ -55,7 +72,7 @@ export async function loadLanguage(wanted: string | null | undefined, isSourceOn
     const renewed = await download(lang, cached !== undefined);
     if (!renewed) return false;
     await show(renewed.messages);
-    await writeTranslationsFile(lang, mergeTranslations(renewed.messages));
+    await writeTranslationsFile(lang, renewed.messages);
     await writeTranslationsTag(lang, renewed.tag);
     return false;
   } catch (error) {

@@ -48,11 +48,8 @@ test('a message on the screen holds elements and follows the language', () => {
   expect(screen.getByText('Abrir')).toBeTruthy();
 });
 
-test('analytics gets the English text of the key that the user sees', () => {
-  const { sourceF } = texts(
-    { 'actions.save': '저장', 'actions.save.zaq': '저장' },
-    { 'actions.save': 'Save', 'actions.save.zaq': 'Save it' },
-  );
+test('analytics gets the English text that this build shows, also where the translation has no variant for it', () => {
+  const { sourceF } = texts({ 'actions.save': '저장' }, { 'actions.save': 'Save', 'actions.save.zaq': 'Save it' });
   expect([sourceF('actions.save'), sourceF('actions.edit'), sourceF(null)]).toEqual(['Save it', 'actions.edit', undefined]);
 });
 

@@ -52,7 +52,8 @@ function createTranslations({ locale, lang, translations, sourceTranslations }: 
     f,
     sourceF: (key, values) => {
       if (!key) return undefined;
-      const resolved = resolve(key);
+      // Translations may lack the variant that the English texts have.
+      const resolved = resolveKey(key, sourceTranslations ?? translations);
       const message = sourceTranslations?.[resolved] ?? resolved;
       return orUnformatted(message, () => formatText(message, undefined, values));
     },

@@ -1,8 +1,10 @@
 import '@/testing/languages';
 import { readdirSync, readFileSync } from 'node:fs';
 import { IntlMessageFormat } from 'intl-messageformat';
+import type { Language } from '@/platform/api/generated/schema';
 import { formatText } from '@/platform/translations/formatMessage';
 import { resolveKey } from '@/platform/translations/keys';
+import { mergeTranslations } from '@/platform/translations/loadLanguage';
 import { defaultTranslations } from '@/platform/translations/messages';
 
 type Node = { type: number; value: string; options?: Record<string, { value: Node[] }>; children?: Node[] };
@@ -53,6 +55,7 @@ describe.each(readdirSync(folder))('%s', (file) => {
   });
 
   test('leaves no translated text hidden behind an English one for this build', () => {
-    expect(Object.keys(translation).filter((key) => !(resolveKey(key, messages) in translation))).toEqual([]);
+    const merged = mergeTranslations(translation, file.replace('.json', '') as Language);
+    expect(Object.keys(translation).filter((key) => !(resolveKey(key, merged) in translation))).toEqual([]);
   });
 });
