@@ -4,12 +4,11 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { UnreadNotificationsCountDocument } from '@/platform/api/operations';
 import { useTargeting } from '@/platform/api/targeting';
 import { platformConfigStore } from '@/platform/config/store';
-import { readCurrentUser } from '@/platform/profile/currentUser';
 import { useSessionContext } from '@/platform/storage/SessionContext';
 import { afterInteractions } from '@/platform/utils/afterInteractions';
 import { notificationEvents } from './events';
 import type { UnreadNotifications } from './NotificationsContext';
-import { getEventsUserData } from './workplace';
+import { readWorkplace } from './workplace';
 
 const isOn = platformConfigStore.featureToggle.notification;
 const excludeType = platformConfigStore.platformConstants['notification-center']['exclude-notification-types'];
@@ -17,13 +16,9 @@ const excludeType = platformConfigStore.platformConstants['notification-center']
 const audience = ['targeting-countries', 'targeting-brands', 'targeting-locations', 'targeting-regions'] as const;
 
 async function countUnread(client: ApolloClient): Promise<number> {
-  // The cache is emptied between users and follows changes of the workplace, so nothing else needs to remember it.
-  const user = await readCurrentUser(client);
-  if (!user.data?.currentUser) throw user.error ?? new Error('No user data');
-  const userData = getEventsUserData(user.data.currentUser);
   const { data } = await client.query({
     query: UnreadNotificationsCountDocument,
-    variables: { userData, excludeType },
+    variables: { userData: await readWorkplace(client), excludeType },
     fetchPolicy: 'no-cache',
   });
   return Math.max(0, data?.unreadNotificationsCount ?? 0);

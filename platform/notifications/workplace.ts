@@ -1,3 +1,6 @@
+import type { ApolloClient } from '@apollo/client';
+import { readCurrentUser } from '@/platform/profile/currentUser';
+
 type Place = { id: string } | null;
 
 type Worker = {
@@ -18,3 +21,10 @@ export const getEventsUserData = (user?: Worker | null): Workplace =>
         retailerType: user.retailer?.retailerType?.id ?? null,
       }
     : {};
+
+/** The cache is emptied between users and follows changes of the workplace, so nothing else needs to remember it. */
+export async function readWorkplace(client: ApolloClient): Promise<Workplace> {
+  const { data, error } = await readCurrentUser(client);
+  if (!data?.currentUser) throw error ?? new Error('No user data');
+  return getEventsUserData(data.currentUser);
+}

@@ -27,7 +27,7 @@ function NotificationCenter() {
   const { f } = useTranslations();
   const client = useApolloClient();
   const { reload: reloadCount } = useNotificationsContext();
-  const { loadFirstPage, loadNextPage, onRemoved, clearAllDisabled } = useNotificationCenterData();
+  const { loadFirstPage, loadNextPage, followRemoval, clearAllDisabled } = useNotificationCenterData();
   const page = useRef<ListPageHandle>(null);
 
   const clearAll = async () => {
@@ -42,8 +42,8 @@ function NotificationCenter() {
     page.current?.setPageLoader(false);
   };
   // The next ones come in place of those that are gone, or the word that there are none.
-  const afterRemoval = () => {
-    if (onRemoved()) void page.current?.reload();
+  const refill = async (removal: Promise<boolean>) => {
+    if (await followRemoval(removal)) await page.current?.reload();
   };
   return (
     <ListPage
@@ -58,7 +58,9 @@ function NotificationCenter() {
       onInit={loadFirstPage}
       onRefresh={loadFirstPage}
       onLoadMore={loadNextPage}
-      renderItem={({ item, index }) => <NotificationItem item={item} onRemoved={afterRemoval} testID={`notification-${index}`} />}
+      renderItem={({ item, index }) => (
+        <NotificationItem item={item} onRemove={(removal) => void refill(removal)} testID={`notification-${index}`} />
+      )}
       emptyStateLabel={f('notificationCenter.emptyState')}
       emptyStateContainerStyle={emptyStyle}
       testID="notification-center"

@@ -23,17 +23,19 @@ const font = platformConfigStore.platformFonts['notification-center']['remove-no
 /** Tells the id of the row that opens, so that all others close. */
 const swipedListener = new EventSource<string>();
 
-type Props = { item: NotificationItemFragment; onRemoved: () => void; testID: string };
+type Props = {
+  item: NotificationItemFragment;
+  /** Called at once, with what says later whether it is gone */
+  onRemove: (removal: Promise<boolean>) => void;
+  testID: string;
+};
 
 /** A notification, which goes when it is swiped to its end and deleted */
-export function NotificationItem({ item, onRemoved, testID }: Props) {
+export function NotificationItem({ item, onRemove, testID }: Props) {
   const { id, date, status, type, notificationSubject: subject } = item;
   const [isVisible, setVisible] = useState(true);
   const row = useRef<SwipeableMethods>(null);
-  const { removeNotificationById, loading } = useRemoveNotification(() => {
-    setVisible(false);
-    onRemoved();
-  });
+  const { removeNotificationById, loading } = useRemoveNotification();
   useEffect(
     () =>
       swipedListener.add((opened) => {
@@ -43,7 +45,11 @@ export function NotificationItem({ item, onRemoved, testID }: Props) {
   );
   if (!subject || !isVisible) return null;
 
-  const remove = () => void removeNotificationById(id, type);
+  const remove = () => {
+    const removal = removeNotificationById(id, type);
+    onRemove(removal);
+    void removal.then((isGone) => setVisible(!isGone));
+  };
   const renderAction = () => <RemoveNotification onPress={remove} disabled={loading} testID={`${testID}-delete`} />;
   return (
     <>

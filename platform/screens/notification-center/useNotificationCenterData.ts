@@ -1,4 +1,3 @@
-import type { ApolloClient } from '@apollo/client';
 import { useApolloClient } from '@apollo/client/react';
 import { useRef, useState } from 'react';
 import { NotificationStatus, NotificationType } from '@/platform/api/generated/schema';
@@ -6,10 +5,11 @@ import { type NotificationItemFragment, NotificationsDocument, ReadNotifications
 import { platformConfigStore } from '@/platform/config/store';
 import { OFFSET } from '@/platform/constants/limits';
 import { useNotificationsContext } from '@/platform/notifications/NotificationsContext';
-import { getEventsUserData, type Workplace } from '@/platform/notifications/workplace';
-import { readCurrentUser } from '@/platform/profile/currentUser';
+import { readWorkplace } from '@/platform/notifications/workplace';
 
 type Page = { items: NotificationItemFragment[]; hasNextPage: boolean };
+/** The offset that follows the page */
+type Loaded = Page & { end: number };
 
 const excludeType = platformConfigStore.platformConstants['notification-center']['exclude-notification-types'];
 
@@ -21,25 +21,20 @@ function isForThisBuild({ type, notificationSubject: subject }: NotificationItem
   return type !== NotificationType.GiftAchieved && (!subject.brand || subject.brand.uuid === monobrand?.uuid);
 }
 
-async function findWorkplace(client: ApolloClient): Promise<Workplace> {
-  const { data } = await readCurrentUser(client);
-  return getEventsUserData(data?.currentUser);
-}
-
 /** The user's notifications, which are read as soon as they are here */
 export function useNotificationCenterData() {
   const client = useApolloClient();
   const { reload: reloadCount } = useNotificationsContext();
-  const workplace = useRef<Promise<Workplace>>(undefined);
   const next = useRef(0);
   const shown = useRef(0);
+  const latestLoad = useRef(0);
+  const removals = useRef({ begun: 0, settled: Promise.resolve() });
   const [clearAllDisabled, setClearAllDisabled] = useState(true);
 
-  async function load(offset: number, limit: number): Promise<Page> {
-    workplace.current ??= findWorkplace(client);
+  async function load(offset: number, limit: number): Promise<Loaded> {
     const { data } = await client.query({
       query: NotificationsDocument,
-      variables: { userData: await workplace.current, excludeType, page: { offset, limit } },
+      variables: { userData: await readWorkplace(client), excludeType, page: { offset, limit } },
       fetchPolicy: 'no-cache',
       errorPolicy: 'all',
     });
@@ -48,21 +43,32 @@ export function useNotificationCenterData() {
     const given = items ?? [];
     const total = meta?.total ?? 0;
     const kept = given.filter((item) => item !== null && isForThisBuild(item));
-    next.current = offset + limit;
-    const page = { items: kept, hasNextPage: offset + given.length < total };
+    const page = { items: kept, hasNextPage: offset + given.length < total, end: offset + limit };
 
     // Others take the place of those that this build leaves out.
     const dropped = given.length - kept.length;
-    if (dropped === 0 || next.current + dropped > total) return page;
+    if (dropped === 0 || page.end + dropped > total) return page;
     console.debug(`Load ${dropped} notifications after filtering.`);
-    const rest = await load(next.current, dropped);
-    return { items: [...kept, ...rest.items], hasNextPage: rest.hasNextPage };
+    const rest = await load(page.end, dropped);
+    return { ...rest, items: [...kept, ...rest.items] };
   }
 
-  async function loadAndRead(offset: number): Promise<Page> {
-    const page = await load(offset, OFFSET);
-    shown.current = (offset === 0 ? 0 : shown.current) + page.items.length;
-    setClearAllDisabled(offset === 0 && page.items.length === 0);
+  /** Nobody can tell which place a page had that came while others were deleted: it is asked for again. */
+  async function loadSettled(isFirst: boolean): Promise<Loaded> {
+    const { begun, settled } = removals.current;
+    await settled;
+    const page = await load(isFirst ? 0 : next.current, OFFSET);
+    return begun === removals.current.begun ? page : loadSettled(isFirst);
+  }
+
+  async function loadAndRead(isFirst: boolean): Promise<Page> {
+    const own = ++latestLoad.current;
+    const page = await loadSettled(isFirst);
+    // The list shows only what it asked for last.
+    if (own !== latestLoad.current) return page;
+    next.current = page.end;
+    shown.current = (isFirst ? 0 : shown.current) + page.items.length;
+    setClearAllDisabled(isFirst && page.items.length === 0);
     const ids = page.items.filter(({ status }) => status === NotificationStatus.Unread).map(({ id }) => id);
     if (ids.length > 0) {
       client
@@ -73,15 +79,25 @@ export function useNotificationCenterData() {
     return page;
   }
 
-  return {
-    loadFirstPage: () => loadAndRead(0),
-    loadNextPage: () => loadAndRead(next.current),
-    /** What follows a deleted notification moves up by one. Says whether none is left on the page. */
-    onRemoved: (): boolean => {
+  /** What follows a deleted notification moves up by one. Says whether none is left on the page. */
+  async function followRemoval(removal: Promise<boolean>): Promise<boolean> {
+    const settled = removal.then((isGone) => {
+      if (!isGone) return false;
       next.current = Math.max(0, next.current - 1);
       shown.current -= 1;
       return shown.current === 0;
-    },
+    });
+    removals.current = {
+      begun: removals.current.begun + 1,
+      settled: Promise.all([removals.current.settled, settled]).then(() => undefined),
+    };
+    return settled;
+  }
+
+  return {
+    loadFirstPage: () => loadAndRead(true),
+    loadNextPage: () => loadAndRead(false),
+    followRemoval,
     clearAllDisabled,
   };
 }
