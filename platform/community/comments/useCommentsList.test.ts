@@ -53,6 +53,15 @@ test('a thread opens with its newest reply, goes on with older ones, and shows a
   expect(result.current.state.items[1]!.replyCount).toBe(4);
 });
 
+test('a new reply shows as well where the backend puts it last', async () => {
+  const { backend, result, shownReplies } = await openComments();
+  backend.thread = [comment(1), ...replies.toReversed()];
+  await act(() => result.current.loadReplies('1/', { offset: 1, limit: 5 }));
+  backend.thread.push(reply(1, 14) as never);
+  await act(async () => commentsEventSource.requestReload({ ...entity, thread: '1/' }));
+  await waitFor(() => expect(shownReplies()).toEqual(['11', '12', '13', '14']));
+});
+
 test('comments that fail to load leave what is there, and no loader', async () => {
   const { backend, result } = await openComments();
   backend.isDown = true;

@@ -55,8 +55,12 @@ export function useCommentsList(entityId: number, entityType: EntityType, onRelo
   };
 
   const reloadComments = () => loadComments({ offset: 0, limit: state.items.length + 1 }, 'reloadAfterNewComment');
-  /** The newest replies follow the thread's first comment. */
-  const reloadReplies = (thread: string) => loadReplies(getTopThread(thread), { offset: 1, limit: 2 });
+  /** Those that are shown and the new one, at whichever end of the thread it stands. The thread's first comment comes before them. */
+  const reloadReplies = (thread: string) => {
+    const top = getTopThread(thread);
+    const shown = state.items.find((comment) => comment.thread === top)?.replies.length ?? 0;
+    return loadReplies(top, { offset: 1, limit: shown + 1 });
+  };
 
   const loadFirst = useEffectEvent(() => void loadComments({ offset: 0, limit: INITIAL_COMMENTS_COUNT }));
   useEffect(() => loadFirst(), [entityId, entityType]);
