@@ -110,7 +110,7 @@ function product(seed: Seed, place: number, startedAt: Date): Product {
         ? {
             text: `A demonstration takes **two minutes**. Let your client hold the ${recipe.noun.toLowerCase()} first.`,
             steps: recipe.steps,
-            media: [pictureMedia(detail), pictureMedia(main)],
+            media: recipe.steps.map((_, step) => pictureMedia(step % 2 ? main : detail)),
           }
         : null,
       ingredients: recipe.keyIngredients
