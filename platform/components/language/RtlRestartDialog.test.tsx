@@ -1,6 +1,8 @@
 import '@/testing/brand';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
+import { DEV_SETTINGS_DIRECTION } from '@/platform/constants/environment';
 import { isRightToLeft, setRightToLeft } from '@/platform/device/layoutDirection';
+import { persistentStore } from '@/platform/device/persistentStore';
 import { restartApp } from '@/platform/device/restart';
 import { localeStoreVar } from '@/platform/translations/localeStore';
 import { RtlRestartDialog } from './RtlRestartDialog';
@@ -47,4 +49,18 @@ test('a start in the wrong direction is put right without a way out', async () =
   await screen.findByText('Relaunch now');
   expect(screen.queryByText('Cancel')).toBeNull();
   expect(setRightToLeft).toHaveBeenCalledWith(true);
+});
+
+test('a start in the direction that a tester chose stays as it is', async () => {
+  jest.mocked(isRightToLeft).mockReturnValue(true);
+  await persistentStore.setItem(DEV_SETTINGS_DIRECTION, 'rtl');
+  render(<RtlRestartDialog />);
+  await act(() => new Promise((resolve) => setTimeout(resolve, 50)));
+  expect(screen.queryByText('Relaunch now')).toBeNull();
+  expect(setRightToLeft).not.toHaveBeenCalled();
+
+  // Whoever switched it off again is told of a layout that doesn't fit, as everybody is.
+  await persistentStore.setItem(DEV_SETTINGS_DIRECTION, 'ltr');
+  render(<RtlRestartDialog />);
+  await screen.findByText('Relaunch now');
 });

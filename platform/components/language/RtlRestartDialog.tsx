@@ -1,7 +1,9 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Language } from '@/platform/api/generated/schema';
 import { ConfirmDialog } from '@/platform/components/dialogs/ConfirmDialog';
+import { DEV_SETTINGS_DIRECTION } from '@/platform/constants/environment';
 import { isRightToLeft, setRightToLeft } from '@/platform/device/layoutDirection';
+import { persistentStore } from '@/platform/device/persistentStore';
 import { restartApp } from '@/platform/device/restart';
 import { useLocaleStore } from '@/platform/translations/useLocaleStore';
 import { useTranslations } from '@/platform/translations/useTranslations';
@@ -11,6 +13,9 @@ const isWrittenRightToLeft = (lang: string): boolean => RTL_LANGUAGES.includes(l
 
 /** Whether the language is written in the direction of the layout. For any other, the app must start anew. */
 export const fitsLayout = (lang: string): boolean => isWrittenRightToLeft(lang) === isRightToLeft();
+
+const isChosenByTester = async (): Promise<boolean> =>
+  (await persistentStore.getItem(DEV_SETTINGS_DIRECTION).catch(() => undefined)) === (isRightToLeft() ? 'rtl' : 'ltr');
 
 /** Changes the language, or drops the choice. Gives false where the language could not be changed. */
 type LanguageCallback = (isWanted: boolean) => unknown;
@@ -34,13 +39,15 @@ export function RtlRestartDialog({ tempLang, callback, testID }: Props) {
 
 function DirectionCheck({ lang, callback, testID }: CheckProps) {
   const [fits] = useState(() => fitsLayout(lang));
-  const check = useEffectEvent(() => {
-    if (callback || fits) return;
+  const [isAsking, setAsking] = useState(!fits && callback !== undefined);
+  const check = useEffectEvent(async () => {
+    if (callback || fits || (await isChosenByTester())) return;
     console.debug('Rtl popup can not be cancelled.');
     setRightToLeft(isWrittenRightToLeft(lang));
+    setAsking(true);
   });
-  useEffect(() => check(), []);
-  return fits ? null : <RestartDialog lang={lang} callback={callback} testID={testID} />;
+  useEffect(() => void check(), []);
+  return isAsking && <RestartDialog lang={lang} callback={callback} testID={testID} />;
 }
 
 function RestartDialog({ lang, callback, testID }: CheckProps) {

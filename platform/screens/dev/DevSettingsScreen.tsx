@@ -16,7 +16,7 @@ import { Text } from '@/platform/components/elementary/Text';
 import { Form } from '@/platform/components/form/containers';
 import { FormStickyHeader } from '@/platform/components/form/FormStickyHeader';
 import { platformConfigStore } from '@/platform/config/store';
-import { DEV_SETTINGS_REGISTRATION_ENABLED } from '@/platform/constants/environment';
+import { DEV_SETTINGS_DIRECTION, DEV_SETTINGS_REGISTRATION_ENABLED } from '@/platform/constants/environment';
 import { commonDetailsRoutes, commonProfileRoutes, moreRoutes, routes } from '@/platform/constants/routes';
 import { isRightToLeft, setRightToLeft } from '@/platform/device/layoutDirection';
 import { persistentStore } from '@/platform/device/persistentStore';
@@ -146,9 +146,10 @@ function RegistrationSwitch() {
 function DirectionSwitch() {
   const [isAsking, setAsking] = useState(false);
   const isOn = isRightToLeft();
-  const change = () => {
+  const change = async () => {
+    await persistentStore.setItem(DEV_SETTINGS_DIRECTION, isOn ? 'ltr' : 'rtl');
     setRightToLeft(!isOn);
-    void restartApp().catch(report);
+    await restartApp();
   };
   return (
     <View style={styles.row}>
@@ -159,7 +160,7 @@ function DirectionSwitch() {
         title={isOn ? 'Do you want to disable RTL?' : 'Do you want to enable RTL?'}
         subTitle="Application restart is required."
         confirmLabel="Yes"
-        onConfirm={change}
+        onConfirm={() => void change().catch(report)}
         cancelLabel="No"
         onCancel={() => setAsking(false)}
         testID="rtl"
