@@ -40,13 +40,15 @@ export function RtlRestartDialog({ tempLang, callback, testID }: Props) {
 function DirectionCheck({ lang, callback, testID }: CheckProps) {
   const [fits] = useState(() => fitsLayout(lang));
   const [isAsking, setAsking] = useState(!fits && callback !== undefined);
-  const check = useEffectEvent(async () => {
-    if (callback || fits || (await isChosenByTester())) return;
+  const turnAround = useEffectEvent(() => {
     console.debug('Rtl popup can not be cancelled.');
     setRightToLeft(isWrittenRightToLeft(lang));
     setAsking(true);
   });
-  useEffect(() => void check(), []);
+  const isStartWrong = !fits && !callback;
+  useEffect(() => {
+    if (isStartWrong) void isChosenByTester().then((isChosen) => isChosen || turnAround());
+  }, [isStartWrong]);
   return isAsking && <RestartDialog lang={lang} callback={callback} testID={testID} />;
 }
 
