@@ -10,11 +10,18 @@ export const cameraPermission: Permission = CAMERA;
 export const hasMediaPermissions = Number(Platform.Version) >= 33;
 export const libraryPermission: Permission = hasMediaPermissions ? READ_MEDIA_IMAGES : READ_EXTERNAL_STORAGE;
 
-/** Without asking the person. Only a request finds out that a permission is blocked. */
-export const checkPermission = async (permission: Permission): Promise<PermissionStatus> =>
-  (await PermissionsAndroid.check(permission)) ? 'granted' : 'denied';
+/** Only a request finds out that a permission is blocked. */
+const blocked = new Set<Permission>();
+
+/** Without asking the person */
+export async function checkPermission(permission: Permission): Promise<PermissionStatus> {
+  if (await PermissionsAndroid.check(permission)) return 'granted';
+  return blocked.has(permission) ? 'blocked' : 'denied';
+}
 
 export async function requestPermission(permission: Permission): Promise<PermissionStatus> {
   const answer = await PermissionsAndroid.request(permission);
-  return answer === 'never_ask_again' ? 'blocked' : answer;
+  if (answer !== 'never_ask_again') return answer;
+  blocked.add(permission);
+  return 'blocked';
 }

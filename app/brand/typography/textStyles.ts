@@ -7,7 +7,9 @@ const heading = (fontSize: number, lineHeight: number): TextStyleRecord => ({ fo
 const fontVariant: TextStyleRecord['fontVariant'] = ['lining-nums'];
 const light = { fontVariant, fontFamily: OptimaDisplay.Light, fontWeight: '300' } satisfies TextStyleRecord;
 const book = { fontVariant, fontFamily: OptimaDisplay.Book, fontWeight: '400' } satisfies TextStyleRecord;
-const caps = { ...book, letterSpacing: 1.16, textTransform: 'uppercase' } satisfies TextStyleRecord;
+// Letters that the face lacks, such as Korean ones, come from the system's font in this weight; the face itself has only one.
+const bold = { ...book, fontWeight: '600' } satisfies TextStyleRecord;
+const caps = { ...bold, letterSpacing: 1.16, textTransform: 'uppercase' } satisfies TextStyleRecord;
 
 const textStyles: TextStyles = {
   display: { fontSize: 72, lineHeight: 80, ...book, fontWeight: '500' },
@@ -26,7 +28,7 @@ const textStyles: TextStyles = {
   'body-medium': { fontSize: 20, lineHeight: 24, fontFamily: Optima.Regular },
   body: { fontSize: 16, lineHeight: 24, ...light },
   'body-italic': { fontSize: 16, lineHeight: 24, ...light },
-  'body-bold': { fontSize: 16, lineHeight: 24, ...book },
+  'body-bold': { fontSize: 16, lineHeight: 24, ...bold },
   'body-bold-caps': { fontSize: 14, lineHeight: 16, ...caps },
   'body-small': { fontSize: 12, lineHeight: 16, ...light },
   'body-small-bold': { fontSize: 12, lineHeight: 16, ...light, fontWeight: '400' },

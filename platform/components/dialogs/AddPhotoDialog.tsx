@@ -53,7 +53,8 @@ export function AddPhotoDialog({ onSelectPhoto, takePhotoParams = {}, selectPhot
       setStatuses({ ...statuses, [kind]: status });
     }
     if (status === 'blocked') onClose();
-    return status !== 'blocked' && status !== 'denied';
+    // The phone's own list of photos gives out what the person picks there, without a permission. The camera needs one.
+    return status === 'granted' || (status === 'denied' && kind === 'library');
   };
 
   const finish = (photo?: Picked) => {

@@ -39,6 +39,14 @@ test.each(answers)('the camera opens only with permission: %s', async (answer, o
   expect([openCamera, onSelectPhoto, onClose].map((call) => jest.mocked(call).mock.calls.length)).toEqual([opened, opened, closed]);
 });
 
+test('photos can be picked without access to all of them', async () => {
+  jest.mocked(requestPermission).mockResolvedValue('denied');
+  jest.mocked(openLibrary).mockResolvedValue([photo]);
+  await open('denied');
+  await act(async () => void fireEvent.click(screen.getByTestId('photo-choose-photo-button')));
+  expect(onSelectPhoto).toHaveBeenCalledTimes(1);
+});
+
 test('where the camera is blocked, its row leads to the settings', async () => {
   await open('blocked');
   expect(screen.getByText('Allow Access to Camera')).toBeTruthy();

@@ -1,6 +1,5 @@
 import { type ReactNode, useState } from 'react';
-import { AddPhotoDialog, BottomSelectionDialog, Button, PopoverPickerDialog, Text } from '@/platform/components';
-import { LanguageDialog } from '@/platform/components/language/LanguageDialog';
+import { AddPhotoDialog, BottomSelectionDialog, Button, LanguageDialog, PopoverPickerDialog, Text } from '@/platform/components';
 import { Example } from '@/platform/gallery/Example';
 
 type Opened = { visible: boolean; onClose: () => void };

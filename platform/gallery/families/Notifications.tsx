@@ -1,8 +1,6 @@
 import { View } from 'react-native';
 import { NotificationType } from '@/platform/api/generated/schema';
-import { NotificationAuthor } from '@/platform/components/notifications/NotificationAuthor';
-import { NotificationCard } from '@/platform/components/notifications/NotificationCard';
-import { NotificationIndicator } from '@/platform/components/notifications/NotificationIndicator';
+import { NotificationAuthor, NotificationCard, NotificationIndicator } from '@/platform/components';
 import { colors } from '@/platform/config/assets';
 import { Example } from '@/platform/gallery/Example';
 

@@ -1,7 +1,7 @@
 import { ApolloClient, ApolloLink, InMemoryCache } from '@apollo/client';
 import { useRef } from 'react';
 import { of } from 'rxjs';
-import { ScrollPage } from '@/platform/components/page/ScrollPage';
+import { ScrollPage } from '@/platform/components';
 import { getSetting } from '@/platform/device/settings';
 import { Screen } from '@/platform/gallery/Screen';
 import { OurStoryScreen } from '@/platform/screens/our-story/OurStoryScreen';

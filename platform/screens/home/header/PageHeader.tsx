@@ -7,7 +7,7 @@ import { rootTestID } from '@/platform/screens/home/testIds';
 
 /** For builds that put the header of their home screen together themselves */
 export const PageHeader = ({ children }: { children?: ReactNode }) => (
-  <HeaderHome style={{ marginTop: useSafeAreaInsets().top }} testID={rootTestID}>
+  <HeaderHome style={{ paddingTop: useSafeAreaInsets().top }} testID={rootTestID}>
     {children}
   </HeaderHome>
 );

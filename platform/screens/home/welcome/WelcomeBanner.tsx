@@ -49,7 +49,7 @@ export function WelcomeBanner() {
           <UserParameter
             key={figure.testId}
             value={data ? figure.value : ''}
-            title={f(figure.titleKey)}
+            title={f(figure.titleKey, { quantity: Number(figure.value) })}
             onPress={figure.onPress}
             style={IS_TABLET_SCREEN ? styles.third : figure === rank ? styles.row : styles.half}
             testID={figure.testId}

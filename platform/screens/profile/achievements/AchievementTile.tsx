@@ -21,7 +21,7 @@ export function AchievementTile({ index, name, value, label, testID }: Props) {
         {value || 0}
       </Text>
       <Text type="body-small" color={labelColor} style={styles.label} testID={`${testID}-${name}-label`}>
-        {f(label)}
+        {f(label, { quantity: Number(value) })}
       </Text>
     </View>
   );
