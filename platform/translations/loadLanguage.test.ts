@@ -115,6 +115,15 @@ test('the language chosen last wins, whichever arrives first', async () => {
   ]);
 });
 
+test('a language chosen without internet comes with it', async () => {
+  await loadLanguage('en');
+  setOnline(false);
+  await loadLanguage('ko');
+  expect(shown()).toBe('Keep');
+  setOnline(true);
+  await waitFor(() => expect(shown()).toBe('저장'));
+});
+
 test('a damaged file is replaced', async () => {
   await writeTextFile(formatTranslationsFileName('ko'), '{"actions');
   await loadLanguage('ko');

@@ -1,6 +1,6 @@
 import { Alert } from 'react-native';
 import type { Language } from '@/platform/api/generated/schema';
-import { getConnectivity } from '@/platform/device/connectivity';
+import { addConnectivityListener, getConnectivity } from '@/platform/device/connectivity';
 import { getSetting } from '@/platform/device/settings';
 import { setSecureLang } from '@/platform/storage/secureStorage';
 import { sessionStorage } from '@/platform/storage/sessionStorage';
@@ -44,7 +44,7 @@ const isOnline = async (): Promise<boolean> => (await getConnectivity()).isInter
 /**
  * Loads the texts of a language and makes it the app's language, or, as a source only, keeps the English texts at hand.
  * What the device has is shown at once and renewed after that. Gives true where the texts could not be renewed for lack of
- * internet; a failure is logged.
+ * internet, and renews them once it is back; a failure is logged.
  */
 export async function loadLanguage(wanted: string | null | undefined, isSourceOnly = false): Promise<boolean> {
   console.debug('Fetch language', wanted, isSourceOnly);
@@ -67,7 +67,12 @@ export async function loadLanguage(wanted: string | null | undefined, isSourceOn
   if (cached) await show(cached);
   else if (isSource) await show({});
 
-  if (cached && !(await isOnline())) return true;
+  const isPutOff = async () => {
+    if (await isOnline()) return false;
+    loadAgainWhenOnline(lang, isSourceOnly);
+    return true;
+  };
+  if (cached && (await isPutOff())) return true;
   try {
     const renewed = await download(lang, cached !== undefined);
     if (!renewed) return false;
@@ -77,8 +82,23 @@ export async function loadLanguage(wanted: string | null | undefined, isSourceOn
     return false;
   } catch (error) {
     reportFailure(error);
-    return !(await isOnline());
+    return isPutOff();
   }
+}
+
+const putOff = new Set<string>();
+
+function loadAgainWhenOnline(lang: Language, isSourceOnly: boolean) {
+  const load = `${lang} ${isSourceOnly}`;
+  if (putOff.has(load)) return;
+  putOff.add(load);
+  const stopListening = addConnectivityListener(({ isConnected, isInternetReachable }) => {
+    if (!isConnected || !isInternetReachable || !putOff.delete(load)) return;
+    // The first report comes before there is anything to stop.
+    queueMicrotask(() => stopListening());
+    // By now the user may have chosen another language.
+    if (isSourceOnly || sessionStorage.getItem('language') === lang) void loadLanguage(lang, isSourceOnly);
+  });
 }
 
 /**

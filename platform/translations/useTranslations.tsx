@@ -2,7 +2,7 @@ import { useReactiveVar } from '@apollo/client/react';
 import type { ReactElement } from 'react';
 import { Bundle, type Language } from '@/platform/api/generated/schema';
 import { platformConfigStore } from '@/platform/config/store';
-import { isEventBundle } from '@/platform/content/bundles';
+import { formatBundle, isEventBundle } from '@/platform/content/bundles';
 import { mapFileSize } from '@/platform/utils/mapFileSize';
 import { capitalizeFirst } from '@/platform/utils/text';
 import { getEventBundleKey } from './eventBundles';
@@ -69,7 +69,7 @@ function createTranslations({ locale, lang, translations, sourceTranslations }: 
       if (resourceName) return resourceName;
       if (bundle === Bundle.Rsm) return f('common.entityNames.pdfs', { quantity: 1 });
       const key = resolve(`common.entityNames.${toKeySegment(bundle)}s`);
-      return (translations?.[key] && format(key, { quantity: 1 })) || capitalizeFirst(bundle.replace('_', ' '));
+      return (translations?.[key] && format(key, { quantity: 1 })) || capitalizeFirst(formatBundle(bundle));
     },
     fileSize: (bytes) => {
       const { value, grade } = mapFileSize(bytes);
