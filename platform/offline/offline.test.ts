@@ -4,6 +4,7 @@ import { Bundle } from '@/platform/api/generated/schema';
 import { DownloadError, type DownloadFailure } from '@/platform/device/downloadError';
 import { fileExists, listFolder, writeTextFile } from '@/platform/device/files';
 import { persistentStore } from '@/platform/device/persistentStore';
+import { bookmarkWishes } from '@/platform/marks/bookmarks';
 import { sessionStorage } from '@/platform/storage/sessionStorage';
 import { createTestClient } from '@/testing/client';
 import { removeUnusedFiles } from './downloads/offlineFolder';
@@ -86,7 +87,7 @@ beforeEach(async () => {
     PageOfflinBookmarks: () => ({
       nextPage: {
         __typename: 'Bookmarks',
-        items: bookmarks.splice(0).map((id) => ({ __typename: 'ExtendedEntityTeaser', ...article(id) })),
+        items: bookmarks.splice(0).map((id) => ({ __typename: 'ExtendedEntityTeaser', ...article(id), uuid: `uuid ${id}` })),
         meta: { __typename: 'Meta', limit: 12, offset: 0, total: 99 },
       },
     }),
@@ -235,6 +236,12 @@ test('copies follow the bookmarks, and old shapes are fetched again for each use
   await manager.saveItemToOffline(article('4'), false);
   await sync;
   expect([await statusOf('2'), await statusOf('4')]).toEqual([undefined, 'in_progress']);
+
+  // What was taken out without internet stays out until the backend knows.
+  await bookmarkWishes.put('mia@example.com', { id: 'uuid 5', flagged: false });
+  bookmarks = ['3', '5'];
+  await syncOfflineDataWithBookmarks(client);
+  expect([await statusOf('3'), await statusOf('5')]).toEqual(['in_progress', undefined]);
 
   await (
     await keep('3')

@@ -32,7 +32,12 @@ export async function syncOfflineDataWithBookmarks(client: ApolloClient): Promis
   if (!isOfflineActiveVar()) return;
   const isOwn = startOwnRun();
   const before = new Set((await offlineEntities.getAll()).map(({ key }) => key));
-  const kept = (await fetchBookmarks(client)).filter(({ bundle }) => bundle && actualVersions[bundle]);
+  // The backend has yet to hear of what was changed without internet.
+  const wishes = await bookmarkWishes.read(sessionStorage.getItem('email') ?? '');
+  const isWished = (uuid: string | null | undefined, flagged: boolean) =>
+    wishes.some((wish) => wish.id === uuid && wish.flagged === flagged);
+  const bookmarks = await fetchBookmarks(client);
+  const kept = bookmarks.filter(({ bundle, uuid }) => bundle && actualVersions[bundle] && !isWished(uuid, false));
   if (!isOwn()) return;
   const wanted = new Map(kept.map((item) => [offlineEntities.getKey(item), item]));
   const entities = await offlineEntities.getAll();
@@ -42,9 +47,6 @@ export async function syncOfflineDataWithBookmarks(client: ApolloClient): Promis
     // What the user takes in or out while the list is on its way is newer than the list.
     if (!known.has(key) && !before.has(key)) await addEntity(item);
   }
-  // The backend has yet to hear of what was bookmarked without internet.
-  const wishes = await bookmarkWishes.read(sessionStorage.getItem('email') ?? '');
-  const isWished = (uuid?: string | null) => wishes.some(({ id, flagged }) => flagged && id === uuid);
-  const isGone = ({ key, uuid }: OfflineEntity) => before.has(key) && !wanted.has(key) && !isWished(uuid);
+  const isGone = ({ key, uuid }: OfflineEntity) => before.has(key) && !wanted.has(key) && !isWished(uuid, true);
   for (const { key } of entities.filter(isGone)) await removeEntityByKey(key);
 }
