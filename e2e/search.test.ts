@@ -107,6 +107,22 @@ journey('a failed search can be tried again, and its results keep their place', 
   await result(page).waitFor();
 });
 
+journey('no filter leads to an empty kind of result, from which there is no way back', async ({ page, signIn }) => {
+  await signIn();
+  await openSearch(page);
+  await page.keyboard.type('lip');
+  await page.keyboard.press('Enter');
+  await result(page).waitFor();
+  await page.getByTestId('search-bar-filters-section-filter-button').filter({ visible: true }).click();
+  await page.getByTestId('filter-results-accordion-section-1-title').click();
+  await page.getByTestId('filter-results-accordion-section-1-item-0').click();
+  await page.getByTestId('filter-results-footer-show-button').click();
+  const products = page.getByTestId('search-bar-categories1-item');
+  await products.getByText('0', { exact: true }).waitFor();
+  assert.ok(await products.isDisabled());
+  assert.ok(await page.getByTestId('search-bar-categories2-item').isEnabled());
+});
+
 journey('recent searches survive a restart and stay with their person', async ({ page, signIn, open, look }) => {
   await signIn();
   await openSearch(page);

@@ -5,7 +5,7 @@ import { useAE_ScreenViewedListing } from '@/platform/analytics/screenViews';
 import { withCategoryButtonAnalyticsContext, withCategoryFilterAnalyticsContext } from '@/platform/analytics/wrappers/listingControls';
 import { CategoryButton } from '@/platform/components/sections/CategoryButton';
 import { platformConfigStore } from '@/platform/config/store';
-import { COLLECTIONS_FACET } from '@/platform/constants/filters';
+import { COLLECTIONS_FACET, FilterId } from '@/platform/constants/filters';
 import { EmptyValue_AE } from '@/platform/constants/limits';
 import { isRightToLeft } from '@/platform/device/layoutDirection';
 import { useFiltersContext } from '@/platform/filters/FiltersContext';
@@ -87,6 +87,8 @@ export function Categories({
   if (!categories?.length) return null;
   const CategoryComponent = categoryComponents[aeMode ?? 'none'];
   const disabled = facetsLoading || (!isInternetReachable && !listings[filterId].isOfflineAvailable);
+  // A search without results has no categories that would lead back.
+  const isDeadEnd = ({ id, count }: Category) => filterId === FilterId.Search && count === 0 && id !== selected;
   return (
     <ChipRow active={categories.findIndex(({ id }) => id === selected)} rootStyles={rootStyles} containerStyles={containerStyles}>
       {categories.map((category, index) => (
@@ -94,7 +96,7 @@ export function Categories({
           key={category.id}
           label={labelOf(category)}
           count={hideCounter ? undefined : (category.count ?? undefined)}
-          disabled={disabled}
+          disabled={disabled || isDeadEnd(category)}
           isSelected={category.id === selected}
           onPress={() => update(category.id)}
           {...(aeMode && { analyticsParams: { sourceName: sourceF(category.name) || capitalizeFirst(category.sourceName) } })}

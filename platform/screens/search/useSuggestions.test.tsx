@@ -52,7 +52,7 @@ test.each<[Found, typed: unknown[], submitted: unknown[]]>([
   expect(sent).toHaveLength(1);
 });
 
-test('only the last text counts, and one that failed can be asked for again', async () => {
+test('only the last text counts, and a submitted one leads on though its suggestions fail', async () => {
   jest.spyOn(console, 'warn').mockImplementation(() => undefined);
   let isDown = false;
   const { ask, isDone, outcomes, result } = await open((search) => (isDown ? null : { suggestion: [search] }));
@@ -65,9 +65,12 @@ test('only the last text counts, and one that failed can be asked for again', as
   act(() => result.current.stop());
   expect(result.current.loading).toBe(false);
   isDown = true;
-  ask('rose', true);
+  ask('rose');
   await isDone();
   expect(outcomes).toHaveLength(1);
+  ask('rose', true);
+  await isDone();
+  expect(outcomes.splice(1)).toEqual([['search', 'rose']]);
   isDown = false;
   ask('rose', true);
   await isDone();

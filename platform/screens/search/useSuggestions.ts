@@ -24,9 +24,15 @@ export function useSuggestions(
   const latest = useRef<Asked>(undefined);
   const [loading, setLoading] = useState(false);
   // An answer may outlive the render that asked for it.
-  const settle = useRef<(asked: Asked, answer: AutocompleteQuery) => void>(undefined);
+  const settle = useRef<(asked: Asked, answer?: AutocompleteQuery) => void>(undefined);
   useEffect(() => {
-    settle.current = ({ search, force }, { autocomplete, page }) => {
+    settle.current = ({ search, force }, answer) => {
+      if (!answer) {
+        // The results do without suggestions, and say so if they fail as well.
+        if (force) onForcedSearch(search);
+        return;
+      }
+      const { autocomplete, page } = answer;
       const suggestions = autocomplete?.suggestion ?? [];
       const spellcheck = autocomplete?.spellcheck ?? [];
       const top = autocomplete?.top ?? [];
@@ -69,9 +75,8 @@ export function useSuggestions(
         setLoading(false);
         if (error || !data) {
           latest.current = undefined;
-          return console.warn('Suggestions loading error: ', error);
-        }
-        asked.answer = data as AutocompleteQuery;
+          console.warn('Suggestions loading error: ', error);
+        } else asked.answer = data as AutocompleteQuery;
         settle.current?.(asked, asked.answer);
       });
   }
