@@ -88,5 +88,5 @@ const styles = StyleSheet.create({
   page: { flex: 1 },
   fullHeight: { flexGrow: 1 },
   belowSticky: { paddingTop: HEADER_HEIGHT },
-  footer: { position: 'absolute', left: 0, right: 0, height: 500 },
+  footer: { position: 'absolute', left: 0, right: 0, height: 500, paddingTop: 24 },
 });
