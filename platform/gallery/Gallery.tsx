@@ -25,6 +25,7 @@ import { FormFields } from './families/FormFields';
 import { Forms } from './families/Forms';
 import { HomeKit } from './families/HomeKit';
 import { Icons } from './families/Icons';
+import { Landings } from './families/Landings';
 import { Listings } from './families/Listings';
 import { Loaders } from './families/Loaders';
 import { LongList } from './families/LongList';
@@ -67,6 +68,7 @@ const families: Record<string, ComponentType> = {
   Notifications,
   LongTexts,
   LongList,
+  Landings,
   Listings,
   Cards,
   Events,

@@ -1,5 +1,5 @@
 import { type NavigationProp, useNavigation } from '@react-navigation/native';
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useAE_ScreenViewed } from '@/platform/analytics/screenViews';
 import { PageType } from '@/platform/api/generated/schema';
 import { SectionCardSwiper } from '@/platform/components/carousels/SectionCardSwiper';
@@ -68,19 +68,23 @@ export function MyLibraryLandingItem({ facet, onViewAllPress, isFirst, testID }:
     <View>
       {!isFirst && <Separator style={separator} />}
       {items.length > 0 && (
-        <SectionCardSwiper
-          data={items}
-          title={name}
-          titleType="all-caps"
-          showViewAll
-          alwaysEnableViewAll
-          cardsLimit={BOOKMARKS_CARDS_LIMIT}
-          onViewAllPress={onViewAllPress}
-          sliderName_AE={name}
-          sliderType_AE="mylibrarylandingsection"
-          testID={`${testID}-bookmarks`}
-        />
+        <View style={styles.section}>
+          <SectionCardSwiper
+            data={items}
+            title={name}
+            titleType="all-caps"
+            showViewAll
+            alwaysEnableViewAll
+            cardsLimit={BOOKMARKS_CARDS_LIMIT}
+            onViewAllPress={onViewAllPress}
+            sliderName_AE={name}
+            sliderType_AE="mylibrarylandingsection"
+            testID={`${testID}-bookmarks`}
+          />
+        </View>
       )}
     </View>
   );
 }
+
+const styles = StyleSheet.create({ section: { paddingTop: 40 } });
