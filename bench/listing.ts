@@ -68,9 +68,9 @@ const measurePress = ([filter, card]: readonly [filter: string, card: string]) =
 
 async function showAll(page: Page) {
   const more = page.getByTestId('products-more-results-button');
-  await page.getByTestId('products-more-loading').waitFor({ state: 'detached' });
+  await page.getByTestId('products-more-loading-spinner').waitFor({ state: 'detached' });
   while (await more.count()) {
     await more.evaluate((link: HTMLElement) => link.click());
-    await page.getByTestId('products-more-loading').waitFor({ state: 'detached' });
+    await page.getByTestId('products-more-loading-spinner').waitFor({ state: 'detached' });
   }
 }

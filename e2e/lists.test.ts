@@ -73,7 +73,7 @@ journey('a list keeps its place through a page above it and a lost connection', 
   backend.control.faults = [{ match: 'PageProducts', kind: 'drop', times: 1 }];
   await more(page).click();
   // The page that never came can be asked for again.
-  await page.getByTestId('products-more-loading').waitFor({ state: 'detached' });
+  await page.getByTestId('products-more-loading-spinner').waitFor({ state: 'detached' });
   await more(page).click();
   await card(page, 30).waitFor();
 });

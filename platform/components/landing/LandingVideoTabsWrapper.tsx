@@ -63,8 +63,8 @@ export function LandingVideoTabsWrapper({ renderCustomHeader, testID }: Props) {
       )}
       flatListProps={{
         numColumns,
+        columnWrapperStyle,
         contentContainerStyle: [styles.content, categories.length > 0 && styles.ground, listInContentStyle],
-        ...(numColumns > 1 && { columnWrapperStyle }),
       }}
       renderHeader={() => (
         <View style={[styles.header, listOutContentStyle]}>

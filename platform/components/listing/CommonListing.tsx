@@ -103,11 +103,7 @@ export function CommonListing({
               testID={`${testID}-card-${index}`}
             />
           )}
-          flatListProps={{
-            numColumns,
-            contentContainerStyle: listInContentStyle,
-            ...(numColumns > 1 && { columnWrapperStyle }),
-          }}
+          flatListProps={{ numColumns, columnWrapperStyle, contentContainerStyle: listInContentStyle }}
           renderHeader={() => (
             <View style={listOutContentStyle}>
               <FormHeader

@@ -25,7 +25,7 @@ export function SearchResults({ items, renderHeader, testID }: Props) {
       ListHeaderComponent={renderHeader()}
       style={styles.list}
       contentContainerStyle={[styles.content, listInContentStyle]}
-      {...(numColumns > 1 && { columnWrapperStyle })}
+      columnWrapperStyle={columnWrapperStyle}
       testID={testID}
     />
   );

@@ -56,7 +56,7 @@ export const SearchResultsScreen = withError(function SearchResults() {
           items={items}
           keyExtractor={keyOfFound}
           renderItem={({ item, index }) => <FoundCard item={item} testID={`search-screen-card-${index}`} />}
-          flatListProps={{ numColumns, contentContainerStyle: listInContentStyle, ...(numColumns > 1 && { columnWrapperStyle }) }}
+          flatListProps={{ numColumns, columnWrapperStyle, contentContainerStyle: listInContentStyle }}
           renderHeader={() => <HeaderFilter {...queries} testID="search-bar" />}
           renderFloatingHeader={() => <HeaderFilter {...queries} isFloating testID="search-bar" />}
           floatingHeaderThreshold={HEADER_THRESHOLD}
