@@ -60,3 +60,11 @@ test('without internet the app opens, and checks later', async () => {
   expect(await find()).toBeUndefined();
   expect(await find()).toBe(200);
 });
+
+test('an app that was new enough within the hour opens without looking at the network', async () => {
+  answer({ 'com.zaq.academy': release(100) });
+  await find();
+  jest.mocked(getConnectivity).mockClear();
+  expect(await find()).toBeUndefined();
+  expect(getConnectivity).not.toHaveBeenCalled();
+});

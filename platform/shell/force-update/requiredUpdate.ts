@@ -22,10 +22,19 @@ const MARGIN = 10;
 
 /** The newest release that people must have, as the last answer told it; nothing where the app may go on as it is */
 export async function findRequiredUpdate(): Promise<Release | undefined> {
+  const isDue = await isCheckDue();
+  const known = await readRequiredUpdate();
+  // Most starts need no network, and must not wait for it.
+  if (!isDue && !known) return undefined;
+
   const connectivity = await within(CONNECTIVITY_PATIENCE, getConnectivity()).catch(() => undefined);
   if (!connectivity?.isInternetReachable) return undefined;
+  if (!isDue) return known;
+  await check();
+  return readRequiredUpdate();
+}
 
-  if (await isCheckDue()) await check();
+async function readRequiredUpdate(): Promise<Release | undefined> {
   const answer = await persistentStore.getItem(LAST_ANSWER);
   const release = answer ? (JSON.parse(answer) as Release) : undefined;
   return release && release.version + MARGIN > Number(appInfo.buildNumber) ? release : undefined;
