@@ -1,4 +1,6 @@
+import { tell } from '@/platform/device/alert';
 import { NotificationEventNames, notificationEvents } from '@/platform/notifications/events';
+import { sessionStorage } from '@/platform/storage/sessionStorage';
 import { useTranslations } from '@/platform/translations/useTranslations';
 import { afterInteractions } from '@/platform/utils/afterInteractions';
 import type { ActedEvent } from './actedEvent';
@@ -16,7 +18,10 @@ export function useToggleRegister(event: ActedEvent | undefined, refetch: () => 
   async function toggleRegister(): Promise<boolean> {
     if (!event) return false;
     const { id, subscribed, image } = event;
+    const email = sessionStorage.getItem('email');
     const answer = await subscribeEvent(!subscribed, id);
+    // On a shared device, somebody else may have signed in meanwhile.
+    if (sessionStorage.getItem('email') !== email) return false;
     const isDone = Boolean(answer?.data?.subscribeEvent?.success);
     if (isDone) {
       onSubscribed(event, !subscribed);
@@ -28,6 +33,8 @@ export function useToggleRegister(event: ActedEvent | undefined, refetch: () => 
         image,
       });
     }
+    // A refusal explains itself once the event is loaded again.
+    if (!answer?.data?.subscribeEvent) tell(f('errors.default'));
     report(subscribed ? 'exclude' : 'register');
     afterInteractions(() => void Promise.resolve(refetch()).catch((error: unknown) => console.warn('The event stays as it was', error)));
     return isDone;

@@ -1,5 +1,5 @@
 import { useSyncExternalStore } from 'react';
-import { getSessionState, subscribeToSession } from '@/platform/storage/sessionStorage';
+import { getSessionState } from '@/platform/storage/sessionStorage';
 import { EventSource } from '@/platform/utils/EventSource';
 import type { CommentedEntity } from './commentEvents';
 import type { Comment, Reply } from './threads';
@@ -8,31 +8,37 @@ import type { Comment, Reply } from './threads';
 export type CommentTask = CommentedEntity &
   ({ mode: 'new-comment'; comment?: undefined } | { mode: 'reply' | 'edit'; comment: Comment | Reply });
 
-export type Draft = { text: string; isPosting?: boolean; hasFailed?: boolean };
+export type Draft = {
+  text: string;
+  isPosting?: boolean;
+  hasFailed?: boolean;
+  /** When it was first sent and no answer came: the backend may have it. */
+  sentAt?: number;
+};
 
+/** Of everybody who has signed in since the app started: whoever is sent to the login in the middle of a text finds it again. */
 const drafts = new Map<string, Draft>();
 const changes = new EventSource();
 const subscribe = (listener: () => void) => changes.add(listener);
 
-let { email: owner } = getSessionState();
-subscribeToSession(() => {
-  const { email } = getSessionState();
-  if (email === owner) return;
-  owner = email;
-  drafts.clear();
-  changes.notify();
-});
+const ownKeyOf = (task: CommentTask) => `${getSessionState().email} ${keyOf(task)}`;
 
 export const keyOf = ({ mode, entityType, entityId, comment }: CommentTask): string =>
   [mode, entityType, entityId, comment?.id].filter(Boolean).join(' ');
 
-export const getDraft = (task: CommentTask): Draft | undefined => drafts.get(keyOf(task));
+export const getDraft = (task: CommentTask): Draft | undefined => drafts.get(ownKeyOf(task));
 
 /** Kept until it is posted, however often its field closes meanwhile */
 export const useDraft = (task: CommentTask): Draft | undefined => useSyncExternalStore(subscribe, () => getDraft(task));
 
-export function setDraft(task: CommentTask, draft: Draft | undefined): void {
-  if (draft) drafts.set(keyOf(task), draft);
-  else drafts.delete(keyOf(task));
-  changes.notify();
+/** Gives the function that changes a draft of whoever is signed in now, also once somebody else is. */
+export function editDraft(task: CommentTask): (draft: Draft | undefined) => void {
+  const key = ownKeyOf(task);
+  return (draft) => {
+    if (draft) drafts.set(key, draft);
+    else drafts.delete(key);
+    changes.notify();
+  };
 }
+
+export const setDraft = (task: CommentTask, draft: Draft | undefined): void => editDraft(task)(draft);

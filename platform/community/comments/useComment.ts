@@ -2,6 +2,8 @@ import { useState } from 'react';
 import { useAnalyticsContext } from '@/platform/analytics/AnalyticsContext';
 import { useAnalyticsInteractionEvents } from '@/platform/analytics/interactionEvents';
 import { useDeleteCommentMutation } from '@/platform/api/operations';
+import { tell } from '@/platform/device/alert';
+import { useTranslations } from '@/platform/translations/useTranslations';
 import type { CommentedEntity } from './commentEvents';
 import { commentsEventSource } from './commentsEventSource';
 import type { Comment, Reply } from './threads';
@@ -12,6 +14,7 @@ export function useComment() {
   const { sendAE_CommentInteraction } = useAnalyticsInteractionEvents(screenParams);
   const [remove] = useDeleteCommentMutation();
   const [deleteLoading, setDeleteLoading] = useState(false);
+  const { f } = useTranslations();
 
   const deleteComment = async (comment: Comment | Reply, entity: CommentedEntity, onDone?: () => void): Promise<void> => {
     setDeleteLoading(true);
@@ -28,6 +31,9 @@ export function useComment() {
       });
     } catch (error) {
       console.warn('The comment is not deleted', error);
+      tell(f('errors.default'));
+      // Only the answer may have been lost.
+      commentsEventSource.requestReload(entity);
     }
     setDeleteLoading(false);
   };

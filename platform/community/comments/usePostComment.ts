@@ -1,8 +1,16 @@
+import { CombinedGraphQLErrors } from '@apollo/client';
 import { useApolloClient } from '@apollo/client/react';
-import { CreateCommentDocument, EditCommentDocument } from '@/platform/api/operations';
+import { CreateCommentDocument, EditCommentDocument, PageCommentsDocument } from '@/platform/api/operations';
+import { sessionStorage } from '@/platform/storage/sessionStorage';
 import { commentResultListener } from './commentResultListener';
 import { commentsEventSource } from './commentsEventSource';
-import { type CommentTask, getDraft, setDraft } from './drafts';
+import { type CommentTask, editDraft, getDraft } from './drafts';
+import { getTopThread } from './threads';
+
+/** Milliseconds by which the clocks of the device and of the backend may differ */
+const CLOCK_DIFFERENCE = 5 * 60_000;
+/** The newest comments, among which one that was just sent must be */
+const NEWEST = { offset: 0, limit: 10 };
 
 /** Sends what was written. The draft goes only once the backend has it. */
 export function usePostComment(): (task: CommentTask, text: string) => Promise<boolean> {
@@ -25,13 +33,25 @@ export function usePostComment(): (task: CommentTask, text: string) => Promise<b
     });
   };
 
-  const create = async ({ comment: answered, entityId, entityType }: CommentTask, text: string) => {
-    const { data } = await client.mutate({
-      mutation: CreateCommentDocument,
-      variables: { entityId, entityType, comment: text, parentId: answered && Number(answered.id) },
-      fetchPolicy: 'no-cache',
-    });
-    const created = data?.createComment;
+  /** The comment that an earlier try has left at the backend, though its answer was lost */
+  const findSent = async ({ comment: answered, entityId, entityType }: CommentTask, text: string, sentAt: number) => {
+    const thread = answered?.thread ? getTopThread(answered.thread).replace('/', '') : undefined;
+    const variables = { entityId, entityType, thread, page: NEWEST };
+    const { data } = await client.query({ query: PageCommentsDocument, variables, fetchPolicy: 'no-cache' });
+    const ownId = sessionStorage.getItem('userData')?.id;
+    return data?.nextPage?.items?.find(
+      ({ author, body, created }) => author?.id === ownId && body === text && (created ?? 0) * 1000 > sentAt - CLOCK_DIFFERENCE,
+    );
+  };
+
+  const create = async (task: CommentTask, text: string, sentAt?: number) => {
+    const { comment: answered, entityId, entityType } = task;
+    const send = async () => {
+      const variables = { entityId, entityType, comment: text, parentId: answered && Number(answered.id) };
+      const { data } = await client.mutate({ mutation: CreateCommentDocument, variables, fetchPolicy: 'no-cache' });
+      return data?.createComment;
+    };
+    const created = (sentAt && (await findSent(task, text, sentAt))) || (await send());
     if (!created) throw new Error('The backend has not taken the comment');
     commentResultListener.notify({
       comment_id: created.id,
@@ -43,15 +63,19 @@ export function usePostComment(): (task: CommentTask, text: string) => Promise<b
   };
 
   return async (task, text) => {
-    if (getDraft(task)?.isPosting || !task.entityId) return false;
-    setDraft(task, { text, isPosting: true });
+    const { isPosting, sentAt } = getDraft(task) ?? {};
+    if (isPosting || !task.entityId) return false;
+    const keep = editDraft(task);
+    const startedAt = Date.now();
+    keep({ text, isPosting: true });
     try {
-      await (task.mode === 'edit' ? edit(task, text.trim()) : create(task, text.trim()));
-      setDraft(task, undefined);
+      await (task.mode === 'edit' ? edit(task, text.trim()) : create(task, text.trim(), sentAt));
+      keep(undefined);
       return true;
     } catch (error) {
       console.warn('The comment is not posted', error);
-      setDraft(task, { text, hasFailed: true });
+      const isRefused = CombinedGraphQLErrors.is(error);
+      keep({ text, hasFailed: true, sentAt: sentAt ?? (isRefused ? undefined : startedAt) });
       return false;
     }
   };
