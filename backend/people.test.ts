@@ -63,6 +63,29 @@ test('a token opens what is closed to others until it expires or its holder sign
   assert.equal(body.errors?.[0]?.extensions?.code, '401');
 });
 
+test('nobody reads or changes what belongs to somebody else, nor what the control knows from another site', async () => {
+  const mia = await signIn();
+  const june = await signIn('june@example.com');
+  const { people } = backend.state;
+  const written = 'mutation { createComment(entityId: 1, entityType: Node, comment: "Mine") { id } }';
+  const { id } = (await ask<{ createComment: { id: string } }>(written, mia)).body.data!.createComment;
+  const own = people.notifications.find(({ userId }) => userId === backend.control.account('mia@example.com').user.id)!.notification;
+  const before = structuredClone([people.comments, people.notifications]);
+  const attempts = [
+    `mutation { editComment(commentId: ${id}, comment: "Hers") { id } }`,
+    `mutation { deleteComment(commentId: ${id}) { success } }`,
+    `mutation { readNotifications(ids: ["${own.id}"]) { ids } }`,
+    `mutation { deleteNotificationsById(ids: ["${own.id}"]) { ids } }`,
+  ];
+  for (const attempt of attempts) await ask(attempt, june);
+  assert.deepEqual([people.comments, people.notifications], before);
+  const { body } = await ask('{ notifications(page: { limit: 100 }) { items { id } } }', june);
+  assert.ok(body.data && !JSON.stringify(body).includes(own.id));
+
+  const control = await fetch(`${backend.url}/control/requests`, { headers: { origin: 'https://other.example' } });
+  assert.equal(control.headers.get('access-control-allow-origin'), null);
+});
+
 test('a refresh token serves once, and other requests go on with the older access token', async () => {
   const first = (await login())!;
   const renew = (refreshToken: string) => post<Tokens>('/auth/refresh-token', { refreshToken });

@@ -77,7 +77,9 @@ export async function startBackend({ port = 0, appFolder }: { port?: number; app
   const adapter = createServerAdapter<{ req: { socket: Socket } }>(async (request, { req }) => {
     const response = await answer(request, () => req.socket.destroy());
     const headers = new Headers(response.headers);
-    for (const [name, value] of Object.entries(anyOrigin)) headers.set(name, value);
+    // What the app sent holds tokens: no page that happens to be open in the same browser may read it.
+    const isControl = new URL(request.url).pathname.startsWith('/control/');
+    if (!isControl) for (const [name, value] of Object.entries(anyOrigin)) headers.set(name, value);
     return new Response(response.body, { status: response.status, headers });
   });
 

@@ -5,7 +5,7 @@ import type { OfflineItem } from '@/platform/offline/createOfflineStub';
 import { useOfflineContext } from '@/platform/offline/OfflineContext';
 import { useSessionContext } from '@/platform/storage/SessionContext';
 import { bookmarkWishes, wishBookmark } from './bookmarks';
-import { updateFlag } from './flags';
+import { requestFlag, updateFlag } from './flags';
 import { toggleMark, useMark } from './marks';
 
 /** Whether the user keeps an item, with the way to change it online and offline */
@@ -29,7 +29,8 @@ export function useBookmarkStatus(item: OfflineItem, onToggle?: (isBookmarked: b
       await bookmarkWishes.remove(email ?? '', [uuid]);
       return answer;
     });
-    if (!changed) return;
+    // Only the answer may have been lost.
+    if (!changed) return requestFlag(client, FlagType.Bookmark, uuid);
     const isBookmarked = Boolean(changed.flagged);
     // The copy on the device follows the bookmark.
     setTimeout(() => void (isBookmarked ? offlineManager.saveItemToOffline(item, isOnline) : offlineManager.removeItemFromOffline(item)));

@@ -11,7 +11,9 @@ export function useFlagStatus(uuid: string, type: FlagType) {
   useEffect(() => requestFlag(client, type, uuid), [client, type, uuid]);
 
   const toggleFlag = async (): Promise<void> => {
-    await toggleMark(type, uuid, (flagged) => updateFlag(client, type, uuid, flagged));
+    const changed = await toggleMark(type, uuid, (flagged) => updateFlag(client, type, uuid, flagged));
+    // Only the answer may have been lost.
+    if (!changed) requestFlag(client, type, uuid);
   };
   return { loading, status, toggleFlag };
 }

@@ -66,8 +66,9 @@ test('a refused change of the profile is never taken for a success', async () =>
   const { wrapper } = await createTestClient({ UpdateCurrentUser: () => answer });
   const { result } = renderHook(() => useUpdateCurrentUser(), { wrapper });
   await act(async () => expect(await result.current.update({ language: 'ko' })).toBeNull());
-  answer = null;
-  await act(async () => expect(await result.current.update({ language: 'ko' })).toEqual({ errors: {} }));
+  for (answer of [null, { updateCurrentUser: null }]) {
+    await act(async () => expect(await result.current.update({ language: 'ko' })).toEqual({ errors: {} }));
+  }
 });
 
 test('messages for fields are read from a refusal', () => {

@@ -23,8 +23,9 @@ export function useUpdateCurrentUser() {
   /** Gives null when the profile is changed, else what the refusal says of the fields. */
   const update = async (data: UserInput): Promise<FieldErrors | null> => {
     try {
-      const { error } = await mutate({ variables: { data } });
+      const { data: answer, error } = await mutate({ variables: { data } });
       if (error) throw error;
+      if (!answer?.updateCurrentUser) throw new Error('The backend has not changed the profile');
       return null;
     } catch (error) {
       console.error('Error while updating current user', error);

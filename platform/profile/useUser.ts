@@ -1,6 +1,6 @@
 import { useApolloClient } from '@apollo/client/react';
 import { useState } from 'react';
-import type { UserFragmentFragment, UserInput } from '@/platform/api/operations';
+import { CurrentUserDocument, type UserFragmentFragment, type UserInput } from '@/platform/api/operations';
 import { renewToken } from '@/platform/auth/renewal';
 import { excludeRegions } from '@/platform/workplace/workplaceOptions';
 import { useCurrentUser } from './currentUser';
@@ -39,11 +39,18 @@ export function useUser() {
   };
   const { updatePhoto, loading: isUploading } = useUploadPhoto(refetch);
 
+  /** Another tab or device may have changed it since it was loaded. */
+  const readLatest = async () => {
+    const { data } = await client.query({ query: CurrentUserDocument, fetchPolicy: 'no-cache' });
+    return data?.currentUser;
+  };
+
   /** Gives null once the change is saved, else what the refusal says of the fields, which may be nothing. */
   const updateUser = async (changes: UserInput): Promise<FieldErrors | null> => {
     setBusy(true);
     try {
-      const refusal = await update({ ...toInput(currentUser), ...changes });
+      const latest = await readLatest().catch(() => undefined);
+      const refusal = await update({ ...toInput(latest ?? currentUser), ...changes });
       if (refusal) console.warn('The profile is not changed', refusal.errors);
       else await reload().catch((error: unknown) => console.warn('The changed profile is not loaded again', error));
       return refusal;

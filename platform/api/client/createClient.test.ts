@@ -22,6 +22,7 @@ const stored = new Map<string, string>();
 let answer: (operationName: string, authorization: string) => Response | Promise<Response>;
 let token: string;
 let appState: string | undefined;
+let email: string;
 const renewToken = jest.fn();
 
 class Storage {
@@ -42,7 +43,7 @@ const options: ClientOptions = {
   renewToken,
   getPrevAppState: () => appState,
   getLanguage: () => 'en',
-  getEmail: () => 'mia@example.com',
+  getEmail: () => email,
   getOwner: () => owners.here,
   getStoredOwner: async () => owners.onDevice,
   PersistentStorage: Storage,
@@ -58,6 +59,7 @@ beforeEach(async () => {
   stored.clear();
   token = 'old';
   appState = 'active';
+  email = 'mia@example.com';
   renewToken.mockReset().mockImplementation(async () => {
     token = 'new';
     return { token_type: 'Bearer', access_token: 'new' };
@@ -96,6 +98,16 @@ test('what changes data is sent again only after a refusal', async () => {
   await expect(ask()).rejects.toThrow();
   expect(sent).toHaveLength(3);
   expect(renewToken).not.toHaveBeenCalled();
+});
+
+test('what somebody did is never sent for whoever signs in before it is renewed', async () => {
+  answer = refusal;
+  renewToken.mockImplementation(async () => {
+    email = 'june@example.com';
+    return { token_type: 'Bearer', access_token: 'of June' };
+  });
+  await expect(toggle()).rejects.toMatchObject({ statusCode: 401 });
+  expect(sent).toHaveLength(1);
 });
 
 test('signing in never renews, and no secret reaches the log', async () => {

@@ -14,8 +14,9 @@ const signInOperations = new Set(['Login', 'UserVerification', 'GetUserInfo']);
 export const errorLinkCreator = ({
   renewToken,
   getPrevAppState,
+  getEmail,
   client,
-}: Pick<ClientOptions, 'renewToken' | 'getPrevAppState'> & { client: ApolloClient }) =>
+}: Pick<ClientOptions, 'renewToken' | 'getPrevAppState' | 'getEmail'> & { client: ApolloClient }) =>
   new ErrorLink(({ error, operation, forward }) => {
     const graphQLErrors = CombinedGraphQLErrors.is(error) ? error.errors : undefined;
     console.error('Request failed', {
@@ -34,8 +35,11 @@ export const errorLinkCreator = ({
 
     // Only a refusal is worth a renewal: the app may end before the answer comes, and with it the new refresh token is lost.
     if (!isRefused) return forward(operation);
+    const sender = operation.getContext().headers?.email;
     return from(renewToken(client, true)).pipe(
       switchMap((tokens) => {
+        // With another user's token, the backend would do it for that user.
+        if ((getEmail() ?? undefined) !== sender) throw error;
         operation.setContext(({ headers }) => ({ headers: { ...headers, Authorization: getTokenFromAuth(tokens) } }));
         return forward(operation);
       }),

@@ -8,6 +8,7 @@ import { withError } from '@/platform/components/errors/ErrorBoundary';
 import { ListPage, type ListPageHandle } from '@/platform/components/page/ListPage';
 import { colors } from '@/platform/config/assets';
 import { platformConfigStore } from '@/platform/config/store';
+import { tell } from '@/platform/device/alert';
 import { useNotificationsContext } from '@/platform/notifications/NotificationsContext';
 import { useTranslations } from '@/platform/translations/useTranslations';
 import { screenSized } from '@/platform/utils/responsive/screenSized';
@@ -33,11 +34,13 @@ function NotificationCenter() {
   const clearAll = async () => {
     page.current?.setPageLoader(true);
     try {
-      await client.mutate({ mutation: DeleteAllNotificationsDocument });
+      const { data } = await client.mutate({ mutation: DeleteAllNotificationsDocument });
+      if (!data?.deleteAllNotifications?.success) throw new Error('The backend keeps the notifications');
       void reloadCount();
       await page.current?.reload();
     } catch (error) {
       console.error('The notifications are not cleared', error);
+      tell(f('errors.default'));
     }
     page.current?.setPageLoader(false);
   };

@@ -1,6 +1,6 @@
 import { type NavigationProp, type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
 import { useState } from 'react';
-import { Alert, LayoutAnimation, StyleSheet, View } from 'react-native';
+import { LayoutAnimation, StyleSheet, View } from 'react-native';
 import { useFocusedAE_ScreenViewed } from '@/platform/analytics/screenViews';
 import { PageType } from '@/platform/api/operations';
 import { withError } from '@/platform/components/errors/ErrorBoundary';
@@ -11,6 +11,7 @@ import { HeroImage } from '@/platform/components/heroes/HeroImage';
 import { platformConfigStore } from '@/platform/config/store';
 import type { AllRoutes } from '@/platform/constants/routeParams';
 import { type commonProfileRoutes, routes } from '@/platform/constants/routes';
+import { tell } from '@/platform/device/alert';
 import { cleanImagePickerAll } from '@/platform/media/photos';
 import { useUser } from '@/platform/profile/useUser';
 import { useSessionContext } from '@/platform/storage/SessionContext';
@@ -78,7 +79,7 @@ function Settings({ editMode, setEditMode }: { editMode: boolean; setEditMode: (
       await updatePhoto(photo, 'avatar');
       await cleanImagePickerAll();
     } catch {
-      Alert.alert(f('errors.default'));
+      tell(f('errors.default'));
     }
   };
   const tabProps = { editMode, onCancelEditMode: () => edit(false) };

@@ -34,7 +34,7 @@ export function useResetPassword() {
         await endOldSession();
         if (userName) await login({ email: userName, password: variables.password, publicDevice: false });
         else toLogin();
-      }
+      } else throw new Error('No word about the new password');
     } catch (error) {
       console.error('Error while reseting password', error instanceof Error ? error.message : '');
       if (isAnswered(error)) toStatus(AuthErrorType.BrokenLink);

@@ -32,7 +32,8 @@ export function useRegistration() {
     try {
       const { data: answer, error } = await register({ variables: { data: { ...data, pass } } });
       if (error) throw error;
-      const { id, status } = answer?.createNewUser ?? {};
+      if (!answer?.createNewUser) throw new Error('The backend has created no account');
+      const { id, status } = answer.createNewUser;
       if (status === UserStatus.AwaitingAdmin) {
         navigation.navigate(routes.AUTH_ERROR, { type: AuthErrorType.ThankYou, isEmployeeId: isHandledByEmployeeId });
       } else if (status === UserStatus.AwaitingEmail) {

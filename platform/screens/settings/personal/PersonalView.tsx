@@ -1,10 +1,11 @@
-import { Alert, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { UserFragmentFragment } from '@/platform/api/operations';
 import { useBiometric } from '@/platform/auth/hooks/useBiometric';
 import { Link } from '@/platform/components/elementary/Link';
 import { Separator } from '@/platform/components/elementary/Separator';
 import { Text } from '@/platform/components/elementary/Text';
 import { platformConfigStore } from '@/platform/config/store';
+import { tell } from '@/platform/device/alert';
 import { DataField } from '@/platform/screens/settings/frame/DataField';
 import { Toggle } from '@/platform/screens/settings/frame/Toggle';
 import { useSessionContext } from '@/platform/storage/SessionContext';
@@ -58,7 +59,7 @@ export function PersonalView({ user, testID }: { user: UserFragmentFragment; tes
         type={deleteFont}
         color="utilityError1"
         accessibilityRole="button"
-        onPress={() => Alert.alert('', f('pages.profile.deleteAccount.message'))}
+        onPress={() => tell(f('pages.profile.deleteAccount.message'))}
         style={look['delete-account']}
         testID={`${testID}-delete-account`}
       >
