@@ -25,8 +25,8 @@ export type Translations = {
   sourceF: <Key extends string>(key?: KnownKey<Key> | null, values?: MessageValues) => string | undefined;
   translateIfPossible: (key?: string | null, fallback?: string | null, values?: MessageValues) => string | undefined;
   synonymsF: (key?: string | null, fallback?: string | null) => string | undefined;
-  /** What people call a kind of content */
-  bundleLocale: (content: BundleOwner) => string;
+  /** What people call a kind of content, one or several of it */
+  bundleLocale: (content: BundleOwner, quantity?: number) => string;
   fileSize: (bytes: number) => string;
   locale: string;
   lang: Language;
@@ -63,13 +63,13 @@ function createTranslations({ locale, lang, translations, sourceTranslations }: 
       const text = platformConfigStore.applicationType.isMonobrand ? f(key) : format(key) || fallback;
       return text !== key || !fallback ? (text ?? undefined) : fallback;
     },
-    bundleLocale: ({ bundle, categories, category }) => {
+    bundleLocale: ({ bundle, categories, category }, quantity = 1) => {
       if (isEventBundle(bundle)) return f(getEventBundleKey(bundle));
       const resourceName = bundle === Bundle.Resource ? categories?.[0]?.name || category?.name : undefined;
       if (resourceName) return resourceName;
-      if (bundle === Bundle.Rsm) return f('common.entityNames.pdfs', { quantity: 1 });
+      if (bundle === Bundle.Rsm) return f('common.entityNames.pdfs', { quantity });
       const key = resolve(`common.entityNames.${toKeySegment(bundle)}s`);
-      return (translations?.[key] && format(key, { quantity: 1 })) || capitalizeFirst(formatBundle(bundle));
+      return (translations?.[key] && format(key, { quantity })) || capitalizeFirst(formatBundle(bundle));
     },
     fileSize: (bytes) => {
       const { value, grade } = mapFileSize(bytes);

@@ -38,7 +38,7 @@ test('the last card counts the lessons that the row leaves out, in the words of 
   const more = () => screen.queryByTestId('row-view-all-card-description')?.textContent;
   expect(more()).toBe('View 7 more lessons');
   rerender(show(6, 12, 'landingSlider.placeholders.viewMore.message'));
-  expect(more()).toBe('View 7 more lessons');
+  expect(more()).toBe('View 7 more courses');
   rerender(show(5, 12));
   expect(more()).toBeUndefined();
   rerender(show(0, 0));

@@ -2,7 +2,7 @@ import type { CustomLandingQuery } from '@/platform/api/operations';
 import { AnalyticsContextProvider } from '@/platform/analytics/AnalyticsContext';
 import type { LandingPageType } from '@/platform/components/landing/landings';
 import { LandingWrapper } from '@/platform/components/landing/LandingWrapper';
-import { PrimaryLandingCarousel } from '@/platform/components/landing/PrimaryLandingCarousel';
+import { PrimaryLandingCarousel } from '@/platform/components/carousels/PrimaryLandingCarousel';
 import { CategorySection } from '@/platform/components/sections/CategorySection';
 import { platformConfigStore } from '@/platform/config/store';
 import { LESSONS_CARDS_LIMIT, VIDEO_CARDS_LIMIT } from '@/platform/constants/limits';

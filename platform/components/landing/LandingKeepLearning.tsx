@@ -6,7 +6,7 @@ import { BFF_FACET, StatusFilterOption } from '@/platform/constants/filters';
 import { LESSONS_CARDS_LIMIT } from '@/platform/constants/limits';
 import { useLessons } from '@/platform/content/useLessons';
 import { useTranslations } from '@/platform/translations/useTranslations';
-import { PrimaryLandingCarousel } from './PrimaryLandingCarousel';
+import { PrimaryLandingCarousel } from '@/platform/components/carousels/PrimaryLandingCarousel';
 import { useSectionLoad } from './useSectionLoad';
 
 const { keepLearningTitle, keepLearningInverted, 'lessons-for-you': forYou } = platformConfigStore.platformConstants.lessons;

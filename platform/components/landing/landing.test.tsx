@@ -5,7 +5,7 @@ import { createTestClient } from '@/testing/client';
 import { testScreen } from '@/testing/screen';
 import { LandingVideoTabsWrapper } from './LandingVideoTabsWrapper';
 import { LandingWrapper } from './LandingWrapper';
-import { PrimaryLandingCarousel } from './PrimaryLandingCarousel';
+import { PrimaryLandingCarousel } from '@/platform/components/carousels/PrimaryLandingCarousel';
 
 const toItem = (name: string) => ({
   id: name,

@@ -1,5 +1,5 @@
 import { PageType, SortBy, SortOrder } from '@/platform/api/generated/schema';
-import { PrimaryLandingCarousel } from '@/platform/components/landing/PrimaryLandingCarousel';
+import { PrimaryLandingCarousel } from '@/platform/components/carousels/PrimaryLandingCarousel';
 import { useSectionLoad } from '@/platform/components/landing/useSectionLoad';
 import { platformConfigStore } from '@/platform/config/store';
 import { BFF_FACET, FilterItems, StatusFilterOption } from '@/platform/constants/filters';
@@ -36,6 +36,7 @@ export function LessonsSection({ category: { id, name, translationKey }, viewMod
       isLast={isLast}
       withArrow={withArrow}
       cardsLimit={LESSONS_CARDS_LIMIT}
+      viewMoreTKey="pages.lessonsLanding.placeholders.viewMore.message"
       sliderName_AE={title}
       sliderType_AE="lessonslandingsection"
       testID={testID}

@@ -1,5 +1,5 @@
 import { PageType } from '@/platform/api/generated/schema';
-import { PrimaryLandingCarousel } from '@/platform/components/landing/PrimaryLandingCarousel';
+import { PrimaryLandingCarousel } from '@/platform/components/carousels/PrimaryLandingCarousel';
 import { useSectionLoad } from '@/platform/components/landing/useSectionLoad';
 import { FilterItems } from '@/platform/constants/filters';
 import { moreRoutes } from '@/platform/constants/routes';

@@ -1,6 +1,6 @@
 import { PageType } from '@/platform/api/generated/schema';
 import { useCategoryVideosQuery } from '@/platform/api/operations';
-import { PrimaryLandingCarousel } from '@/platform/components/landing/PrimaryLandingCarousel';
+import { PrimaryLandingCarousel } from '@/platform/components/carousels/PrimaryLandingCarousel';
 import { platformConfigStore } from '@/platform/config/store';
 import { FilterItems } from '@/platform/constants/filters';
 import { VIDEO_CARDS_LIMIT } from '@/platform/constants/limits';
