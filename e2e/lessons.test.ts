@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import type { Backend } from '../backend/server.ts';
-import { finishModule, journey } from './harness.ts';
+import { findConnection, finishModule, journey, loseConnection } from './harness.ts';
 
 type Statement = {
   verb: { id: string };
@@ -160,3 +160,30 @@ journey(
     await title(page, from.teaser.name!);
   },
 );
+
+journey('without a connection, a lesson that was read before opens, and others as soon as it is back', async ({ page, signIn, look }) => {
+  await signIn();
+  const card = (place: number) => page.getByTestId(`home-courses-for-you-lessons-item-${place}-poster-image`);
+  const back = () => page.getByRole('button', { name: 'Back' }).first().click();
+  const heading = page.getByTestId('lesson-path-title');
+  await card(0).click();
+  await heading.waitFor();
+  await back();
+  await card(0).waitFor();
+  await loseConnection(page);
+  await page
+    .getByTestId(/no-internet-label/)
+    .first()
+    .waitFor();
+
+  await card(0).click();
+  await heading.waitFor();
+  assert.ok(await launchButton(page).isDisabled());
+  await look('lesson read offline');
+  await back();
+  await card(1).click();
+  await page.getByTestId('error-text').getByText('No Internet Connection').waitFor();
+  await page.getByRole('button', { name: 'Refresh' }).waitFor();
+  await findConnection(page);
+  await heading.waitFor();
+});

@@ -10,6 +10,7 @@ import type { AllRoutes } from '@/platform/constants/routeParams';
 import { routes } from '@/platform/constants/routes';
 import { useSessionContext } from '@/platform/storage/SessionContext';
 import { useTranslations } from '@/platform/translations/useTranslations';
+import { useInternetContext } from '@/platform/utils/InternetContext';
 import { IS_TABLET_SCREEN } from '@/platform/utils/responsive/screenConstants';
 
 const { errorTextFontType } = platformConfigStore.platformFonts['error-boundary-content'];
@@ -20,12 +21,15 @@ type Props = { errorCode?: string; navigation: NavigationProp<AllRoutes> };
 export function ErrorBoundaryContent({ errorCode: statusCode = '', navigation }: Props) {
   const { f } = useTranslations();
   const { name, params } = useRoute();
+  const { isInternetReachable } = useInternetContext();
   const isSignedIn = Boolean(useSessionContext().sessionState.email);
   const isNotFound = statusCode === '404';
   const isServerError = statusCode.startsWith('5');
+  const isOffline = !isInternetReachable && !isNotFound && !isServerError;
 
   const texts = () => {
     if (isNotFound) return [f('pages.error.404'), f('pages.error.errorCode', { statusCode })];
+    if (isOffline) return [f('common.info.noInternet'), f('search.flyout.suggestion.error')];
     if (!isServerError) return [f('common.errorMessage.withoutStatusCode'), f('search.flyout.suggestion.error')];
     const { isMonobrand } = platformConfigStore.applicationType;
     return [
@@ -37,7 +41,7 @@ export function ErrorBoundaryContent({ errorCode: statusCode = '', navigation }:
     if (!isSignedIn && (isNotFound || isServerError)) {
       return { label: f('pages.login.password.title'), onPress: () => navigation.reset({ index: 0, routes: [{ name: routes.LOGIN }] }) };
     }
-    if (!isServerError) return undefined;
+    if (!isServerError && !isOffline) return undefined;
     return { label: f('pages.error.button.refresh'), onPress: () => navigation.dispatch(StackActions.replace(name, params)) };
   };
 
@@ -62,7 +66,7 @@ export function ErrorBoundaryContent({ errorCode: statusCode = '', navigation }:
         </Text>
       </View>
       {action && <Button {...action} style={styles.button} testID="error-button" />}
-      <NoInternet testID="error" />
+      {!isOffline && <NoInternet testID="error" />}
     </StaticPage>
   );
 }

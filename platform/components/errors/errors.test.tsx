@@ -1,6 +1,7 @@
 import '@/testing/brand';
 import { CombinedGraphQLErrors } from '@apollo/client/errors';
 import { act, render, screen } from '@testing-library/react';
+import { InternetContextProvider } from '@/platform/utils/InternetContext';
 import { setOnline } from '@/testing/connectivity';
 import { testScreen } from '@/testing/screen';
 import { withError } from './ErrorBoundary';
@@ -9,6 +10,7 @@ jest.mock('@/platform/device/connectivity', () => require('@/testing/connectivit
 const report = (isInternetReachable: boolean | null) => act(() => setOnline(isInternetReachable));
 
 beforeEach(() => jest.spyOn(console, 'error').mockImplementation());
+afterEach(() => setOnline(true));
 
 const refusal = (code: string) => new CombinedGraphQLErrors({ errors: [{ message: 'Refused', extensions: { code } }] });
 
@@ -16,14 +18,18 @@ test.each([
   ['404', refusal('404'), ['We can’t seem to find the page you’re looking for.', 'Error code: 404', 'Log in']],
   ['503', refusal('503'), ['Sorry, something is wrong with the page right now.', 'Please try refreshing the page', 'Log in']],
   ['no code', new Error('A fault'), ['Sorry, something is wrong with the page right now.', 'Please try again later.', undefined]],
-])('a screen that fails with %s shows its error page', (_, failure, texts) => {
+  ['no connection', new Error('A fault'), ['No Internet Connection', 'Please try again later.', 'Refresh']],
+])('a screen that fails with %s shows its error page', (reason, failure, texts) => {
+  setOnline(reason !== 'no connection');
   const { TestScreen } = testScreen();
   const Failing = withError(() => {
     throw failure;
   });
   render(
     <TestScreen>
-      <Failing />
+      <InternetContextProvider>
+        <Failing />
+      </InternetContextProvider>
     </TestScreen>,
   );
   expect(['error-text', 'error-code', 'error-button'].map((id) => screen.queryByTestId(id)?.textContent)).toEqual(texts);
