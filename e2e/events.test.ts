@@ -119,7 +119,7 @@ journey('a week chosen in the calendar shows its events', async ({ page, backend
   await show.waitFor();
   assert.ok(await show.isDisabled());
   await page.getByText('Week', { exact: true }).click();
-  const month = startsAt.toLocaleString('en', { month: 'long', timeZone: 'UTC' });
+  const month = startsAt.toLocaleString('en', { month: 'long', year: 'numeric', timeZone: 'UTC' });
   while ((await page.getByTestId('period-calendar-month').textContent()) !== month)
     await page.getByTestId('period-calendar-ArrowRight').click();
   await page.getByTestId(`period-day-${day}`).click();

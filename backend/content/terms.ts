@@ -111,6 +111,8 @@ export function term(field: TermField, name: string): Term {
   return found;
 }
 
+const virtualEvent: Term = { id: 'webinar_event', name: 'webinar_event', translationKey: 'common.topFilters.virtualEvents' };
+
 /** The kinds of content, by the names under which the app knows their labels. */
 export const kinds = {
   Product: { id: 'product', name: 'product', translationKey: 'common.topFilters.products' },
@@ -121,9 +123,9 @@ export const kinds = {
   Resource: { id: 'resource', name: 'resource', translationKey: 'common.topFilters.resources' },
   RSM: { id: 'rsm', name: 'rsm', translationKey: 'common.topFilters.rsm' },
   LiveEvent: { id: 'live_event', name: 'live_event', translationKey: 'common.topFilters.inPersonEvents' },
-  Webinar: { id: 'webinar_event', name: 'webinar_event', translationKey: 'common.topFilters.virtualEvents' },
-  ZoomWebinar: { id: 'zoom_webinar', name: 'zoom_webinar', translationKey: 'common.topFilters.virtualEvents' },
-  Dizirove23: { id: 'zoom_meeting', name: 'zoom_meeting', translationKey: 'common.topFilters.virtualEvents' },
+  Webinar: virtualEvent,
+  ZoomWebinar: virtualEvent,
+  Dizirove23: virtualEvent,
   ClientelingAsset: { id: 'clienteling_asset', name: 'Social assets' },
   Microlearning: { id: 'microlearning', name: 'Microlearning' },
 } satisfies Record<string, Term>;

@@ -63,7 +63,7 @@ export function CardDescription({
       <View style={[styles.wrapper, commonStyles.tileShadowSmall, wrapperStyle]}>
         <View style={[styles.container, containerStyle]}>
           {showsBrand ? (
-            <View style={styles.header}>
+            <View>
               <View style={styles.row}>
                 <Text
                   type="body-small-bold"
@@ -79,7 +79,7 @@ export function CardDescription({
               {titleText}
             </View>
           ) : (
-            <View style={[styles.row, isAsset ? styles.assetHeader : styles.header]}>
+            <View style={styles.row}>
               {titleText}
               <CardDescriptionIcons iconContainerStyle={look?.iconContainer?.(cardType)} testID={testID} />
             </View>
@@ -115,12 +115,10 @@ const roundBottom = { borderBottomLeftRadius: 4, borderBottomRightRadius: 4 };
 const styles = StyleSheet.create({
   wrapper: { flexGrow: 1, backgroundColor: colors.whiteAbsolute, ...roundBottom },
   container: { flexGrow: 1, justifyContent: 'space-between', padding: 24, backgroundColor: colors.whiteAbsolute, ...roundBottom },
-  header: { marginBottom: 16 },
-  assetHeader: { marginBottom: 8 },
   row: { flexDirection: 'row', alignItems: 'flex-start', justifyContent: 'space-between', gap: 8 },
   fill: { flex: 1 },
-  title: { flexShrink: 1 },
-  assetTitle: { minHeight: 24 },
+  title: { flexShrink: 1, marginBottom: 16 },
+  assetTitle: { minHeight: 24, marginBottom: 8 },
   progress: { flexGrow: 0, ...roundBottom },
   message: { marginTop: 8, marginStart: 8 },
 });

@@ -80,7 +80,8 @@ export const CardSwiperAE = withSliderAnalyticsContext(withCarouselAnalyticsCont
 
 const styles = StyleSheet.create({
   list: { width: '100%', flexGrow: 0 },
-  content: { flexGrow: 1, paddingHorizontal: PAGE_MARGIN - SWIPER_CONTENT_SPACING },
+  // A few cards on a wide screen
+  content: { flexGrow: 1, justifyContent: 'center', paddingHorizontal: PAGE_MARGIN - SWIPER_CONTENT_SPACING },
   slot: { paddingHorizontal: SWIPER_CONTENT_SPACING },
   single: { width: '100%', paddingHorizontal: PAGE_MARGIN },
   footer: { flex: 1, overflow: 'hidden' },

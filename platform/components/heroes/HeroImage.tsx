@@ -1,8 +1,9 @@
 import { type ReactNode, useEffect, useEffectEvent } from 'react';
-import { type ImageSourcePropType, type ImageStyle, type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
+import { type ImageSourcePropType, type ImageStyle, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { Brightness, type PageType } from '@/platform/api/operations';
 import { Image } from '@/platform/components/elementary/Image';
 import { Text } from '@/platform/components/elementary/Text';
+import { colors } from '@/platform/config/assets';
 import { platformConfigStore } from '@/platform/config/store';
 import type { ColorName } from '@/platform/config/types/palette';
 import type { TextStyleKey } from '@/platform/config/types/textStyles';
@@ -92,7 +93,13 @@ export function HeroImage({
     >
       {showTitle && (
         <View style={heroTitleContainerStyle}>
-          <Text type={titleTextType} color={titleColor} accessibilityRole="header" style={titleStyle} testID={`${testID}-hero-title`}>
+          <Text
+            type={titleTextType}
+            color={titleColor}
+            accessibilityRole="header"
+            style={[titleColor === 'primaryBlack' ? styles.onLight : styles.onDark, titleStyle]}
+            testID={`${testID}-hero-title`}
+          >
             {collection.heroTitle ?? titleText}
           </Text>
         </View>
@@ -101,3 +108,8 @@ export function HeroImage({
     </Image>
   );
 }
+
+/** Keeps a title legible where the picture behind it is busy. */
+const glow = (color: string) => ({ textShadowColor: color, textShadowRadius: 16, textShadowOffset: { width: 0, height: 0 } });
+
+const styles = StyleSheet.create({ onLight: glow(colors.whiteAbsolute), onDark: glow(colors.blackAbsolute) });

@@ -47,7 +47,9 @@ export type PlatformFonts = {
   // Content
   card: {
     title: Fonts<Exclude<CardType, 'event-preview'>> & { 'event-preview': FontByScreen };
-    'card-event-description': Fonts<'name' | 'location'>;
+    'card-event-description': Fonts<'name' | 'location'> & {
+      cancelledEvent?: Partial<Record<'name' | 'description', { color: ColorName }>>;
+    };
     'view-all-card'?: Fonts<'title' | 'description' | 'link'>;
   };
   'category-section'?: Fonts<'title'>;

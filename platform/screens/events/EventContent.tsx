@@ -7,6 +7,7 @@ import { FAQAccordion } from '@/platform/components/faq/FAQAccordion';
 import { AboutSection } from '@/platform/components/sections/AboutSection';
 import { HighlightsSection } from '@/platform/components/sections/HighlightsSection';
 import { TagsSection } from '@/platform/components/subnavigation/TagsSection';
+import { colors } from '@/platform/config/assets';
 import { platformConfigStore } from '@/platform/config/store';
 import { useTranslations } from '@/platform/translations/useTranslations';
 import { useOrientationContext } from '@/platform/utils/responsive/OrientationContext';
@@ -20,6 +21,7 @@ import { EventRelated } from './EventRelated';
 const { horizontalSpaceValue } = platformConfigStore.platformStyles.common;
 const { aboutSectionTitle } = platformConfigStore.platformConstants['event-details']['event-details-content'];
 const look = platformConfigStore.platformStyles['event-details'];
+const topicTheme = { colors: { tagsBackground: colors.tag3, tagsLabel: colors.primary3 } };
 
 /** All that is known of an event */
 export function EventContent({ event, ...actions }: EventActions & { event: EventDetailsItem }) {
@@ -53,7 +55,7 @@ export function EventContent({ event, ...actions }: EventActions & { event: Even
               <Separator style={[styles.separator, look['event-details-content'].separator]} />
               <TagsSection
                 tags={topics}
-                themed={undefined}
+                themed={topicTheme}
                 analyticsID="live-event-tag"
                 style={look['event-details-content'].tags}
                 testID="event-details-topics"

@@ -35,6 +35,12 @@ export function formatDate(date: DateInput | null | undefined, pattern: string, 
   return isValid(value) ? format(value, pattern, { locale }) : '';
 }
 
+/** Where people say the year first */
+const monthPatterns: Partial<Record<string, string>> = { ko: 'yyyy년 LLLL', ja: 'yyyy年LLLL', zh: 'yyyy年LLLL' };
+
+/** The month with its year */
+export const localeMonth = (date: DateInput): string => formatDate(date, monthPatterns[getDateLocale().code.slice(0, 2)] ?? 'LLLL yyyy');
+
 export const localeShortDate = (date: DateInput | null | undefined): string => formatDate(date, DATE_FORMAT);
 export const localeFullDate = localeShortDate;
 

@@ -28,6 +28,7 @@ const withoutMarks = (text: string) => text.replace(/(\*\*|__)(.+?)\1/g, '$2');
 /** The words of an event's card */
 export function CardEventDescription({ data, icons, button, wrapperStyle, containerStyle, testID = '' }: Props) {
   const { brands, name, liveLocation, description, date, bundle, points, status } = data;
+  const cancelled = status === EventStatus.Cancelled ? fonts.cancelledEvent : undefined;
   return (
     <View style={[styles.wrapper, look.wrapper, wrapperStyle]}>
       <View style={[look.container, containerStyle]}>
@@ -37,7 +38,7 @@ export function CardEventDescription({ data, icons, button, wrapperStyle, contai
           </Text>
         )}
         {!!name && (
-          <Text type={fonts.name} style={styles.name} testID={`${testID}-title`}>
+          <Text type={fonts.name} color={cancelled?.name?.color} style={styles.name} testID={`${testID}-title`}>
             {name}
           </Text>
         )}
@@ -47,7 +48,14 @@ export function CardEventDescription({ data, icons, button, wrapperStyle, contai
           </Text>
         )}
         {!!description && (
-          <Text type="body" numberOfLines={2} ellipsizeMode="tail" style={look.subtitle} testID={`${testID}-subtitle`}>
+          <Text
+            type="body"
+            color={cancelled?.description?.color}
+            numberOfLines={2}
+            ellipsizeMode="tail"
+            style={look.subtitle}
+            testID={`${testID}-subtitle`}
+          >
             {withoutMarks(description)}
           </Text>
         )}

@@ -10,7 +10,7 @@ import { Text } from '@/platform/components/elementary/Text';
 import { TouchableOpacity } from '@/platform/components/elementary/TouchableOpacity';
 import { platformConfigStore } from '@/platform/config/store';
 import { PERIOD_OPTIONS } from '@/platform/constants/filters';
-import { formatDate, readDate } from '@/platform/utils/dates/format';
+import { formatDate, localeMonth, readDate } from '@/platform/utils/dates/format';
 import { CalendarDay } from './CalendarDay';
 import { isDayDisabled, toDay } from './calendarRules';
 import type { CalendarState } from './useCalendar';
@@ -36,24 +36,11 @@ export function Calendar({ calendar }: { calendar: CalendarState }) {
   return (
     <View testID="period-calendar">
       <View style={styles.header}>
-        <Arrow
-          name="ArrowLeft"
-          label={formatDate(addMonths(firstDay, -1), 'LLLL yyyy')}
-          disabled={disableArrowLeft}
-          onPress={() => turn(-1)}
-        />
-        <View style={styles.month} accessibilityLiveRegion="polite">
-          <Text type="body-bold" testID="period-calendar-month">
-            {formatDate(firstDay, 'LLLL')}
-          </Text>
-          <Text type="body">{formatDate(firstDay, 'yyyy')}</Text>
-        </View>
-        <Arrow
-          name="ArrowRight"
-          label={formatDate(addMonths(firstDay, 1), 'LLLL yyyy')}
-          disabled={disableArrowRight}
-          onPress={() => turn(1)}
-        />
+        <Arrow name="ArrowLeft" label={localeMonth(addMonths(firstDay, -1))} disabled={disableArrowLeft} onPress={() => turn(-1)} />
+        <Text type="body-bold" accessibilityLiveRegion="polite" testID="period-calendar-month">
+          {localeMonth(firstDay)}
+        </Text>
+        <Arrow name="ArrowRight" label={localeMonth(addMonths(firstDay, 1))} disabled={disableArrowRight} onPress={() => turn(1)} />
       </View>
       {selectedOption !== PERIOD_OPTIONS.MONTH && (
         <>
@@ -109,7 +96,6 @@ const Arrow = ({ name, label, disabled, onPress }: ArrowProps) => (
 
 const styles = StyleSheet.create({
   header: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', height: 60 },
-  month: { flexDirection: 'row', gap: 8 },
   arrow: { padding: 8 },
   disabled: { opacity: 0.4 },
   week: { flexDirection: 'row' },
