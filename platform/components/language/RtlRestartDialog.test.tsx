@@ -4,6 +4,7 @@ import { DEV_SETTINGS_DIRECTION } from '@/platform/constants/environment';
 import { isRightToLeft, setRightToLeft } from '@/platform/device/layoutDirection';
 import { persistentStore } from '@/platform/device/persistentStore';
 import { restartApp } from '@/platform/device/restart';
+import { sessionStorage } from '@/platform/storage/sessionStorage';
 import { localeStoreVar } from '@/platform/translations/localeStore';
 import { RtlRestartDialog } from './RtlRestartDialog';
 
@@ -15,7 +16,8 @@ beforeEach(() => {
   jest.clearAllMocks();
   callback.mockResolvedValue(true);
   jest.mocked(isRightToLeft).mockReturnValue(false);
-  act(() => void localeStoreVar({ ...localeStoreVar(), locale: 'en' }));
+  sessionStorage.setItem('language', 'en');
+  act(() => void localeStoreVar({ ...localeStoreVar(), lang: 'en' }));
 });
 const choose = (tempLang: string) => render(<RtlRestartDialog tempLang={tempLang} callback={callback} />);
 const press = async (name: string) => fireEvent.click(await screen.findByText(name));
@@ -43,9 +45,12 @@ test('the layout stays when the language could not be changed', async () => {
   expect(restartApp).not.toHaveBeenCalled();
 });
 
-test('a start in the wrong direction is put right without a way out', async () => {
-  act(() => void localeStoreVar({ ...localeStoreVar(), locale: 'he' }));
+test('a start in the wrong direction is put right without a way out, once its texts are there', async () => {
+  sessionStorage.setItem('language', 'he');
   render(<RtlRestartDialog />);
+  await act(async () => undefined);
+  expect(setRightToLeft).not.toHaveBeenCalled();
+  act(() => void localeStoreVar({ ...localeStoreVar(), lang: 'he' }));
   await screen.findByText('Relaunch now');
   expect(screen.queryByText('Cancel')).toBeNull();
   expect(setRightToLeft).toHaveBeenCalledWith(true);

@@ -5,6 +5,7 @@ import { DEV_SETTINGS_DIRECTION } from '@/platform/constants/environment';
 import { isRightToLeft, setRightToLeft } from '@/platform/device/layoutDirection';
 import { persistentStore } from '@/platform/device/persistentStore';
 import { restartApp } from '@/platform/device/restart';
+import { sessionStorage } from '@/platform/storage/sessionStorage';
 import { useLocaleStore } from '@/platform/translations/useLocaleStore';
 import { useTranslations } from '@/platform/translations/useTranslations';
 
@@ -33,7 +34,9 @@ type CheckProps = { lang: string; callback?: LanguageCallback; testID?: string }
 /** Asks for the restart that a change of direction takes. */
 export function RtlRestartDialog({ tempLang, callback, testID }: Props) {
   const { data } = useLocaleStore();
-  const lang = callback ? tempLang : data.locale;
+  // English texts that stand in for late ones say nothing of the layout.
+  const isLoaded = data.lang === sessionStorage.getItem('language');
+  const lang = callback ? tempLang : isLoaded && data.lang;
   return lang ? <DirectionCheck key={callback && lang} lang={lang} callback={callback} testID={testID} /> : null;
 }
 
