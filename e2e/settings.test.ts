@@ -107,3 +107,16 @@ journey('copies on the device are kept and deleted on demand', async ({ page, si
   await button.click();
   await message(page, 'Downloads are deleted');
 });
+
+journey("a header whose picture fails shows the app's own", async ({ page, signIn }) => {
+  await page.route(/textures/, (route) => route.abort());
+  await signIn();
+  await openSettings(page);
+  // The app tries twice.
+  await page.waitForTimeout(2500);
+  const pictures = await page
+    .getByTestId('settings-header-personalData-hero-image')
+    .locator('img')
+    .evaluateAll((images) => images.map((image) => (image as HTMLImageElement).naturalWidth > 0));
+  assert.deepEqual(pictures, [true]);
+});

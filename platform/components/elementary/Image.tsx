@@ -22,6 +22,8 @@ export type ImageProps = Omit<PictureProps, 'source' | 'style' | 'defaultSource'
   /** Shown in place of a picture that cannot be loaded */
   defaultSource?: ImageSourcePropType;
   loadingStyle?: StyleProp<ViewStyle>;
+  /** Hears when the picture cannot be loaded, and when it can after all. */
+  onMissing?: (isMissing: boolean) => void;
   /** Shown as it is, in place of `uri` */
   source?: PictureProps['source'];
   /** Drawn over the picture */
@@ -49,7 +51,19 @@ export function Image(props: ImageProps) {
 
 type Stage = 'shown' | 'waiting' | 'failed' | 'failed offline';
 
-function RemoteImage({ uri, style, resizeMode, defaultSource, loadingStyle, testID, children, onLoad, onError, ...props }: ImageProps) {
+function RemoteImage({
+  uri,
+  style,
+  resizeMode,
+  defaultSource,
+  loadingStyle,
+  testID,
+  children,
+  onLoad,
+  onError,
+  onMissing,
+  ...props
+}: ImageProps) {
   const [stage, setStage] = useState<Stage>('shown');
   const [hasFailed, setHasFailed] = useState(false);
   const [ratio, setRatio] = useState<number>();
@@ -86,6 +100,8 @@ function RemoteImage({ uri, style, resizeMode, defaultSource, loadingStyle, test
   return (
     <View style={[styles.frame, layout as ViewStyle, missingSide(layout, ratio)]}>
       <Picture
+        // In the browser, a picture that failed would come back with the next one that fades in.
+        key={stage}
         source={sources[stage] as PictureProps['source']}
         contentFit={fits[resizeMode ?? styledMode ?? 'cover']}
         accessibilityLabel=""
@@ -94,10 +110,12 @@ function RemoteImage({ uri, style, resizeMode, defaultSource, loadingStyle, test
         style={StyleSheet.absoluteFill}
         onLoad={(event) => {
           setRatio(event.source.width / event.source.height);
+          if (stage === 'shown') onMissing?.(false);
           onLoad?.(event);
         }}
         onError={(event) => {
           fail();
+          onMissing?.(true);
           onError?.(event);
         }}
       />

@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useEffectEvent } from 'react';
+import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 import { type ImageSourcePropType, type ImageStyle, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { Brightness, type PageType } from '@/platform/api/operations';
 import { Image } from '@/platform/components/elementary/Image';
@@ -64,7 +64,9 @@ export function HeroImage({
   const page = useHeroImageWithLoading(pageType);
   const { source: ownPicture } = useSourceSelector(pageType ?? '');
 
-  const brightness = collection.heroImageBrightness ?? page.heroImageBrightness ?? consumer.heroImageBrightness;
+  // Then the build's own picture shows, which the backend's word is not about.
+  const [isMissing, setMissing] = useState(false);
+  const brightness = isMissing ? undefined : (collection.heroImageBrightness ?? page.heroImageBrightness ?? consumer.heroImageBrightness);
   const titleColor = brightness ? titleColors[brightness] : titleDefaultColor;
   const tellColor = useEffectEvent((color: ColorName) => setInnerTextColor?.(color));
   useEffect(() => tellColor(titleColor), [titleColor]);
@@ -87,6 +89,7 @@ export function HeroImage({
       placeholderContentFit="cover"
       transition={300}
       loadingStyle={{ display: 'none' }}
+      onMissing={setMissing}
       resizeMode="cover"
       style={style}
       testID={`${testID}-hero-image`}

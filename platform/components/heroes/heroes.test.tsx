@@ -1,18 +1,22 @@
 import '@/testing/brand';
 import { ApolloLink, Observable } from '@apollo/client';
 import { Subject } from 'rxjs';
-import { act, render, renderHook, screen } from '@testing-library/react';
+import { act, fireEvent, render, renderHook, screen, waitFor } from '@testing-library/react';
 import { Brightness, PageType } from '@/platform/api/generated/schema';
+import { InternetContextProvider } from '@/platform/utils/InternetContext';
 import { testScreen } from '@/testing/screen';
 import { HeroImage } from './HeroImage';
 import { initHeroImagesStore } from './heroImages';
 import { LoadingOverlay } from './LoadingOverlay';
 import { useHeroImageWithLoading } from './useHeroImage';
 
+jest.mock('@/platform/device/connectivity', () => require('@/testing/connectivity'));
+
+const picture = 'https://pictures.test/hero.png';
 const heroes = [PageType.Login, PageType.Badges, PageType.Social].map((pageType) => ({
   __typename: 'HeroImage',
   pageType,
-  backgrounds: { __typename: 'Backgrounds', mobile: `https://pictures.test/${pageType}.png`, tablet: null, desktop: null },
+  backgrounds: { __typename: 'Backgrounds', mobile: picture, tablet: picture, desktop: null },
   settings: { __typename: 'HeroImageSettings', brightness: Brightness.Light },
 }));
 
@@ -60,6 +64,22 @@ test('all pictures come with one round of requests, also for page types that hav
   expect(offsets).toEqual([0, 10, 20]);
   const colorOf = (id: string) => getComputedStyle(screen.getByTestId(`${id}-hero-title`)).color;
   expect(colorOf('badges')).not.toBe(colorOf('surveys'));
+});
+
+test("where a picture fails, the title takes the colour for the build's own", async () => {
+  const { TestScreen } = testScreen(backend);
+  render(
+    <InternetContextProvider>
+      <HeroImage pageType={PageType.Badges} titleText="Badges" testID="badges" />
+    </InternetContextProvider>,
+    { wrapper: TestScreen },
+  );
+  const color = () => getComputedStyle(screen.getByTestId('badges-hero-title')).color;
+  const remote = () => [...document.querySelectorAll('img')].find(({ src }) => src === picture);
+  await waitFor(() => expect(remote()).toBeDefined());
+  const dark = color();
+  fireEvent.error(remote()!);
+  await waitFor(() => expect(color()).not.toBe(dark));
 });
 
 test('the veil of a page with a transparent header is white', () => {
