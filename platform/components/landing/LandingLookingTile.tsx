@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useAnalyticsFilterEvents } from '@/platform/analytics/filterEvents';
-import { sendAnalyticsEvent } from '@/platform/analytics/sender';
+import { useAE_LfsSort } from '@/platform/analytics/userEvents';
 import { BottomSelectionDialog } from '@/platform/components/dialogs/BottomSelectionDialog';
 import { PopoverPickerDialog } from '@/platform/components/dialogs/PopoverPickerDialog';
 import type { SelectionItem } from '@/platform/components/dialogs/SelectionPicker';
@@ -33,6 +33,7 @@ export function LandingLookingTile({ lookingFor, useLazyLandingFacets, testID }:
   const { f } = useTranslations();
   const openPage = useOpenPage();
   const { sendAE_LessonsSortChanged } = useAnalyticsFilterEvents();
+  const { sendEvent } = useAE_LfsSort();
   const { typeFacets, brandFacets, fetchFacets, loading } = useLazyLandingFacets(true);
   const [opened, setOpened] = useState<'type' | 'brand'>();
   const { anyTypeName, anyBrandName, typeFacetName, listPageType, redirectTo, sort_location_AE: sort_location } = lookingFor;
@@ -56,7 +57,7 @@ export function LandingLookingTile({ lookingFor, useLazyLandingFacets, testID }:
   if (!typeFacets && !brandFacets && !loading) return null;
 
   const go = () => {
-    if (isMonobrand) void sendAnalyticsEvent('lfs_sort', { sort_type: type.current.name, sort_location });
+    if (isMonobrand) void sendEvent({ sort_type: type.current.name, sort_location });
     else
       void sendAE_LessonsSortChanged({
         sort_type: type.current.id && type.current.name,

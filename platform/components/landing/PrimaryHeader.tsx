@@ -19,7 +19,7 @@ export function PrimaryHeader({ pageType, hasFacets, viewMode, onViewModeChange,
   const { headerKey, lookingFor, showTabs, useLazyLandingFacets } = landings[pageType];
   const isAboutLessons = pageType === 'LessonLanding';
   // The selected tab reports the view itself.
-  useAE_ScreenViewed({}, !(showTabs && hasFacets));
+  useAE_ScreenViewed({}, !showTabs);
   return (
     <>
       <FormHeader

@@ -18,7 +18,7 @@ export type LookingFor = {
   anyTypeName: string;
   typeFacetName: string;
   anyBrandName?: string;
-  sort_location_AE: string;
+  sort_location_AE: 'lessons' | 'resources' | 'video';
   listPageType: PageType;
   redirectTo: RouteName;
 };
