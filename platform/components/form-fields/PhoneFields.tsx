@@ -3,10 +3,10 @@ import { useFormState, useWatch } from 'react-hook-form';
 import { Keyboard, StyleSheet, View, type ViewStyle } from 'react-native';
 import { DropdownContextProvider, type DropdownOption } from '@/platform/components/dropdown/DropdownContext';
 import type { DropdownHandle } from '@/platform/components/dropdown/DropdownField';
-import { Text } from '@/platform/components/elementary/Text';
 import { colors } from '@/platform/config/assets';
 import { useTranslations } from '@/platform/translations/useTranslations';
 import { ErrorAnchor, type ErrorAnchorListener } from './ErrorAnchor';
+import { FormFailure } from './FormFailure';
 import { FormikDropdownField } from './FormikDropdownField';
 import { FormikInputField } from './FormikInputField';
 
@@ -64,11 +64,7 @@ export function PhoneFields({ codes, label, codeStyle, onRef, testID }: Props) {
           testID={testID}
         />
       </View>
-      {message ? (
-        <Text type="body-small" color="utilityError2" aria-live="polite" style={styles.message} testID={`${testID}-phone-error`}>
-          {message}
-        </Text>
-      ) : null}
+      <FormFailure message={message} style={styles.message} testID={`${testID}-phone-error`} />
     </ErrorAnchor>
   );
 }

@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 import type { ResetUserPasswordMutationVariables } from '@/platform/api/operations';
 import { ButtonAE } from '@/platform/components/elementary/Button';
 import { Text } from '@/platform/components/elementary/Text';
+import { FormFailure } from '@/platform/components/form-fields/FormFailure';
 import { FormikInputField } from '@/platform/components/form-fields/FormikInputField';
 import { FormikPasswordField } from '@/platform/components/form-fields/FormikPasswordField';
 import { usePageLoading } from '@/platform/components/page/PageLoadingContext';
@@ -51,11 +52,7 @@ export function UpdatePasswordForm({ link }: { link: Omit<ResetUserPasswordMutat
         styleWrapper={[styles.repeat, look.fieldStyle]}
         testID="update-password"
       />
-      {failure && (
-        <Text type="body-small" color="utilityError2" aria-live="polite" style={styles.failure} testID="update-password-error">
-          {f(failure)}
-        </Text>
-      )}
+      <FormFailure message={failure && f(failure)} style={styles.failure} testID="update-password-error" />
       <ButtonAE
         analyticsID="restore-submit"
         label={f('pages.restorePassword.button.submit')}

@@ -3,6 +3,7 @@ import { FormProvider, useForm } from 'react-hook-form';
 import { StyleSheet } from 'react-native';
 import { ButtonAE } from '@/platform/components/elementary/Button';
 import { Text } from '@/platform/components/elementary/Text';
+import { FormFailure } from '@/platform/components/form-fields/FormFailure';
 import { useErrorAnchors } from '@/platform/components/form-fields/useErrorAnchors';
 import { LoadFailure } from '@/platform/components/page/LoadFailure';
 import { usePageLoading } from '@/platform/components/page/PageLoadingContext';
@@ -62,11 +63,7 @@ export function SelectDoorForm({ workplace: { values, fieldProps }, brands }: Pr
         onRef={onRef}
         testID="select-door"
       />
-      {failure && (
-        <Text type="body-small" color="utilityError2" aria-live="polite" style={styles.text} testID="select-door-error">
-          {f(failure)}
-        </Text>
-      )}
+      <FormFailure message={failure && f(failure)} style={styles.text} testID="select-door-error" />
       <ButtonAE
         analyticsID="submit-door"
         label={f('pages.door.submit')}

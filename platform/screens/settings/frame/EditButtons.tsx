@@ -2,6 +2,7 @@ import { useFormState } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
 import { ButtonAE } from '@/platform/components/elementary/Button';
 import { Text } from '@/platform/components/elementary/Text';
+import { FormFailure } from '@/platform/components/form-fields/FormFailure';
 import { platformConfigStore } from '@/platform/config/store';
 import type { MessageKey } from '@/platform/config/types/constants/values';
 import { useTranslations } from '@/platform/translations/useTranslations';
@@ -16,7 +17,6 @@ type Props = { saveLabelKey: MessageKey; onSave: () => Promise<void>; onCancel: 
 export function EditButtons({ saveLabelKey, onSave, onCancel, testID }: Props) {
   const { f } = useTranslations();
   const { isDirty, errors } = useFormState();
-  const failure = errors.root?.message;
 
   const save = (
     <ButtonAE
@@ -31,11 +31,7 @@ export function EditButtons({ saveLabelKey, onSave, onCancel, testID }: Props) {
   );
   return (
     <View style={look.container}>
-      {failure && (
-        <Text type="body-small" color="utilityError2" aria-live="polite" style={styles.failure} testID={`${testID}-error`}>
-          {failure}
-        </Text>
-      )}
+      <FormFailure message={errors.root?.message} style={styles.failure} testID={`${testID}-error`} />
       {IS_TABLET_SCREEN ? (
         <View style={styles.row}>
           <ButtonAE
