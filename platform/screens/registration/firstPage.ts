@@ -71,7 +71,7 @@ export const toSecondPage = (
   lastName: lastName || values.lastName,
   brand: values.brand.split('|').map(Number),
   role: values.role,
-  pass: values.password,
+  pass: values.password ?? '',
   phone: joinPhone(getPhonePrefix(countries)(values.phoneCode), values.phoneNumber),
   notification: values.notifications,
 });

@@ -17,6 +17,7 @@ import { useUser } from '@/platform/profile/useUser';
 import { useSessionContext } from '@/platform/storage/SessionContext';
 import { useTranslations } from '@/platform/translations/useTranslations';
 import { useScreenOriented } from '@/platform/utils/responsive/useScreenOriented';
+import { useFocusedScreen } from '@/platform/utils/screenFocus';
 import { BaseDirtyContextProvider, useBaseDirtyContext } from './frame/BaseDirtyContext';
 import { SettingsLoading } from './frame/SettingsLoading';
 import { Tabs } from './frame/Tabs';
@@ -57,9 +58,13 @@ function Settings({ editMode, setEditMode }: { editMode: boolean; setEditMode: (
   const { f } = useTranslations();
   const { currentUser: user, updateUser, updatePhoto, pageLoading, userLoading } = useUser();
   const { isPublicDevice } = useSessionContext().sessionState;
-  const { onTryLeave } = useBaseDirtyContext();
+  const { areInputsDirty, onTryLeave } = useBaseDirtyContext();
   const [chosenTab, setActiveTab] = useState<SettingsTab>(SETTINGS_ALL_TABS.find((tab) => tab === params?.activeTab) ?? PERSONAL_DATA_KEY);
   useFocusedAE_ScreenViewed();
+  // Whoever comes back later finds the data, or the changes that were left behind.
+  useFocusedScreen(undefined, () => {
+    if (!areInputsDirty) setEditMode(false);
+  });
 
   // The identity provider keeps the password.
   const activeTab = chosenTab === PASSWORD_KEY && user?.isSso ? PERSONAL_DATA_KEY : chosenTab;
