@@ -2,6 +2,7 @@ import type { ApolloClient } from '@apollo/client';
 import { useApolloClient } from '@apollo/client/react';
 import { useEffect, useState } from 'react';
 import { type BadgeTeaserFragmentFragment, PageBadgesDocument } from '@/platform/api/operations';
+import { useInternetReachable } from '@/platform/utils/InternetContext';
 import { allPagesLoader } from '@/platform/utils/loading';
 
 type Dated = { achievementDate?: string | null };
@@ -30,6 +31,7 @@ export function useRecentBadges() {
   const client = useApolloClient();
   const [recent, setRecent] = useState<BadgeTeaserFragmentFragment[]>();
   const [hasFailed, setFailed] = useState(false);
+  const [attempt, setAttempt] = useState(0);
   useEffect(() => {
     let isWanted = true;
     loadBadges(client).then(
@@ -42,6 +44,14 @@ export function useRecentBadges() {
     return () => {
       isWanted = false;
     };
-  }, [client]);
-  return { recent, loading: !recent && !hasFailed, hasFailed };
+  }, [client, attempt]);
+
+  const retry = () => {
+    setFailed(false);
+    setAttempt(attempt + 1);
+  };
+  useInternetReachable(() => {
+    if (hasFailed) retry();
+  });
+  return { recent, loading: !recent && !hasFailed, hasFailed, retry };
 }

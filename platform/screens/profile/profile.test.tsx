@@ -1,9 +1,10 @@
 import '@/testing/brand';
 import { ApolloLink } from '@apollo/client';
 import { act, fireEvent, render, screen } from '@testing-library/react';
-import { NEVER, of } from 'rxjs';
+import { NEVER, of, throwError } from 'rxjs';
 import { InternetContextProvider } from '@/platform/utils/InternetContext';
 import { testScreen } from '@/testing/screen';
+import { RecentBadges } from './achievements/RecentBadges';
 import { ProfileScreen } from './ProfileScreen';
 import { getIncompleteTab } from './header/ProfileCompleteButton';
 
@@ -52,4 +53,23 @@ test('a colleague can be followed and left again, and shows nothing of the viewe
   await screen.findByRole('button', { name: 'Follow' });
   expect(asked.filter((name) => ['UserRankInfo', 'Achievements', 'PageBadges', 'LeaderboardSection'].includes(name))).toEqual([]);
   expect(screen.getByTestId('my-profile-name').textContent).toBe('Amara Okafor');
+});
+
+test('badges that did not load are never called missing, and can be asked for again', async () => {
+  jest.spyOn(console, 'warn').mockImplementation();
+  let isDown = true;
+  const backend = new ApolloLink(({ operationName }) => {
+    if (operationName !== 'PageBadges') return NEVER;
+    const meta = { __typename: 'Meta', offset: 0, limit: 50, total: 0 };
+    return isDown
+      ? throwError(() => new Error('Cut off'))
+      : of({ data: { nextPage: { __typename: 'Page', facets: [], items: [], meta } } });
+  });
+  const { TestScreen } = testScreen(backend);
+  render(<RecentBadges />, { wrapper: TestScreen });
+  const refresh = await screen.findByRole('button', { name: 'Refresh' });
+  expect(screen.queryByTestId('no-badges')).toBeNull();
+  isDown = false;
+  fireEvent.click(refresh);
+  await screen.findByTestId('no-badges');
 });

@@ -5,6 +5,7 @@ import { Loading } from '@/platform/components/elementary/Loading';
 import { Separator } from '@/platform/components/elementary/Separator';
 import { EmptyView } from '@/platform/components/listing/EmptyView';
 import { CategoryButton } from '@/platform/components/sections/CategoryButton';
+import { LoadFailure } from '@/platform/components/page/LoadFailure';
 import { platformConfigStore } from '@/platform/config/store';
 import type { Achievement as AchievementItem } from '@/platform/constants/routeParams';
 import { moreRoutes } from '@/platform/constants/routes';
@@ -28,7 +29,7 @@ const testID = 'badgeTab';
 export function BadgesTab({ certificates }: { certificates: readonly AchievementItem[] }) {
   const { f } = useTranslations();
   const { handleBadgePress } = useUserProfileContext();
-  const { recent = [], loading } = useRecentBadges();
+  const { recent = [], loading, hasFailed, retry } = useRecentBadges();
   const [active, setActive] = useState<(typeof tabs)[number]>(tabs[0]);
   const isBadges = active.name === 'badges';
   const items = isBadges ? recent : certificates.slice(0, SHOWN);
@@ -51,7 +52,8 @@ export function BadgesTab({ certificates }: { certificates: readonly Achievement
       </View>
       <Separator style={styles.line} />
       {isBadges && loading && <Loading style={styles.loading} testID={`${testID}-loading`} />}
-      {items.length === 0 && !loading && <EmptyView title={emptyListTitle ? f(emptyListTitle) : ''} testID={testID} />}
+      {isBadges && hasFailed && <LoadFailure onRetry={retry} testID={`${testID}-failure`} />}
+      {items.length === 0 && !loading && !hasFailed && <EmptyView title={emptyListTitle ? f(emptyListTitle) : ''} testID={testID} />}
       {items.length > 0 && (
         <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.badges}>
           {items.map((item) => (

@@ -3,6 +3,7 @@ import { Achievement } from '@/platform/components/achievements/Achievement';
 import { commonStyles } from '@/platform/components/elementary/commonStyles';
 import { Loading } from '@/platform/components/elementary/Loading';
 import { Text } from '@/platform/components/elementary/Text';
+import { LoadFailure } from '@/platform/components/page/LoadFailure';
 import { colors } from '@/platform/config/assets';
 import { platformConfigStore } from '@/platform/config/store';
 import { moreRoutes } from '@/platform/constants/routes';
@@ -23,7 +24,7 @@ const testID = `${rootTestID}-recent-badges`;
 export function RecentBadges() {
   const { f } = useTranslations();
   const { handleBadgePress } = useUserProfileContext();
-  const { recent, loading } = useRecentBadges();
+  const { recent, loading, hasFailed, retry } = useRecentBadges();
   return (
     <View style={[styles.section, look?.['recent-badges-section']?.section]} testID={testID}>
       <View style={[styles.title, titleRow]}>
@@ -47,7 +48,8 @@ export function RecentBadges() {
           ))}
         </View>
       )}
-      {!loading && !recent?.length && <NoBadges />}
+      {hasFailed && <LoadFailure onRetry={retry} testID={`${testID}-failure`} />}
+      {recent?.length === 0 && <NoBadges />}
     </View>
   );
 }
