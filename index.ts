@@ -13,8 +13,8 @@ const showsGallery = Platform.OS === 'web' && location.pathname === '/gallery' &
 // The root component, and with it every navigator and screen, is evaluated only when the platform first asks for it:
 // many of those modules copy the configuration while they load.
 AppRegistry.registerComponent(appNameConfig.name, () =>
-  Platform.OS === 'web' && showsGallery
-    ? (require('@/platform/gallery/Gallery') as typeof import('@/platform/gallery/Gallery')).Gallery
+  showsGallery
+    ? (require('./app/screens') as typeof import('@/app/screens')).screen('Gallery')()
     : (require('./app/Application') as typeof import('@/app/Application')).Application,
 );
 

@@ -136,3 +136,13 @@ journey('who must update cannot open the app again without it', async ({ page, b
   const checks = () => backend.control.requests.filter(({ path }) => path.endsWith('/mobile-versions.json')).length;
   assert.equal(checks(), 1);
 });
+
+journey('a screen whose script did not arrive opens once there is a connection', async ({ page, signIn }) => {
+  const scripts = '**/later-*.js';
+  await page.route(scripts, (route) => route.abort());
+  await signIn();
+  await page.getByTestId('home-courses-for-you-lessons-item-0-poster-image').click();
+  await page.getByTestId('screen-spinner').waitFor();
+  await page.unroute(scripts);
+  await page.getByTestId('lesson-path-title').waitFor();
+});

@@ -1,6 +1,6 @@
 import { PageType } from '@/platform/api/generated/schema';
 import { brandsRoutes } from '@/platform/constants/routes';
-import { screens } from '@/app/screens';
+import { screen } from '@/app/screens';
 import { coverable } from './coverable';
 import { ZaqCommonDetailsNavigator } from './groups';
 import { createAppStack, tabStackOptions } from './stack';
@@ -12,19 +12,19 @@ export function BrandsNavigator() {
     <Stack.Navigator initialRouteName={brandsRoutes.BRAND_PAGE} screenOptions={tabStackOptions} screenLayout={coverable}>
       <Stack.Screen
         name={brandsRoutes.PRODUCTS}
-        getComponent={screens.ListingScreen}
+        getComponent={screen('ListingScreen')}
         initialParams={{ pageType: PageType.ProductListing }}
       />
-      <Stack.Screen name={brandsRoutes.NEWS_TRENDS} getComponent={screens.NewsTrendsScreen} />
-      <Stack.Screen name={brandsRoutes.BRAND_PAGE} getComponent={screens.BrandScreen} getId={({ params }) => params?.brandId} />
+      <Stack.Screen name={brandsRoutes.NEWS_TRENDS} getComponent={screen('NewsTrendsScreen')} />
+      <Stack.Screen name={brandsRoutes.BRAND_PAGE} getComponent={screen('BrandScreen')} getId={({ params }) => params?.brandId} />
       <Stack.Screen
         name={brandsRoutes.ARTICLES}
-        getComponent={screens.ListingScreen}
+        getComponent={screen('ListingScreen')}
         initialParams={{ pageType: PageType.ArticleListing }}
       />
       <Stack.Screen
         name={brandsRoutes.LESSONS_LIST}
-        getComponent={screens.ListingScreen}
+        getComponent={screen('ListingScreen')}
         initialParams={{ pageType: PageType.LessonListing }}
       />
       {ZaqCommonDetailsNavigator(Stack)}

@@ -1,6 +1,6 @@
 import { PageType } from '@/platform/api/generated/schema';
 import { consumersRoutes } from '@/platform/constants/routes';
-import { screens } from '@/app/screens';
+import { screen } from '@/app/screens';
 import { coverable } from './coverable';
 import { ZaqCommonDetailsNavigator } from './groups';
 import { createAppStack, tabStackOptions } from './stack';
@@ -12,7 +12,7 @@ export function ConsumersNavigator() {
     <Stack.Navigator initialRouteName={consumersRoutes.CONSUMER_LIST} screenOptions={tabStackOptions} screenLayout={coverable}>
       <Stack.Screen
         name={consumersRoutes.CONSUMER_LIST}
-        getComponent={screens.ListingScreen}
+        getComponent={screen('ListingScreen')}
         initialParams={{ pageType: PageType.Consumer }}
       />
       {ZaqCommonDetailsNavigator(Stack)}

@@ -1,6 +1,6 @@
 import { PageType } from '@/platform/api/generated/schema';
 import { homeRoutes } from '@/platform/constants/routes';
-import { screens } from '@/app/screens';
+import { screen } from '@/app/screens';
 import { coverable } from './coverable';
 import { CatalogueNavigator, ZaqCommonDetailsNavigator } from './groups';
 import { createAppStack, tabStackOptions } from './stack';
@@ -10,26 +10,34 @@ const Stack = createAppStack();
 export function HomeNavigator() {
   return (
     <Stack.Navigator initialRouteName={homeRoutes.HOME} screenOptions={tabStackOptions} screenLayout={coverable}>
-      <Stack.Screen name={homeRoutes.HOME} getComponent={screens.HomeScreen} />
-      <Stack.Screen name={homeRoutes.NOTIFICATIONS} getComponent={screens.NotificationCenterScreen} />
-      <Stack.Screen name={homeRoutes.PRODUCTS} getComponent={screens.ListingScreen} initialParams={{ pageType: PageType.ProductListing }} />
-      <Stack.Screen name={homeRoutes.NEWS_TRENDS} getComponent={screens.NewsTrendsScreen} />
+      <Stack.Screen name={homeRoutes.HOME} getComponent={screen('HomeScreen')} />
+      <Stack.Screen name={homeRoutes.NOTIFICATIONS} getComponent={screen('NotificationCenterScreen')} />
+      <Stack.Screen
+        name={homeRoutes.PRODUCTS}
+        getComponent={screen('ListingScreen')}
+        initialParams={{ pageType: PageType.ProductListing }}
+      />
+      <Stack.Screen name={homeRoutes.NEWS_TRENDS} getComponent={screen('NewsTrendsScreen')} />
       <Stack.Screen
         name={homeRoutes.LESSONS_LANDING}
-        getComponent={screens.LandingScreen}
+        getComponent={screen('LandingScreen')}
         initialParams={{ pageType: PageType.LessonLanding }}
       />
       <Stack.Screen
         name={homeRoutes.LESSONS_LIST}
-        getComponent={screens.ListingScreen}
+        getComponent={screen('ListingScreen')}
         initialParams={{ pageType: PageType.LessonListing }}
       />
-      <Stack.Screen name={homeRoutes.BRAND_PAGE} getComponent={screens.BrandScreen} getId={({ params }) => params?.brandId} />
-      <Stack.Screen name={homeRoutes.EVENTS} getComponent={screens.EventsListScreen} />
-      <Stack.Screen name={homeRoutes.ARTICLES} getComponent={screens.ListingScreen} initialParams={{ pageType: PageType.ArticleListing }} />
-      <Stack.Screen name={homeRoutes.MY_BADGES} getComponent={screens.MyBadgesScreen} />
-      <Stack.Screen name={homeRoutes.CERTIFICATES} getComponent={screens.MyCertificatesScreen} />
-      <Stack.Screen name={homeRoutes.MY_LIBRARY} getComponent={screens.MyLibraryScreen} />
+      <Stack.Screen name={homeRoutes.BRAND_PAGE} getComponent={screen('BrandScreen')} getId={({ params }) => params?.brandId} />
+      <Stack.Screen name={homeRoutes.EVENTS} getComponent={screen('EventsListScreen')} />
+      <Stack.Screen
+        name={homeRoutes.ARTICLES}
+        getComponent={screen('ListingScreen')}
+        initialParams={{ pageType: PageType.ArticleListing }}
+      />
+      <Stack.Screen name={homeRoutes.MY_BADGES} getComponent={screen('MyBadgesScreen')} />
+      <Stack.Screen name={homeRoutes.CERTIFICATES} getComponent={screen('MyCertificatesScreen')} />
+      <Stack.Screen name={homeRoutes.MY_LIBRARY} getComponent={screen('MyLibraryScreen')} />
       {CatalogueNavigator(Stack)}
       {ZaqCommonDetailsNavigator(Stack)}
     </Stack.Navigator>

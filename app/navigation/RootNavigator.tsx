@@ -1,5 +1,5 @@
 import { NavigationContext, type NavigationProp, type NavigationState, type ParamListBase } from '@react-navigation/native';
-import { type ReactNode, useLayoutEffect } from 'react';
+import { type ReactNode, useEffect, useLayoutEffect } from 'react';
 import type { SafeAreaViewProps } from 'react-native-safe-area-context';
 import { PageType } from '@/platform/api/generated/schema';
 import { Notification } from '@/platform/components/notifications/Notification';
@@ -10,7 +10,8 @@ import { withAuth } from '@/platform/shell/wrappers/withAuth';
 import { withOrientationUnlock } from '@/platform/shell/wrappers/withOrientationUnlock';
 import { withProgressSync } from '@/platform/shell/wrappers/withProgressSync';
 import { withSafeArea } from '@/platform/shell/wrappers/withSafeArea';
-import { screens } from '@/app/screens';
+import { afterInteractions } from '@/platform/utils/afterInteractions';
+import { fetchLaterScreens, screen } from '@/app/screens';
 import { coverable } from './coverable';
 import { DashboardRoot } from './DashboardRoot';
 import { CatalogueNavigator, ZaqCommonDetailsNavigator, ZaqCommonProfileNavigator } from './groups';
@@ -28,19 +29,19 @@ const DashboardScreen = withAuth(withProgressSync(withSafeArea(DashboardRoot, { 
 
 /** The wrapped screens, each composed once: a screen that changed its identity would start afresh. */
 const wrapped = {
-  UpdatePasswordScreen: once(() => withSafeArea(screens.UpdatePasswordScreen())),
-  EmailConfirmationScreen: once(() => withSafeArea(screens.EmailConfirmationScreen())),
-  RegistrationScreen: once(() => withSafeArea(screens.RegistrationScreen())),
-  SelectDoorScreen: once(() => withSafeArea(screens.SelectDoorScreen())),
-  FilterScreen: once(() => withSafeArea(screens.FilterScreen())),
-  PeriodScreen: once(() => withProgressSync(withSafeArea(screens.PeriodScreen()))),
-  VideoPlayerScreen: once(() => withOrientationUnlock(withProgressSync(withSafeArea(screens.VideoPlayerScreen(), allEdges)))),
-  OfflineVideoPlayerScreen: once(() => withOrientationUnlock(withSafeArea(screens.OfflineVideoPlayerScreen(), allEdges))),
-  WebViewScreen: once(() => withOrientationUnlock(withProgressSync(withSafeArea(screens.WebViewScreen())))),
-  LoginScreen: once(() => withSafeArea(screens.LoginScreen())),
-  LoginPasswordScreen: once(() => withSafeArea(screens.LoginPasswordScreen())),
-  ProgressSyncScreen: once(() => withSafeArea(screens.ProgressSyncScreen())),
-  PdfSimpleViewScreen: once(() => withProgressSync(screens.PdfSimpleViewScreen())),
+  UpdatePasswordScreen: once(() => withSafeArea(screen('UpdatePasswordScreen')())),
+  EmailConfirmationScreen: once(() => withSafeArea(screen('EmailConfirmationScreen')())),
+  RegistrationScreen: once(() => withSafeArea(screen('RegistrationScreen')())),
+  SelectDoorScreen: once(() => withSafeArea(screen('SelectDoorScreen')())),
+  FilterScreen: once(() => withSafeArea(screen('FilterScreen')())),
+  PeriodScreen: once(() => withProgressSync(withSafeArea(screen('PeriodScreen')()))),
+  VideoPlayerScreen: once(() => withOrientationUnlock(withProgressSync(withSafeArea(screen('VideoPlayerScreen')(), allEdges)))),
+  OfflineVideoPlayerScreen: once(() => withOrientationUnlock(withSafeArea(screen('OfflineVideoPlayerScreen')(), allEdges))),
+  WebViewScreen: once(() => withOrientationUnlock(withProgressSync(withSafeArea(screen('WebViewScreen')())))),
+  LoginScreen: once(() => withSafeArea(screen('LoginScreen')())),
+  LoginPasswordScreen: once(() => withSafeArea(screen('LoginPasswordScreen')())),
+  ProgressSyncScreen: once(() => withSafeArea(screen('ProgressSyncScreen')())),
+  PdfSimpleViewScreen: once(() => withProgressSync(screen('PdfSimpleViewScreen')())),
 };
 
 type LayoutProps = { state: NavigationState; navigation: unknown; children: ReactNode };
@@ -59,6 +60,7 @@ const withToasts = ({ state, navigation, children }: LayoutProps) => (
 
 export function RootNavigator() {
   useLayoutEffect(() => void hideSplashScreen(), []);
+  useEffect(() => afterInteractions(() => void fetchLaterScreens()), []);
   return (
     <Stack.Navigator
       initialRouteName={routes.LOGIN}
@@ -73,21 +75,21 @@ export function RootNavigator() {
       <Stack.Screen name={routes.DASHBOARD} component={DashboardScreen} />
       <Stack.Screen
         name={routes.BRANDS}
-        getComponent={screens.SubListingScreen}
+        getComponent={screen('SubListingScreen')}
         initialParams={{ sublistingType: SublistingType.Brands }}
       />
       <Stack.Screen
         name={routes.CONSUMERS}
-        getComponent={screens.SubListingScreen}
+        getComponent={screen('SubListingScreen')}
         initialParams={{ sublistingType: SublistingType.Consumers }}
       />
       <Stack.Screen
         name={routes.SELLING_TIPS}
-        getComponent={screens.SubListingScreen}
+        getComponent={screen('SubListingScreen')}
         initialParams={{ sublistingType: SublistingType.SellingTips }}
       />
-      <Stack.Screen name={routes.MORE} getComponent={screens.MoreScreen} />
-      <Stack.Screen name={routes.SEARCH} getComponent={screens.SearchScreen} />
+      <Stack.Screen name={routes.MORE} getComponent={screen('MoreScreen')} />
+      <Stack.Screen name={routes.SEARCH} getComponent={screen('SearchScreen')} />
       <Stack.Screen name={routes.FILTER} getComponent={wrapped.FilterScreen} />
       <Stack.Screen name={routes.PERIOD} getComponent={wrapped.PeriodScreen} />
       <Stack.Screen name={routes.VIDEO_PLAYER} getComponent={wrapped.VideoPlayerScreen} />
@@ -96,16 +98,20 @@ export function RootNavigator() {
       <Stack.Screen name={routes.LOGIN} getComponent={wrapped.LoginScreen} />
       <Stack.Screen name={routes.LOGIN_PASSWORD} getComponent={wrapped.LoginPasswordScreen} options={{ animation: 'none' }} />
       <Stack.Screen name={routes.PROGRESS_SYNC} getComponent={wrapped.ProgressSyncScreen} />
-      <Stack.Screen name={routes.AUTH_ERROR} getComponent={screens.AuthErrorScreen} />
-      <Stack.Screen name={routes.TECHNICAL_INFO} getComponent={screens.TechnicalInfoScreen} />
+      <Stack.Screen name={routes.AUTH_ERROR} getComponent={screen('AuthErrorScreen')} />
+      <Stack.Screen name={routes.TECHNICAL_INFO} getComponent={screen('TechnicalInfoScreen')} />
       <Stack.Screen
         name={routes.ACHIEVEMENT_DETAILS}
-        getComponent={screens.BadgeDetailsScreen}
+        getComponent={screen('BadgeDetailsScreen')}
         options={{ presentation: 'transparentModal', animation: 'fade' }}
       />
       <Stack.Screen name={routes.PDF_SIMPLE_VIEW} getComponent={wrapped.PdfSimpleViewScreen} />
-      <Stack.Screen name={moreRoutes.PRODUCTS} getComponent={screens.ListingScreen} initialParams={{ pageType: PageType.ProductListing }} />
-      <Stack.Screen name={routes.MICROLEARNING} getComponent={screens.MicrolearningScreen} />
+      <Stack.Screen
+        name={moreRoutes.PRODUCTS}
+        getComponent={screen('ListingScreen')}
+        initialParams={{ pageType: PageType.ProductListing }}
+      />
+      <Stack.Screen name={routes.MICROLEARNING} getComponent={screen('MicrolearningScreen')} />
       {CatalogueNavigator(Stack)}
       {ZaqCommonProfileNavigator(Stack)}
       {ZaqCommonDetailsNavigator(Stack)}

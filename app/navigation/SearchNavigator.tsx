@@ -1,6 +1,6 @@
 import { PageType } from '@/platform/api/generated/schema';
 import { searchRoutes } from '@/platform/constants/routes';
-import { screens } from '@/app/screens';
+import { screen } from '@/app/screens';
 import { coverable } from './coverable';
 import { ZaqCommonDetailsNavigator } from './groups';
 import { createAppStack, tabStackOptions } from './stack';
@@ -10,10 +10,10 @@ const Stack = createAppStack();
 export function SearchNavigator() {
   return (
     <Stack.Navigator initialRouteName={searchRoutes.PRODUCTS} screenOptions={tabStackOptions} screenLayout={coverable}>
-      <Stack.Screen name={searchRoutes.SEARCH_RESULTS} getComponent={screens.SearchResultsScreen} />
+      <Stack.Screen name={searchRoutes.SEARCH_RESULTS} getComponent={screen('SearchResultsScreen')} />
       <Stack.Screen
         name={searchRoutes.PRODUCTS}
-        getComponent={screens.ListingScreen}
+        getComponent={screen('ListingScreen')}
         initialParams={{ pageType: PageType.ProductListing }}
       />
       {ZaqCommonDetailsNavigator(Stack)}

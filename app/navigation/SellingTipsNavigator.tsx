@@ -1,6 +1,6 @@
 import { PageType } from '@/platform/api/generated/schema';
 import { sellingTipsRoutes } from '@/platform/constants/routes';
-import { screens } from '@/app/screens';
+import { screen } from '@/app/screens';
 import { coverable } from './coverable';
 import { ZaqCommonDetailsNavigator } from './groups';
 import { createAppStack, tabStackOptions } from './stack';
@@ -12,7 +12,7 @@ export function SellingTipsNavigator() {
     <Stack.Navigator initialRouteName={sellingTipsRoutes.SELLING_TIPS_LIST} screenOptions={tabStackOptions} screenLayout={coverable}>
       <Stack.Screen
         name={sellingTipsRoutes.SELLING_TIPS_LIST}
-        getComponent={screens.ListingScreen}
+        getComponent={screen('ListingScreen')}
         initialParams={{ pageType: PageType.SellingTips }}
       />
       {ZaqCommonDetailsNavigator(Stack)}

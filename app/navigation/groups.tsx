@@ -1,7 +1,7 @@
 import { PageType } from '@/platform/api/generated/schema';
 import { platformConfigStore } from '@/platform/config/store';
 import { commonDetailsRoutes, commonProfileRoutes, homeRoutes, moreRoutes, routes } from '@/platform/constants/routes';
-import { screens } from '@/app/screens';
+import { screen } from '@/app/screens';
 import type { AppStack } from './stack';
 
 // Navigators accept screens as elements only, so each group is a function that a stack calls, not a component.
@@ -9,31 +9,31 @@ import type { AppStack } from './stack';
 /** The pages of single items. Each shows one item for good: `getId` gives the next item a page of its own. */
 export const ZaqCommonDetailsNavigator = (Stack: AppStack) => (
   <>
-    <Stack.Screen name={routes.COLLECTION_LISTING} getComponent={screens.ListingScreen} />
-    <Stack.Screen name={commonDetailsRoutes.SPP} getComponent={screens.ProductScreen} getId={({ params }) => params.productId} />
+    <Stack.Screen name={routes.COLLECTION_LISTING} getComponent={screen('ListingScreen')} />
+    <Stack.Screen name={commonDetailsRoutes.SPP} getComponent={screen('ProductScreen')} getId={({ params }) => params.productId} />
     <Stack.Screen
       name={commonDetailsRoutes.RESOURCE_DETAILS}
-      getComponent={screens.ResourceDetailsScreen}
+      getComponent={screen('ResourceDetailsScreen')}
       getId={({ params }) => params.resourceId}
     />
     <Stack.Screen
       name={commonDetailsRoutes.ARTICLE_DETAILS}
-      getComponent={screens.ArticleDetailsScreen}
+      getComponent={screen('ArticleDetailsScreen')}
       getId={({ params }) => params.articleId}
     />
     <Stack.Screen
       name={commonDetailsRoutes.LESSON_DETAILS}
-      getComponent={screens.LessonDetailsScreen}
+      getComponent={screen('LessonDetailsScreen')}
       getId={({ params }) => params.lessonId}
     />
     <Stack.Screen
       name={commonDetailsRoutes.EVENT_DETAILS}
-      getComponent={screens.EventDetailsScreen}
+      getComponent={screen('EventDetailsScreen')}
       getId={({ params }) => params.eventId}
     />
     <Stack.Screen
       name={commonDetailsRoutes.VIDEO_DETAILS}
-      getComponent={screens.ArticleDetailsScreen}
+      getComponent={screen('ArticleDetailsScreen')}
       getId={({ params }) => params.articleId}
     />
   </>
@@ -41,13 +41,13 @@ export const ZaqCommonDetailsNavigator = (Stack: AppStack) => (
 
 export const CommonProfileNavigator = (Stack: AppStack) => {
   const { isMonobrand, isZaqBrand } = platformConfigStore.applicationType;
-  const badges = isMonobrand && !isZaqBrand ? screens.MyBadgesScreenFlat : screens.MyBadgesScreen;
+  const badges = isMonobrand && !isZaqBrand ? screen('MyBadgesScreenFlat') : screen('MyBadgesScreen');
   return (
     <>
-      <Stack.Screen name={commonProfileRoutes.EDIT_PROFILE} getComponent={screens.EditProfileScreen} />
+      <Stack.Screen name={commonProfileRoutes.EDIT_PROFILE} getComponent={screen('EditProfileScreen')} />
       <Stack.Screen name={commonProfileRoutes.MY_BADGES} getComponent={badges} />
-      <Stack.Screen name={commonProfileRoutes.CERTIFICATES} getComponent={screens.MyCertificatesScreen} />
-      <Stack.Screen name={commonProfileRoutes.SETTINGS} getComponent={screens.SettingsScreen} />
+      <Stack.Screen name={commonProfileRoutes.CERTIFICATES} getComponent={screen('MyCertificatesScreen')} />
+      <Stack.Screen name={commonProfileRoutes.SETTINGS} getComponent={screen('SettingsScreen')} />
     </>
   );
 };
@@ -55,9 +55,9 @@ export const CommonProfileNavigator = (Stack: AppStack) => {
 /** The pages about the signed-in user */
 export const ZaqCommonProfileNavigator = (Stack: AppStack) => (
   <>
-    <Stack.Screen name={commonProfileRoutes.PROFILE} getComponent={screens.ProfileScreen} getId={({ params }) => params?.id ?? 'own'} />
-    <Stack.Screen name={moreRoutes.ALL_RANKS} getComponent={screens.AllRanksScreen} />
-    <Stack.Screen name={commonProfileRoutes.LEADERBOARD} getComponent={screens.LeaderboardScreen} options={{ gestureEnabled: false }} />
+    <Stack.Screen name={commonProfileRoutes.PROFILE} getComponent={screen('ProfileScreen')} getId={({ params }) => params?.id ?? 'own'} />
+    <Stack.Screen name={moreRoutes.ALL_RANKS} getComponent={screen('AllRanksScreen')} />
+    <Stack.Screen name={commonProfileRoutes.LEADERBOARD} getComponent={screen('LeaderboardScreen')} options={{ gestureEnabled: false }} />
     {CommonProfileNavigator(Stack)}
   </>
 );
@@ -65,20 +65,20 @@ export const ZaqCommonProfileNavigator = (Stack: AppStack) => (
 /** Lists that links and "view all" buttons open from anywhere */
 export const CatalogueNavigator = (Stack: AppStack) => (
   <>
-    <Stack.Screen name={routes.VIDEOS_LIST} getComponent={screens.ListingScreen} initialParams={{ pageType: PageType.VideoListing }} />
-    <Stack.Screen name={routes.VIDEOS_LANDING} getComponent={screens.LandingScreen} initialParams={{ pageType: PageType.VideoLanding }} />
+    <Stack.Screen name={routes.VIDEOS_LIST} getComponent={screen('ListingScreen')} initialParams={{ pageType: PageType.VideoListing }} />
+    <Stack.Screen name={routes.VIDEOS_LANDING} getComponent={screen('LandingScreen')} initialParams={{ pageType: PageType.VideoLanding }} />
     <Stack.Screen
       name={routes.RESOURCES_LISTING}
-      getComponent={screens.ListingScreen}
+      getComponent={screen('ListingScreen')}
       initialParams={{ pageType: PageType.ResourceListing }}
     />
     <Stack.Screen
       name={homeRoutes.RESOURCES_LANDING}
-      getComponent={screens.LandingScreen}
+      getComponent={screen('LandingScreen')}
       initialParams={{ pageType: PageType.ResourceLanding }}
     />
-    <Stack.Screen name={homeRoutes.TRENDS_LANDING} getComponent={screens.TrendsScreen} />
-    <Stack.Screen name={homeRoutes.TRENDS} getComponent={screens.ListingScreen} initialParams={{ pageType: PageType.TrendsListing }} />
-    <Stack.Screen name={homeRoutes.RETAIL_OPERATIONS} getComponent={screens.RetailOperationsScreen} />
+    <Stack.Screen name={homeRoutes.TRENDS_LANDING} getComponent={screen('TrendsScreen')} />
+    <Stack.Screen name={homeRoutes.TRENDS} getComponent={screen('ListingScreen')} initialParams={{ pageType: PageType.TrendsListing }} />
+    <Stack.Screen name={homeRoutes.RETAIL_OPERATIONS} getComponent={screen('RetailOperationsScreen')} />
   </>
 );

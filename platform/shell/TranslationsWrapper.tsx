@@ -1,10 +1,10 @@
 import { type ReactNode, useEffect } from 'react';
 import { setPageLanguage } from '@/platform/device/pageLanguage';
-import { useInitTranslations } from '@/platform/translations/useLocaleStore';
+import { useLocaleStore } from '@/platform/translations/useLocaleStore';
 
 /** Nothing is drawn without its texts. */
 export function TranslationsWrapper({ children }: { children: ReactNode }) {
-  const { translations, locale } = useInitTranslations().data;
+  const { translations, locale } = useLocaleStore().data;
   useEffect(() => setPageLanguage(locale), [locale]);
   return translations ? children : null;
 }

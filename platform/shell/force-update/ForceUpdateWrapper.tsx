@@ -4,6 +4,7 @@ import { Text } from '@/platform/components/elementary/Text';
 import { colors } from '@/platform/config/assets';
 import { appInfo } from '@/platform/device/appInfo';
 import { addConnectivityListener } from '@/platform/device/connectivity';
+import { useInitTranslations } from '@/platform/translations/useLocaleStore';
 import { openLink } from '@/platform/utils/openLink';
 import { findRequiredUpdate } from './requiredUpdate';
 
@@ -17,6 +18,8 @@ const versionLabel = `${version}.${buildNumber}-${applicationName}`;
 /** Opens the app if it is new enough, else the store. */
 export function ForceUpdateWrapper({ children }: { children: ReactNode }) {
   const isUpToDate = useIsUpToDate();
+  // The texts arrive meanwhile.
+  useInitTranslations();
   if (isUpToDate) return children;
   return (
     <View style={styles.screen}>

@@ -1,4 +1,5 @@
 import type { ComponentType } from 'react';
+import { Platform } from 'react-native';
 import { AllRanksScreen } from '@/platform/screens/ranks/AllRanksScreen';
 import { ArticleDetailsScreen } from '@/platform/screens/article/ArticleDetailsScreen';
 import { AuthErrorScreen } from '@/platform/screens/auth/status/AuthErrorScreen';
@@ -13,14 +14,12 @@ import { EmailConfirmationScreen } from '@/platform/screens/auth/mail-links/Emai
 import { EventDetailsScreen } from '@/platform/screens/events/EventDetailsScreen';
 import { EventsListScreen } from '@/platform/screens/events/EventsListScreen';
 import { FilterScreen } from '@/platform/screens/listing/filter/FilterScreen';
-import { HomeScreen } from '@/platform/screens/home/HomeScreen';
+import { Gallery } from '@/platform/gallery/Gallery';
 import { LandingScreen } from '@/platform/screens/landing/LandingScreen';
 import { LanguageScreen } from '@/platform/screens/language/LanguageScreen';
 import { LeaderboardScreen } from '@/platform/screens/leaderboard/LeaderboardScreen';
 import { LessonDetailsScreen } from '@/platform/screens/lesson/LessonDetailsScreen';
 import { ListingScreen } from '@/platform/screens/listing/ListingScreen';
-import { LoginPasswordScreen } from '@/platform/screens/auth/password/LoginPasswordScreen';
-import { LoginScreen } from '@/platform/screens/auth/login/LoginScreen';
 import { MicrolearningScreen } from '@/platform/screens/microlearning/MicrolearningScreen';
 import { MoreScreen } from '@/platform/screens/more/MoreScreen';
 import { MyBadgesScreen } from '@/platform/screens/badges/MyBadgesScreen';
@@ -50,21 +49,14 @@ import { UpdatePasswordScreen } from '@/platform/screens/auth/mail-links/UpdateP
 import { VideoPlayerScreen } from '@/platform/screens/video/VideoPlayerScreen';
 import { WebViewScreen } from '@/platform/screens/web-view/WebViewScreen';
 
-/** Gives a screen's component. The bundler evaluates its module with the first call, when the screen is first opened. */
-type LazyScreen = () => ComponentType;
-
-/** What the build shows under each screen name */
-export const screens = {
-  LoginScreen: () => LoginScreen,
-  LoginPasswordScreen: () => LoginPasswordScreen,
+/** All screens but the first, in a script that browsers fetch once the first one stands */
+export const laterScreens = {
   RegistrationScreen: () => RegistrationScreen,
   SelectDoorScreen: () => SelectDoorScreen,
   UpdatePasswordScreen: () => UpdatePasswordScreen,
   EmailConfirmationScreen: () => EmailConfirmationScreen,
   AuthErrorScreen: () => AuthErrorScreen,
   SettingsScreen: () => SettingsScreen,
-
-  HomeScreen: () => HomeScreen,
 
   MoreScreen: () => MoreScreen,
   TechnicalInfoScreen: () => TechnicalInfoScreen,
@@ -114,4 +106,7 @@ export const screens = {
   BadgeDetailsScreen: () => BadgeDetailsScreen,
 
   NotificationCenterScreen: () => NotificationCenterScreen,
-} satisfies Record<string, LazyScreen>;
+
+  /** For developers, in the browser only */
+  Gallery: () => (Platform.OS === 'web' ? Gallery : () => null),
+} satisfies Record<string, () => ComponentType>;

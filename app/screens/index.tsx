@@ -1,0 +1,57 @@
+import { type ComponentType, lazy, Suspense } from 'react';
+import { Loading } from '@/platform/components/elementary/Loading';
+import { HomeScreen } from '@/platform/screens/home/HomeScreen';
+import { LoginPasswordScreen } from '@/platform/screens/auth/password/LoginPasswordScreen';
+import { LoginScreen } from '@/platform/screens/auth/login/LoginScreen';
+import { wait } from '@/platform/utils/loading';
+import type { laterScreens } from './later';
+
+/** The bundler evaluates a screen's module with the first call, when the screen is first opened. */
+const firstScreens = {
+  HomeScreen: () => HomeScreen,
+  LoginScreen: () => LoginScreen,
+  LoginPasswordScreen: () => LoginPasswordScreen,
+};
+
+type LaterScreens = typeof laterScreens;
+type ScreenName = keyof typeof firstScreens | keyof LaterScreens;
+
+const RETRY_PAUSE = 2000;
+
+let fetched: LaterScreens | undefined;
+
+/** Lasts until the screens are there, however often the connection fails. */
+export async function fetchLaterScreens(): Promise<LaterScreens> {
+  while (!fetched) {
+    try {
+      fetched = (await import('./later')).laterScreens;
+    } catch {
+      await wait(RETRY_PAUSE);
+    }
+  }
+  return fetched;
+}
+
+function awaited(name: keyof LaterScreens): ComponentType {
+  const Screen = lazy(async () => ({ default: (await fetchLaterScreens())[name]() }));
+  return () => (
+    <Suspense fallback={<Loading testID="screen" />}>
+      <Screen />
+    </Suspense>
+  );
+}
+
+const opened = new Map<ScreenName, ComponentType>();
+
+/** Gives the `getComponent` of a screen: the same component each time, or the screen would start afresh. */
+export const screen = (name: ScreenName) => (): ComponentType => {
+  let component = opened.get(name);
+  if (!component) {
+    component =
+      name in firstScreens
+        ? firstScreens[name as keyof typeof firstScreens]()
+        : (fetched?.[name as keyof LaterScreens]() ?? awaited(name as keyof LaterScreens));
+    opened.set(name, component);
+  }
+  return component;
+};
