@@ -58,7 +58,7 @@ journey('who has earned nothing yet is invited to start', async ({ page, signIn,
   assert.deepEqual(await page.locator('[data-testid^="my-profile-achievements-item"]').allInnerTexts(), [
     '0\nPoints',
     '0\nBadges',
-    '0\nLearning path',
+    '0\nLearning paths',
     '0\nCourses',
   ]);
   await page.getByTestId('no-badges-start').tap();
