@@ -30,6 +30,7 @@ import { Listings } from './families/Listings';
 import { Loaders } from './families/Loaders';
 import { LongList } from './families/LongList';
 import { LongTexts } from './families/LongTexts';
+import { MoreKit } from './families/MoreKit';
 import { Notifications } from './families/Notifications';
 import { PageFrames } from './families/PageFrames';
 import { Pictures } from './families/Pictures';
@@ -57,6 +58,7 @@ const families: Record<string, ComponentType> = {
   Popups,
   PageFrames,
   HomeKit,
+  MoreKit,
   ScreenHeaders,
   Forms,
   Dialogs,

@@ -8,7 +8,11 @@ import { DimmedModal } from '@/platform/components/dialogs/DimmedModal';
 import { BrandUUID } from '@/platform/constants/brands';
 import { ContentFrame } from '@/platform/gallery/ContentFrame';
 import { Example } from '@/platform/gallery/Example';
+import { items as content } from '@/platform/gallery/sampleContent';
+import { HeaderButtons, PageHeader } from '@/platform/screens/home/header/PageHeader';
 import { HomeContext } from '@/platform/screens/home/HomeContext';
+import { ProductsSection } from '@/platform/screens/home/sections/ProductsSection';
+import { VideosSection } from '@/platform/screens/home/sections/VideosSection';
 import { SocialPostModal } from '@/platform/screens/home/social/SocialPostModal';
 import { SocialSection } from '@/platform/screens/home/social/SocialSection';
 import { WorkPlaceDialog } from '@/platform/screens/home/workplace/UserPopup';
@@ -44,6 +48,19 @@ export function HomeKit() {
   const [isAsking, setAsking] = useState(false);
   return (
     <ContentFrame>
+      <Example name="PageHeader">
+        <PageHeader>
+          <HeaderButtons />
+        </PageHeader>
+      </Example>
+      <HomeContext value={{ data: { videos: { items: [content.video, content.video] }, products: { items: [content.product] } } as never }}>
+        <Example name="VideosSection">
+          <VideosSection />
+        </Example>
+        <Example name="ProductsSection">
+          <ProductsSection />
+        </Example>
+      </HomeContext>
       <Example name="SocialSection">
         <HomeContext value={{ data: { socialMedia: { items } } as never }}>
           <SocialSection title="pages.home.sections.socials.title.kelvara" subtitle="navigation.items.social" brandId="" />

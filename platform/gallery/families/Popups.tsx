@@ -1,7 +1,9 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { ActionPopup, Button, ConfirmDialog, Popup, Text } from '@/platform/components';
+import { ActionPopup, Button, ConfirmDialog, MorePopup, Popup, Text } from '@/platform/components';
+import { ContentFrame } from '@/platform/gallery/ContentFrame';
 import { Example } from '@/platform/gallery/Example';
+import { items } from '@/platform/gallery/sampleContent';
 
 const dialogs = {
   'Plain dialog': { title: 'Delete this comment?', cancelLabel: 'Keep it' },
@@ -23,6 +25,14 @@ export function Popups() {
           <ActionPopup testID="first" />
           <ActionPopup testID="last" />
         </View>
+      </Example>
+      <Example name="MorePopup" note="with a download and without">
+        <ContentFrame>
+          <View style={{ flexDirection: 'row', justifyContent: 'space-between' }}>
+            <MorePopup entity={items.video} isDownloadable testID="more" />
+            <MorePopup entity={items.product} />
+          </View>
+        </ContentFrame>
       </Example>
       <Example name="Popup">
         <View style={{ alignItems: 'center' }}>

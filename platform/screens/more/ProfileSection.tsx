@@ -6,6 +6,7 @@ import { Photo } from '@/platform/components/avatars/Photo';
 import { LinkAE } from '@/platform/components/elementary/Link';
 import { ProfileSkeletonView } from '@/platform/components/elementary/ProfileSkeletonView';
 import { Text } from '@/platform/components/elementary/Text';
+import { commonStyles } from '@/platform/components/elementary/commonStyles';
 import { colors } from '@/platform/config/assets';
 import { platformConfigStore } from '@/platform/config/store';
 import type { AllRoutes } from '@/platform/constants/routeParams';
@@ -40,10 +41,16 @@ export function ProfileSection() {
   return (
     <View style={[styles.row, look?.root]} testID="profile-section">
       <Photo photo={photo} size={photoSize} showTitle={false} showButton={false}>
-        <NoPhoto size={photoSize} firstName={firstName} lastName={lastName} textColor={noPhoto?.textColor} style={look?.['no-photo']} />
+        <NoPhoto
+          size={photoSize}
+          firstName={firstName}
+          lastName={lastName}
+          textColor={noPhoto?.textColor}
+          style={[styles.noPhoto, look?.['no-photo']]}
+        />
       </Photo>
       <View style={styles.texts}>
-        <Text type={fonts?.userName}>{`${firstName ?? ''} ${lastName ?? ''}`}</Text>
+        <Text type={fonts?.userName ?? 'body-bold'}>{`${firstName ?? ''} ${lastName ?? ''}`}</Text>
         <LinkAE
           label={f('navigation.items.viewProfile')}
           analyticsID="view-profile"
@@ -69,5 +76,7 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
     borderBottomColor: colors.inactive1,
   },
+  // The build's initials are white.
+  noPhoto: { ...commonStyles.tileShadow, backgroundColor: colors.primary1 },
   texts: { flexShrink: 1, alignItems: 'flex-start', gap: 4 },
 });

@@ -29,7 +29,7 @@ export const homeMessages = {
   'navigation.items.sellingTips': 'Selling Tips',
   'navigation.items.settings': 'Settings',
   'navigation.items.signOut': 'Sign out',
-  'navigation.items.socialAssets': 'Social assets',
+  'navigation.items.socialAssets': 'Creative Assets',
   'navigation.items.termsAndConditions': 'Terms & Conditions',
   'navigation.items.videos': 'Videos',
   'navigation.items.viewProfile': 'View Profile',
