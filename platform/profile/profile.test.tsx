@@ -9,6 +9,7 @@ import { createTestClient } from '@/testing/client';
 import { emptyUser } from '@/testing/user';
 import { useCurrentUser, useUserSession } from './currentUser';
 import { parseErrors, useUpdateCurrentUser } from './updateCurrentUser';
+import { useUser } from './useUser';
 
 jest.mock('@/platform/device/connectivity', () => ({
   addConnectivityListener: jest.fn((listener) => {
@@ -69,6 +70,20 @@ test('a refused change of the profile is never taken for a success', async () =>
   for (answer of [null, { updateCurrentUser: null }]) {
     await act(async () => expect(await result.current.update({ language: 'ko' })).toEqual({ errors: {} }));
   }
+});
+
+test('a change leaves alone what another tab or device has changed meanwhile', async () => {
+  jest.spyOn(console, 'warn').mockImplementation(() => undefined);
+  let firstName = 'Mia';
+  const { sent, wrapper } = await createTestClient({
+    CurrentUser: () => ({ currentUser: { ...emptyUser, ...user, firstName } }),
+    UpdateCurrentUser: () => ({ updateCurrentUser: { ...emptyUser, ...user, firstName } }),
+  });
+  const { result } = renderHook(() => useUser(), { wrapper });
+  await waitFor(() => expect(result.current.currentUser?.firstName).toBe('Mia'));
+  firstName = 'Amelia';
+  await act(async () => void (await result.current.updateUser({ door: 12 })));
+  expect(sent.find(({ name }) => name === 'UpdateCurrentUser')?.variables.data).toMatchObject({ firstName: 'Amelia', door: 12 });
 });
 
 test('messages for fields are read from a refusal', () => {
