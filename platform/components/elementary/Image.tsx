@@ -22,8 +22,6 @@ export type ImageProps = Omit<PictureProps, 'source' | 'style' | 'defaultSource'
   /** Shown in place of a picture that cannot be loaded */
   defaultSource?: ImageSourcePropType;
   loadingStyle?: StyleProp<ViewStyle>;
-  /** Hears when the picture cannot be loaded, and when it can after all. */
-  onMissing?: (isMissing: boolean) => void;
   /** Shown as it is, in place of `uri` */
   source?: PictureProps['source'];
   /** Drawn over the picture */
@@ -51,19 +49,7 @@ export function Image(props: ImageProps) {
 
 type Stage = 'shown' | 'waiting' | 'failed' | 'failed offline';
 
-function RemoteImage({
-  uri,
-  style,
-  resizeMode,
-  defaultSource,
-  loadingStyle,
-  testID,
-  children,
-  onLoad,
-  onError,
-  onMissing,
-  ...props
-}: ImageProps) {
+function RemoteImage({ uri, style, resizeMode, defaultSource, loadingStyle, testID, children, onLoad, onError, ...props }: ImageProps) {
   const [stage, setStage] = useState<Stage>('shown');
   const [hasFailed, setHasFailed] = useState(false);
   const [ratio, setRatio] = useState<number>();
@@ -110,12 +96,11 @@ function RemoteImage({
         style={StyleSheet.absoluteFill}
         onLoad={(event) => {
           setRatio(event.source.width / event.source.height);
-          if (stage === 'shown') onMissing?.(false);
-          onLoad?.(event);
+          // What stands in for a failed picture is not what was waited for.
+          if (stage === 'shown') onLoad?.(event);
         }}
         onError={(event) => {
           fail();
-          onMissing?.(true);
           onError?.(event);
         }}
       />

@@ -64,10 +64,13 @@ export function HeroImage({
   const page = useHeroImageWithLoading(pageType);
   const { source: ownPicture } = useSourceSelector(pageType ?? '');
 
-  // Then the build's own picture shows, which the backend's word is not about.
-  const [isMissing, setMissing] = useState(false);
-  const brightness = isMissing ? undefined : (collection.heroImageBrightness ?? page.heroImageBrightness ?? consumer.heroImageBrightness);
-  const titleColor = brightness ? titleColors[brightness] : titleDefaultColor;
+  const address = source ? undefined : (collection.heroSource ?? consumer.heroSource ?? page.heroSource);
+  const brightness = collection.heroImageBrightness ?? page.heroImageBrightness ?? consumer.heroImageBrightness;
+  const [loadedAddress, setLoadedAddress] = useState<string>();
+  const isArrived = !address || loadedAddress === address;
+  // Until then, and where it fails, the title stands on the build's own picture, or on white where there is none.
+  const colorMeanwhile = (source ?? ownPicture) ? titleDefaultColor : 'primaryBlack';
+  const titleColor = brightness && isArrived ? titleColors[brightness] : colorMeanwhile;
   const tellColor = useEffectEvent((color: ColorName) => setInnerTextColor?.(color));
   useEffect(() => tellColor(titleColor), [titleColor]);
 
@@ -79,7 +82,6 @@ export function HeroImage({
     );
   }
 
-  const address = source ? undefined : (collection.heroSource ?? consumer.heroSource ?? page.heroSource);
   return (
     <Image
       {...(address ? { uri: address } : { source: (source ?? ownPicture) as never })}
@@ -89,7 +91,7 @@ export function HeroImage({
       placeholderContentFit="cover"
       transition={300}
       loadingStyle={{ display: 'none' }}
-      onMissing={setMissing}
+      onLoad={() => setLoadedAddress(address)}
       resizeMode="cover"
       style={style}
       testID={`${testID}-hero-image`}

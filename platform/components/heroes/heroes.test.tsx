@@ -63,10 +63,10 @@ test('all pictures come with one round of requests, also for page types that hav
   await act(async () => undefined);
   expect(offsets).toEqual([0, 10, 20]);
   const colorOf = (id: string) => getComputedStyle(screen.getByTestId(`${id}-hero-title`)).color;
-  expect(colorOf('badges')).not.toBe(colorOf('surveys'));
+  expect(colorOf('badges')).toBe(colorOf('surveys'));
 });
 
-test("where a picture fails, the title takes the colour for the build's own", async () => {
+test("until a picture has arrived, also after a failure, the title has the colour for the build's own", async () => {
   const { TestScreen } = testScreen(backend);
   render(
     <InternetContextProvider>
@@ -77,9 +77,13 @@ test("where a picture fails, the title takes the colour for the build's own", as
   const color = () => getComputedStyle(screen.getByTestId('badges-hero-title')).color;
   const remote = () => [...document.querySelectorAll('img')].find(({ src }) => src === picture);
   await waitFor(() => expect(remote()).toBeDefined());
-  const dark = color();
+  const own = color();
   fireEvent.error(remote()!);
-  await waitFor(() => expect(color()).not.toBe(dark));
+  await waitFor(() => expect(remote()).toBeUndefined());
+  expect(color()).toBe(own);
+  await waitFor(() => expect(remote()).toBeDefined(), { timeout: 3000 });
+  fireEvent.load(remote()!);
+  expect(color()).not.toBe(own);
 });
 
 test('the veil of a page with a transparent header is white', () => {
