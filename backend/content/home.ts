@@ -138,7 +138,8 @@ const heroes: Partial<Record<PageType, [path: string, brightness: Brightness]>> 
   Social: ['scenes/garden-steps.jpg', 'Light'],
   Surveys: ['textures/gel-drops.jpg', 'Light'],
   OurStory: ['scenes/podium-arches.jpg', 'Light'],
-  Consumer: ['scenes/fragrance-bar.jpg', 'Dark'],
+  // As light as the pictures of the consumers themselves, whose titles follow it.
+  Consumer: ['scenes/spa-stones.jpg', 'Light'],
   SellingTips: ['scenes/counter.jpg', 'Light'],
   Leadership: ['scenes/training-room.jpg', 'Light'],
 };
