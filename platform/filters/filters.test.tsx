@@ -136,6 +136,14 @@ test('a hundred choices leave nothing in the stored cache', async () => {
   expect(size()).toBe(before);
 });
 
+test('a library whose filters leave nothing shows others of the kind, then everything, and then says that it is empty', async () => {
+  const { requests, last, answer, list } = await openList(FilterId.Bookmarks);
+  await act(async () => list().init({}, { bundle: ['a'], brand: ['b'] }));
+  for (let left = 3; left > 0; left--) await answer(last(), 'none', 0);
+  expect(requests.map(({ variables }) => variables.facets)).toEqual([{ bundle: ['a'], brand: ['b'] }, { bundle: ['a'] }, {}]);
+  expect([list().dataLoading, list().items]).toEqual([false, []]);
+});
+
 test('without internet the library shows what the device keeps, by kind', async () => {
   const kept = [Bundle.Article, Bundle.ZoomWebinar, Bundle.Article, Bundle.Webinar];
   for (const [index, bundle] of kept.entries()) await offlineContent.saveItem({ id: String(index), bundle });

@@ -89,16 +89,18 @@ export function useFilters<Item extends ListItem = ExtendedEntityFragment>({
       },
     });
 
-  // The last bookmark of a filtered library is gone: show what else there is, once for each time that it empties.
+  // The last bookmark of a filtered library is gone: show others of its kind, or else of every kind.
   const isEmptied = filterId === FilterId.Bookmarks && !isLoading && !error && page.items.length === 0;
-  const showAll = useEffectEvent(() => {
-    if (Object.keys(store().facets ?? {}).length > 0) clearFacets();
+  const showOthers = useEffectEvent(() => {
+    const { facets = {}, fixedFacets } = store();
+    const fields = Object.keys(facets).filter((field) => !fixedFacets?.[field]);
+    if (fields.length === 0) return;
+    const isKindOnly = fields.every((field) => field === categoryField);
+    write({ facets: isKindOnly || !categoryField ? {} : { [categoryField]: facets[categoryField] } });
   });
-  const wasEmptied = useRef(false);
   useEffect(() => {
-    if (isEmptied && !wasEmptied.current) showAll();
-    if (!isLoading) wasEmptied.current = isEmptied;
-  }, [isEmptied, isLoading]);
+    if (isEmptied) showOthers();
+  }, [isEmptied]);
 
   return {
     filterId,
