@@ -112,3 +112,15 @@ journey('a list of notifications whose last one is deleted says so, and rows tha
   await page.goBack();
   await page.getByTestId('news').waitFor();
 });
+
+journey('testers see the page of an error, and play a video by its number', async (journey) => {
+  const { page } = journey;
+  await openMenu(journey);
+  await page.getByTestId('dev-settings').click();
+  await page.getByLabel('Error status code').fill('404');
+  await page.keyboard.press('Enter');
+  await page.getByText('Error code: 404').waitFor();
+  await page.goBack();
+  await page.getByText('Open player').click();
+  await page.locator('video').waitFor();
+});

@@ -1,10 +1,11 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
-import { ScrollView, StyleSheet, Switch, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { Button } from '@/platform/components/elementary/Button';
 import { Link } from '@/platform/components/elementary/Link';
 import { Separator } from '@/platform/components/elementary/Separator';
+import { Switch } from '@/platform/components/elementary/Switch';
 import { Text } from '@/platform/components/elementary/Text';
 import { colors } from '@/platform/config/assets';
 import { documentsFolder, listFolder } from '@/platform/device/files';
@@ -35,7 +36,7 @@ export function DevLogsScreen() {
         <Button label="Close" onPress={() => navigation.goBack()} />
         <View style={styles.row}>
           <Text type="body">File logging</Text>
-          <Switch value={isOn} onValueChange={(next) => void change(next).catch(report)} aria-label="File logging" />
+          <Switch value={isOn} onValueChange={(next) => void change(next).catch(report)} label="File logging" />
         </View>
         <Text type="body-small">App restart is required</Text>
         <Separator />

@@ -2,7 +2,7 @@ import { useApolloClient } from '@apollo/client/react';
 import { type NavigationProp, type ParamListBase, useNavigation, useRoute } from '@react-navigation/native';
 import { Image } from 'expo-image';
 import { useEffect, useState } from 'react';
-import { StyleSheet, Switch, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useFocusedAE_ScreenViewed } from '@/platform/analytics/screenViews';
 import { Bundle } from '@/platform/api/generated/schema';
 import { DeleteAllNotificationsDocument } from '@/platform/api/operations';
@@ -12,6 +12,7 @@ import { getTokens } from '@/platform/auth/tokenStore';
 import { ConfirmDialog } from '@/platform/components/dialogs/ConfirmDialog';
 import { Button } from '@/platform/components/elementary/Button';
 import { Input } from '@/platform/components/elementary/Input';
+import { Switch } from '@/platform/components/elementary/Switch';
 import { Text } from '@/platform/components/elementary/Text';
 import { Form } from '@/platform/components/form/containers';
 import { FormStickyHeader } from '@/platform/components/form/FormStickyHeader';
@@ -154,7 +155,7 @@ function DirectionSwitch() {
   return (
     <View style={styles.row}>
       <Text type="body">RTL</Text>
-      <Switch value={isOn} onValueChange={() => setAsking(true)} aria-label="RTL" />
+      <Switch value={isOn} onValueChange={() => setAsking(true)} label="RTL" />
       <ConfirmDialog
         visible={isAsking}
         title={isOn ? 'Do you want to disable RTL?' : 'Do you want to enable RTL?'}

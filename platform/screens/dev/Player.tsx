@@ -1,8 +1,9 @@
 import { type NavigationProp, useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
-import { StyleSheet, Switch, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Button } from '@/platform/components/elementary/Button';
 import { Input } from '@/platform/components/elementary/Input';
+import { Switch } from '@/platform/components/elementary/Switch';
 import { Text } from '@/platform/components/elementary/Text';
 import { BRIGHTCOVE_VANTO_DEFAULT_ACCOUNT_ID } from '@/platform/constants/environment';
 import type { AllRoutes } from '@/platform/constants/routeParams';
@@ -12,7 +13,7 @@ import { routes } from '@/platform/constants/routes';
 export function Player() {
   const navigation = useNavigation<NavigationProp<AllRoutes>>();
   const [brightcoveAccountId, setAccountId] = useState(BRIGHTCOVE_VANTO_DEFAULT_ACCOUNT_ID);
-  const [brightcoveId, setVideoId] = useState('6301');
+  const [brightcoveId, setVideoId] = useState('6300000000001');
   const [audioOnly, setAudioOnly] = useState(true);
   return (
     <View style={styles.block}>
@@ -21,7 +22,7 @@ export function Player() {
       <Input label="Brightcove audio/video id:" value={brightcoveId} onChangeText={setVideoId} />
       <View style={styles.row}>
         <Text type="body">Audio only</Text>
-        <Switch value={audioOnly} onValueChange={setAudioOnly} aria-label="Audio only" />
+        <Switch value={audioOnly} onValueChange={setAudioOnly} label="Audio only" />
       </View>
       <Button
         label="Open player"
