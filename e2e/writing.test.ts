@@ -222,15 +222,20 @@ async function tryEverything(journey: Journey, { operation, prepare, act, count,
   messages.length = 0;
 }
 
-async function changeUser({ page }: Journey, email: string) {
-  await page.getByTestId('more-tab').click();
-  await page.getByRole('button', { name: 'Sign out' }).click();
-  await page.getByRole('dialog').getByRole('button', { name: 'Sign out' }).click();
+async function signInAgain({ page }: Journey, email: string) {
   await page.getByLabel('Email or employee ID').fill(email);
   await page.keyboard.press('Enter');
   await page.getByLabel('Password', { exact: true }).fill('Sample-pass1');
   await page.keyboard.press('Enter');
   await page.getByTestId('home-tab').waitFor();
+}
+
+async function changeUser(journey: Journey, email: string) {
+  const { page } = journey;
+  await page.getByTestId('more-tab').click();
+  await page.getByRole('button', { name: 'Sign out' }).click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Sign out' }).click();
+  await signInAgain(journey, email);
 }
 
 journey('what one person left half done waits for that person, and not for the next one on the device', async (journey) => {
@@ -242,6 +247,11 @@ journey('what one person left half done waits for that person, and not for the n
   };
   await signIn();
   await (await writeComment()).fill(TEXT);
+  backend.state.people.sessions.closeAll(mia(journey).id);
+  await page.getByTestId('post-button').click();
+  await signInAgain(journey, 'mia@example.com');
+  assert.equal(await (await writeComment()).inputValue(), TEXT);
+
   // The refusal of the old token comes when somebody else has a new one.
   backend.control.faults = [
     { match: 'CreateComment', kind: 'delay', milliseconds: 8000 },

@@ -16,6 +16,7 @@ import { cleanImagePickerAll } from '@/platform/media/photos';
 import { useUser } from '@/platform/profile/useUser';
 import { useSessionContext } from '@/platform/storage/SessionContext';
 import { useTranslations } from '@/platform/translations/useTranslations';
+import { useInternetContext } from '@/platform/utils/InternetContext';
 import { useScreenOriented } from '@/platform/utils/responsive/useScreenOriented';
 import { useFocusedScreen } from '@/platform/utils/screenFocus';
 import { BaseDirtyContextProvider, useBaseDirtyContext } from './frame/BaseDirtyContext';
@@ -60,6 +61,7 @@ function Settings({ editMode, setEditMode }: { editMode: boolean; setEditMode: (
   const { isPublicDevice } = useSessionContext().sessionState;
   const { areInputsDirty, onTryLeave } = useBaseDirtyContext();
   const [chosenTab, setActiveTab] = useState<SettingsTab>(SETTINGS_ALL_TABS.find((tab) => tab === params?.activeTab) ?? PERSONAL_DATA_KEY);
+  const { isInternetReachable } = useInternetContext();
   useFocusedAE_ScreenViewed();
   // Whoever comes back later finds the data, or the changes that were left behind.
   useFocusedScreen(undefined, () => {
@@ -80,6 +82,7 @@ function Settings({ editMode, setEditMode }: { editMode: boolean; setEditMode: (
   };
 
   const uploadPhoto = async (photo: { path: string }) => {
+    if (!isInternetReachable) return tell(f('common.info.noInternet'));
     try {
       await updatePhoto(photo, 'avatar');
       await cleanImagePickerAll();
