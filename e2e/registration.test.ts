@@ -71,8 +71,15 @@ journey('a registration code leads from the first page to the first lesson', asy
   await submit(page, 'select-door');
   await message(page, 'Something went wrong. Try again later.');
   backend.control.faults = [];
+  // The account is made, but nobody hears of it.
+  await page.route('**/graphql', async (route) => {
+    if (!route.request().postData()?.includes('"register"')) return route.continue();
+    await route.fetch();
+    await route.abort();
+  });
   await submit(page, 'select-door');
   await page.getByText('Resend Email').waitFor();
+  await page.unrouteAll();
   const { data } = backend.control.operations('register').at(-1)!.variables as { data: Record<string, unknown> };
   assert.deepEqual([data.mail, data.role, data.phone, data.code], ['zoe@example.com', 'beauty_advisor', '', '246810']);
 

@@ -1,11 +1,17 @@
+import { useApolloClient } from '@apollo/client/react';
 import { type NavigationProp, type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
 import { Language, type UserInput, UserStatus, useRegisterMutation } from '@/platform/api/operations';
 import { getFailureKey } from '@/platform/auth/failureKey';
+import { useUserVerification } from '@/platform/auth/hooks/useUserVerification';
+import { getUserInfo } from '@/platform/auth/userInfo';
+import { platformConfigStore } from '@/platform/config/store';
 import type { AllRoutes } from '@/platform/constants/routeParams';
 import { routes } from '@/platform/constants/routes';
 import { AuthErrorType } from '@/platform/constants/screens';
 import { useLocaleStore } from '@/platform/translations/useLocaleStore';
 import { toChosenId, type WorkPlaceFormValues } from '@/platform/workplace/workplaceValues';
+
+const waiting: (UserStatus | null)[] = [UserStatus.AwaitingEmail, UserStatus.AwaitingAdmin];
 
 /** Creates the account and opens the page that tells how things stand. Gives the message to show where there is none. */
 export function useRegistration() {
@@ -13,6 +19,16 @@ export function useRegistration() {
   const navigation = useNavigation<NavigationProp<AllRoutes>>();
   const { data: locale } = useLocaleStore();
   const [register] = useRegisterMutation();
+  const client = useApolloClient();
+  const verify = useUserVerification();
+
+  /** An account whose making was never answered is there all the same: opens the page that tells how it stands. */
+  const openCreated = async (): Promise<boolean> => {
+    const { mail, pass } = params;
+    const user = mail && pass ? await getUserInfo(client, platformConfigStore.applicationType.monobrandKey, mail) : null;
+    if (!mail || !pass || !user || !waiting.includes(user.status)) return false;
+    return (await verify(mail, pass, Boolean(user.internal), user.status)) === null;
+  };
 
   return async ({ country, state, city, retailer, door }: WorkPlaceFormValues) => {
     const { isHandledByEmployeeId, pass, ...person } = params;
@@ -44,7 +60,7 @@ export function useRegistration() {
       return undefined;
     } catch (error) {
       console.error('Error during registration', error);
-      return getFailureKey();
+      return (await openCreated()) ? undefined : getFailureKey();
     }
   };
 }
