@@ -12,8 +12,6 @@ type Job = { fileKey: string; ownerKey: string; abort: AbortController };
 /** One file is fetched at a time. */
 let current: Job | undefined;
 
-export const getCurrentJob = (): Pick<Job, 'fileKey' | 'ownerKey'> | undefined => current;
-
 /** Ends the running download, whose item no longer wants it, or which has to wait. */
 export const stopDownloading = (): void => current?.abort.abort();
 
