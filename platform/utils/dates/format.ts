@@ -36,7 +36,7 @@ export function formatDate(date: DateInput | null | undefined, pattern: string, 
 }
 
 /** Where people say the year first */
-const monthPatterns: Partial<Record<string, string>> = { ko: 'yyyy년 LLLL', ja: 'yyyy年LLLL', zh: 'yyyy年LLLL' };
+const monthPatterns: Partial<Record<string, string>> = { ko: 'yyyy년 M월', ja: 'yyyy年M月', zh: 'yyyy年M月' };
 
 /** The month with its year */
 export const localeMonth = (date: DateInput): string => formatDate(date, monthPatterns[getDateLocale().code.slice(0, 2)] ?? 'LLLL yyyy');
