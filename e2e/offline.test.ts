@@ -1,5 +1,5 @@
 import assert from 'node:assert/strict';
-import { journey, type Journey, loseConnection } from './harness.ts';
+import { journey, type Journey, loseConnection, seeWholeHome } from './harness.ts';
 
 const files = /\/(products|scenes|videos|documents|banners|logos|brands|textures)\//;
 
@@ -25,9 +25,10 @@ async function seeMarks(journey: Journey, status: string, count: number) {
   while ((await marks(journey, status).count()) < count) await journey.page.waitForTimeout(100);
 }
 
-journey('the library is on the device after a restart without a connection', async (journey) => {
+journey('home and the library are on the device after a restart without a connection', async (journey) => {
   const { page, signIn, open, look } = journey;
   await signIn();
+  await seeWholeHome(page);
   await keepLibrary(journey);
   // A course has no copy.
   await seeMarks(journey, 'success', 5);
@@ -35,6 +36,7 @@ journey('the library is on the device after a restart without a connection', asy
   await loseConnection(page);
   await page.route(files, (route) => route.abort());
   await open();
+  await seeWholeHome(page);
   await openLibrary(page);
   await seeMarks(journey, 'success', 5);
   const picture = page.getByTestId('bookmarks-card-0').locator('img').first();

@@ -4,7 +4,6 @@ import { useApolloClient } from '@apollo/client/react';
 import { useEffect } from 'react';
 import {
   type Bundle,
-  LessonDetailsDocument,
   type LessonDetailsFragmentFragment,
   type PartialExtendedEntityTeaserFragment,
   PartialExtendedEntityTeaserFragmentDoc,
@@ -21,17 +20,18 @@ type Lesson = LessonDetailsFragmentFragment;
 export function useLessonDetails(id: string, bundle?: Bundle | null) {
   const client = useApolloClient();
   const { language } = useSessionContext().sessionState;
-  const variables = { id, bundle, brandUuid: platformConfigStore.monobrand?.uuid, clientLanguage: getLanguage(language) };
-  const [load, { data: answer, previousData, error, loading, refetch }] = useLessonDetailsLazyQuery({ errorPolicy: 'all', variables });
-  // Without a connection, what was loaded before still serves.
-  const isInterrupted = error && !CombinedGraphQLErrors.is(error);
-  const known = isInterrupted ? (previousData ?? client.readQuery({ query: LessonDetailsDocument, variables })) : undefined;
-  if (error && !known) {
+  const [load, { data: answer, previousData, error, loading, refetch }] = useLessonDetailsLazyQuery({
+    errorPolicy: 'all',
+    variables: { id, bundle, brandUuid: platformConfigStore.monobrand?.uuid, clientLanguage: getLanguage(language) },
+  });
+  // A lost connection takes nothing away from a page that is there already.
+  const isInterrupted = Boolean(error && previousData) && !CombinedGraphQLErrors.is(error);
+  if (error && !isInterrupted) {
     console.error('Learing path loading error: ', id, error);
     throw error;
   }
 
-  const data = answer ?? known;
+  const data = answer ?? (isInterrupted ? previousData : undefined);
   const lesson = data?.data;
   useEffect(() => {
     if (lesson) updateTeaser(client, id, lesson);

@@ -7,16 +7,14 @@ import {
   UpdateFlagDocument,
   UserVerificationDocument,
 } from '@/platform/api/operations';
-import { addConnectivityListener } from '@/platform/device/connectivity';
 import { unsentWork } from '@/platform/storage/unsentWork';
+import { setOnline } from '@/testing/connectivity';
 import { createClient } from './createClient';
 import type { ClientOptions } from './options';
 import { RECENTLY_SEARCHED } from './recentlySearched';
 
-jest.mock('@/platform/device/connectivity', () => ({ addConnectivityListener: jest.fn(() => () => undefined) }));
+jest.mock('@/platform/device/connectivity', () => require('@/testing/connectivity'));
 
-const online = { isConnected: true, isInternetReachable: true };
-const unknown = { isConnected: true, isInternetReachable: null };
 const sent: { operationName: string; headers: Record<string, string> }[] = [];
 const stored = new Map<string, string>();
 let answer: (operationName: string, authorization: string) => Response | Promise<Response>;
@@ -55,6 +53,7 @@ const lrsConfig = { clientConfig: null };
 
 let client: ApolloClient;
 beforeEach(async () => {
+  setOnline(true);
   sent.length = 0;
   stored.clear();
   token = 'old';
@@ -127,13 +126,32 @@ test('losing the connection ends the request', async () => {
     (_input, init) =>
       new Promise<Response>((_resolve, reject) => init!.signal!.addEventListener('abort', () => reject(new Error('aborted')))),
   );
-  jest.mocked(addConnectivityListener).mockImplementationOnce((listener) => {
-    // A phone says several times that it knows nothing yet.
-    for (const report of [unknown, unknown, online]) listener(report);
-    setTimeout(() => listener({ ...online, isInternetReachable: false }));
-    return () => undefined;
-  });
+  setOnline(null);
+  // A phone says several times that it knows nothing yet.
+  setTimeout(() => [null, true, false].forEach(setOnline), 50);
   await expect(ask()).rejects.toThrow('The Internet connection was lost while making a request to the server.');
+});
+
+test('without internet, what was loaded before answers, and whoever shows it gets the latest once the internet is back', async () => {
+  const comments = (commentCount: number) => ({ article: { __typename: 'BlogDetailsBFF', commentCount } });
+  const query = { query: ArticleCommentsCountDocument, variables: { id: '1' } };
+  answer = () => reply(comments(1));
+  await client.query(query);
+
+  answer = () => Promise.reject(new TypeError('Failed to fetch'));
+  await expect(client.query(query)).rejects.toThrow('Failed to fetch');
+  setOnline(false);
+  await expect(client.query({ ...query, variables: { id: '2' } })).rejects.toThrow('Internet');
+  const shown: unknown[] = [];
+  const watching = client.watchQuery(query).subscribe(({ data, loading }) => !loading && shown.push(data));
+  await new Promise((resolve) => setTimeout(resolve, 50));
+  expect(shown).toEqual([comments(1)]);
+
+  answer = () => reply(comments(2));
+  setOnline(true);
+  await new Promise((resolve) => setTimeout(resolve, 50));
+  expect(shown).toEqual([comments(1), comments(2)]);
+  watching.unsubscribe();
 });
 
 test('a query for one detail leaves what is cached of the rest', () => {

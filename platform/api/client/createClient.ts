@@ -5,6 +5,7 @@ import { objectQueries, possibleTypes } from '@/platform/api/generated/cache';
 import { authLink } from '@/platform/api/links/authLink';
 import { bffLink } from '@/platform/api/links/bffLink';
 import { errorLinkCreator } from '@/platform/api/links/errorLink';
+import { offlineLink } from '@/platform/api/links/offlineLink';
 import { wsLink } from '@/platform/api/links/wsLink';
 import { setPlatform } from '@/platform/api/targeting';
 import type { ClientOptions } from './options';
@@ -49,7 +50,9 @@ export async function createClient(options: ClientOptions): Promise<ApolloClient
       ApolloLink.split(
         ({ query }) => isSubscriptionOperation(query),
         wsLink(options),
-        errorLinkCreator({ ...options, client }).concat(bffLink(options)),
+        offlineLink(client)
+          .concat(errorLinkCreator({ ...options, client }))
+          .concat(bffLink(options)),
       ),
     ),
   );

@@ -1,22 +1,18 @@
 import { useRef } from 'react';
-import { useInternetContext, useInternetReachable } from '@/platform/utils/InternetContext';
+import { useInternetContext } from '@/platform/utils/InternetContext';
 import { useFocusedScreen, useTimeoutFocusedScreen } from '@/platform/utils/screenFocus';
 
 const FIRST_TIMER = 3000;
 const SECOND_TIMER = 10_000;
 
-/**
- * Asks for the lesson whenever the internet comes back, or the user does. Then it asks twice again: the backend needs a moment
- * to count what a module recorded.
- */
+/** Asks for the lesson whenever the user comes back to it, and twice again: the backend needs a moment to count what a module recorded. */
 export function useRefetchOnReturn(isLoaded: boolean, refetch: () => Promise<unknown>): void {
   const { isInternetReachable } = useInternetContext();
   const hasReturned = useRef(false);
-  const refresh = () => refetch().catch((error: unknown) => console.warn('The lesson stays as it was', error));
   const ask = () => {
-    if (hasReturned.current && isInternetReachable) void refresh();
+    if (!hasReturned.current || !isInternetReachable) return;
+    refetch().catch((error: unknown) => console.warn('The lesson stays as it was', error));
   };
-  useInternetReachable(() => isLoaded && refresh());
   useFocusedScreen(() => {
     hasReturned.current = isLoaded;
     ask();

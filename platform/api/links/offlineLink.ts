@@ -1,0 +1,32 @@
+import { type ApolloClient, ApolloLink, CombinedGraphQLErrors, ServerError } from '@apollo/client';
+import { isQueryOperation } from '@apollo/client/utilities';
+import { catchError } from 'rxjs';
+import { addConnectivityListener, getConnectivity } from '@/platform/device/connectivity';
+
+/** Without internet, what was loaded before answers a query again. Once the internet is back, pages that show it load anew. */
+export function offlineLink(client: ApolloClient): ApolloLink {
+  const outdated = new Set<string | undefined>();
+  addConnectivityListener(({ isInternetReachable }) => {
+    if (!isInternetReachable || outdated.size === 0) return;
+    const names = new Set(outdated);
+    outdated.clear();
+    client
+      .refetchQueries({ include: 'active', onQueryUpdated: ({ queryName }) => names.has(queryName) })
+      .catch((error: unknown) => console.warn('Pages stay as they were without internet', error));
+  });
+
+  return new ApolloLink((operation, forward) => {
+    const { query, variables, operationName } = operation;
+    if (!isQueryOperation(query)) return forward(operation);
+    return forward(operation).pipe(
+      catchError(async (error: unknown) => {
+        const isAnswer = CombinedGraphQLErrors.is(error) || ServerError.is(error);
+        if (isAnswer || (await getConnectivity()).isInternetReachable) throw error;
+        const data = client.readQuery<Record<string, unknown>>({ query, variables });
+        if (!data) throw error;
+        outdated.add(operationName);
+        return { data };
+      }),
+    );
+  });
+}
