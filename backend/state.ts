@@ -1,4 +1,5 @@
 import { createContent, type Content } from './content/index.ts';
+import { welcomeLearner } from './content/progress.ts';
 import { createMessages } from './messages.ts';
 import { accountOf } from './people/accounts.ts';
 import { createPeople, type People } from './people/index.ts';
@@ -24,6 +25,6 @@ export function createState(): State {
   const state: State = { startedAt, address: '', messages: createMessages(), settings: createSettings(), content, people };
   tellEarlierNews(state);
   // June has never been here.
-  content.learners.set(accountOf(people.accounts, 'june@example.com')!.user.id, { marks: new Map(), events: new Set() });
+  welcomeLearner(content, accountOf(people.accounts, 'june@example.com')!.user.id);
   return state;
 }

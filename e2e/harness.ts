@@ -91,7 +91,7 @@ export async function seeWholeHome(page: Page) {
 /** Reads all cards of the open module and answers its question; the module then closes itself. */
 export async function finishModule(page: Page) {
   const module = page.frameLocator('iframe');
-  const next = module.getByRole('button', { name: 'Next' });
+  const next = module.getByRole('button', { name: 'Next', exact: true });
   await next.waitFor();
   while (await next.isVisible()) await next.click();
   for (const answer of await module.locator('.answer').all()) if (await answer.isEnabled()) await answer.click();

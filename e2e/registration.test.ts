@@ -77,15 +77,19 @@ journey('a registration code leads from the first page to the first lesson', asy
     await route.fetch();
     await route.abort();
   });
-  await submit(page, 'select-door');
+  await page.getByTestId('select-door-submit').dblclick();
   await page.getByText('Resend Email').waitFor();
   await page.unrouteAll();
+  assert.equal(backend.control.operations('register').length, 2);
   const { data } = backend.control.operations('register').at(-1)!.variables as { data: Record<string, unknown> };
   assert.deepEqual([data.mail, data.role, data.phone, data.code], ['zoe@example.com', 'beauty_advisor', '', '246810']);
 
   const { link } = letterTo(journey, 'zoe@example.com');
   await open(link);
   await signIn(page, 'zoe@example.com', PASSWORD);
+  await seeWholeHome(page);
+  // The used link is over, whatever the address bar said.
+  await page.reload();
   await seeWholeHome(page);
   await page.getByTestId('home-courses-for-you-lessons-item-0').click();
   await page.getByTestId('lesson-path-launch').waitFor();

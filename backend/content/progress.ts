@@ -6,7 +6,10 @@ import type { Lesson } from './lessons/index.ts';
 
 export type Progress = { progress: number | null; status: LessonStatus };
 
-/** Everyone begins with the same sample progress and the same registrations. */
+/** Who just arrived has learned nothing and booked nothing. */
+export const welcomeLearner = (content: Content, userId: string) => content.learners.set(userId, { marks: new Map(), events: new Set() });
+
+/** Everyone else begins with the same sample progress and the same registrations. */
 export function learnerOf(content: Content, userId = ''): Learner {
   const known = content.learners.get(userId);
   if (known) return known;

@@ -24,7 +24,7 @@ const moduleWords = {
   done: 'Done',
   right: 'Exactly!',
   wrong: 'Not quite. That one is from another module.',
-  saved: 'Saved. On to the next slide!',
+  saved: 'Saved. Swipe to the next slide!',
   unsaved: 'Your progress could not be saved. Please try again.',
 };
 

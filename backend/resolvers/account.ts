@@ -2,6 +2,7 @@ import { GraphQLError } from 'graphql';
 import { UserRole } from '../../platform/constants/roles.ts';
 import { pageOf } from '../content/listing.ts';
 import { cities, countries, doors, retailers } from '../content/locations.ts';
+import { welcomeLearner } from '../content/progress.ts';
 import { accountOf } from '../people/accounts.ts';
 import { certificatesOf } from '../people/certificates.ts';
 import { registrationCodes } from '../people/codes.ts';
@@ -93,9 +94,10 @@ export const accounts: Resolvers = {
       people.sessions.close(authorization);
       return { success: true };
     },
-    createNewUser: (_, { data }, { state: { people, settings } }) => {
+    createNewUser: (_, { data }, { state: { content, people, settings } }) => {
       checked(problemsInRegistration(people.accounts, data, settings));
       const registered = register(people.accounts, data);
+      welcomeLearner(content, registered.user.id);
       if (registered.status === 'AwaitingEmail') people.letters.push(letter(registered, 'confirmation'));
       return { id: registered.user.id, status: registered.status };
     },

@@ -11,6 +11,7 @@ import { platformConfigStore } from '@/platform/config/store';
 import { getUserValidation } from '@/platform/profile/userValidation';
 import { useTranslations } from '@/platform/translations/useTranslations';
 import { formResolver } from '@/platform/utils/formResolver';
+import { useSingleCall } from '@/platform/utils/useSingleCall';
 import { useResetPassword } from './useResetPassword';
 
 const { repeatPasswordLabel } = platformConfigStore.platformConstants['update-password'];
@@ -31,6 +32,7 @@ export function UpdatePasswordForm({ link }: { link: Omit<ResetUserPasswordMutat
       repeatPassword: rules.repeatPassword('password', 'pages.restorePassword.field.repeatPassword.errors.required'),
     }),
   });
+  const submit = useSingleCall(form.handleSubmit(({ password }) => resetPassword({ ...link, password })));
   usePageLoading(loading);
 
   return (
@@ -56,7 +58,7 @@ export function UpdatePasswordForm({ link }: { link: Omit<ResetUserPasswordMutat
       <ButtonAE
         analyticsID="restore-submit"
         label={f('pages.restorePassword.button.submit')}
-        onPress={() => void form.handleSubmit(({ password }) => resetPassword({ ...link, password }))()}
+        onPress={() => void submit()}
         style={[styles.submit, look.submitStyle]}
         testID="update-password-submit"
       />

@@ -4,6 +4,7 @@ import { clearAnalyticsProperties } from '@/platform/analytics/sender';
 import { logoutMutate } from '@/platform/auth/logoutMutate';
 import { endSession, finishLogoutProcess } from '@/platform/auth/session';
 import { getTokens } from '@/platform/auth/tokenStore';
+import { forgetLaunchLink } from '@/platform/device/links';
 import { useOfflineContext } from '@/platform/offline/OfflineContext';
 
 const report = (error: unknown) => console.warn('The old session is not ended everywhere', error);
@@ -13,6 +14,8 @@ export function useEndOldSession(): () => Promise<void> {
   const client = useApolloClient();
   const { offlineManager } = useOfflineContext();
   return async () => {
+    // A reload would open the used link again, and sign out whoever has signed in since.
+    forgetLaunchLink();
     if (!(await getTokens())?.access_token) return;
     try {
       await logoutMutate(client).catch(report);

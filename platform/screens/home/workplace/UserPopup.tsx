@@ -19,6 +19,7 @@ import { useTranslations } from '@/platform/translations/useTranslations';
 import { globalModalBoss, GlobalModalBossEventNames } from '@/platform/utils/appEvents';
 import { formResolver } from '@/platform/utils/formResolver';
 import { screenSized } from '@/platform/utils/responsive/screenSized';
+import { useSingleCall } from '@/platform/utils/useSingleCall';
 import { getRetailersBrands, getUserWorkPlace, toWorkPlaceInput, type WorkPlaceFormValues } from '@/platform/workplace/workplaceValues';
 
 const look = platformConfigStore.platformStyles['user-popup'];
@@ -84,6 +85,7 @@ export function SubmitButton({ onSubmit, testID }: SubmitProps) {
   const { f } = useTranslations();
   const { handleSubmit } = useFormContext<WorkPlaceFormValues>();
   const { isDirty, errors } = useFormState<WorkPlaceFormValues>();
+  const submit = useSingleCall(handleSubmit(onSubmit));
   return (
     <View>
       {errors.root?.message ? (
@@ -96,7 +98,7 @@ export function SubmitButton({ onSubmit, testID }: SubmitProps) {
         analyticsID="job-save"
         analyticsParams={{ sourceNameKey: 'actions.save' }}
         disabled={!isDirty}
-        onPress={() => void handleSubmit(onSubmit)()}
+        onPress={() => void submit()}
         style={look?.button}
         testID={`${testID}-save`}
       />

@@ -13,6 +13,7 @@ import { platformConfigStore } from '@/platform/config/store';
 import { getUserValidation } from '@/platform/profile/userValidation';
 import { useTranslations } from '@/platform/translations/useTranslations';
 import { formResolver } from '@/platform/utils/formResolver';
+import { useSingleCall } from '@/platform/utils/useSingleCall';
 import type { WorkPlaceFormValues } from '@/platform/workplace/workplaceValues';
 import type { CodeWorkplace } from './loadCodeWorkplace';
 import { useRegistration } from './useRegistration';
@@ -38,12 +39,14 @@ export function SelectDoorForm({ workplace: { values, fieldProps }, brands }: Pr
 
   usePageLoading(stage === 'loading' || isBusy);
 
-  const submit = async (chosen: WorkPlaceFormValues) => {
-    setFailure(undefined);
-    setBusy(true);
-    setFailure(await registerUser(chosen));
-    setBusy(false);
-  };
+  const submit = useSingleCall(
+    form.handleSubmit(async (chosen) => {
+      setFailure(undefined);
+      setBusy(true);
+      setFailure(await registerUser(chosen));
+      setBusy(false);
+    }),
+  );
 
   return (
     <FormProvider {...form}>
@@ -67,7 +70,7 @@ export function SelectDoorForm({ workplace: { values, fieldProps }, brands }: Pr
       <ButtonAE
         analyticsID="submit-door"
         label={f('pages.door.submit')}
-        onPress={() => void form.handleSubmit(submit)()}
+        onPress={() => void submit()}
         style={styles.submit}
         testID="select-door-submit"
       />

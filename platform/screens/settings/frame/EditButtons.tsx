@@ -7,6 +7,7 @@ import { platformConfigStore } from '@/platform/config/store';
 import type { MessageKey } from '@/platform/config/types/constants/values';
 import { useTranslations } from '@/platform/translations/useTranslations';
 import { IS_TABLET_SCREEN } from '@/platform/utils/responsive/screenConstants';
+import { useSingleCall } from '@/platform/utils/useSingleCall';
 
 const look = platformConfigStore.platformStyles.settings['edit-buttons'];
 const cancelFont = platformConfigStore.platformFonts.settings['button-cancel'].label;
@@ -17,6 +18,7 @@ type Props = { saveLabelKey: MessageKey; onSave: () => Promise<void>; onCancel: 
 export function EditButtons({ saveLabelKey, onSave, onCancel, testID }: Props) {
   const { f } = useTranslations();
   const { isDirty, errors } = useFormState();
+  const saveOnce = useSingleCall(onSave);
 
   const save = (
     <ButtonAE
@@ -24,7 +26,7 @@ export function EditButtons({ saveLabelKey, onSave, onCancel, testID }: Props) {
       analyticsParams={{ sourceNameKey: saveLabelKey }}
       label={f(saveLabelKey)}
       disabled={!isDirty}
-      onPress={() => void onSave()}
+      onPress={() => void saveOnce()}
       style={look.button}
       testID={`${testID}-save`}
     />
