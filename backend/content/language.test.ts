@@ -13,12 +13,19 @@ const source = `{
     items { name subtitle duration category { name } importance { name } }
   }
   lessonDetailsBFF(id: "2001") { name description highlights modules { name url } badges { name } }
+  productDetailsBFF(id: "1001") {
+    name
+    summary { overview highlights help usage types { name } }
+    howToDemo { text steps }
+    faq { question answer }
+    drawers { title text }
+  }
 }`;
 
 const texts = (value: unknown): string[] =>
   typeof value === 'string' ? [value] : value && typeof value === 'object' ? Object.values(value).flatMap(texts) : [];
 
-test('who reads Korean finds banners, lessons and their modules in Korean', async () => {
+test('who reads Korean finds banners, products, lessons and their modules in Korean', async () => {
   const state = createState();
   const user = state.people.accounts.find(({ user: { language } }) => language === 'ko')!.user;
   const { data, errors } = await graphql({ schema, source, contextValue: { state, user } });

@@ -28,6 +28,15 @@ const moduleWords = {
   unsaved: 'Your progress could not be saved. Please try again.',
 };
 
+const surveyWords = {
+  send: 'Send',
+  thanks: 'Thank you! Your answer has arrived.',
+  unsent: 'That did not arrive. Please try again.',
+};
+
+const translateAll = (words: Record<string, string>, language: string) =>
+  Object.fromEntries(Object.entries(words).map(([key, text]) => [key, translate(text, language)]));
+
 /** The faces of the app, for pages that open inside it. */
 const fonts = {
   'heading.ttf': 'marcellus/400Regular/Marcellus_400Regular.ttf',
@@ -53,18 +62,26 @@ export const contentRoutes: Route[] = [
         title: say(found.name),
         slides: found.slides.map(say),
         quiz: quiz && { ...quiz, question: say(quiz.question), answers: quiz.answers.map(say) },
-        words: Object.fromEntries(Object.entries(moduleWords).map(([key, text]) => [key, say(text)])),
+        words: translateAll(moduleWords, language),
       });
     },
   },
   {
     method: 'GET',
     path: '/surveys/:id',
-    handle: ({ params }) =>
-      page(
-        'survey.html',
-        surveys.find(({ id }) => id === params.id),
-      ),
+    handle: ({ params, url }) => {
+      const language = url.searchParams.get('language') ?? 'en';
+      const found = surveys.find(({ id }) => id === params.id);
+      if (!found) return page('survey.html', undefined);
+      return page('survey.html', {
+        language,
+        id: found.id,
+        name: translate(found.name, language),
+        question: translate(found.question, language),
+        answers: found.answers.map((value) => ({ value, label: translate(value, language) })),
+        words: translateAll(surveyWords, language),
+      });
+    },
   },
   {
     method: 'POST',

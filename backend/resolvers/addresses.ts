@@ -8,6 +8,8 @@ const files = fileURLToPath(new URL('../files', import.meta.url));
 /** Content holds paths; people get addresses. */
 const full = (path: string | null | undefined, { state }: GraphQLContext) => (path?.startsWith('/') ? state.address + path : path);
 
+const withLanguage = (path: string, { user }: GraphQLContext) => `${path}?language=${user?.language ?? 'en'}`;
+
 export const addresses: Resolvers = {
   ImageDTO: { url: ({ url }, _, context) => full(url, context) },
   ImageStyles: {
@@ -30,10 +32,10 @@ export const addresses: Resolvers = {
     url: ({ url }, _, context) => full(url, context),
     size: ({ url }) => (url && existsSync(files + url) ? statSync(files + url).size : null),
   },
-  // A module opens as a page of its own, which doesn't know who reads it.
-  ArticulateFileBFF: { url: ({ url }, _, context) => full(url && `${url}?language=${context.user?.language ?? 'en'}`, context) },
+  // Modules and surveys open as pages of their own, which don't know who reads them.
+  ArticulateFileBFF: { url: ({ url }, _, context) => full(url && withLanguage(url, context), context) },
+  ExtendedSurveyTeaserDTO: { survey: ({ survey }, _, context) => full(survey && withLanguage(survey, context), context) },
   AdditionalResource: { url: ({ url }, _, context) => full(url, context) },
-  ExtendedSurveyTeaserDTO: { survey: ({ survey }, _, context) => full(survey, context) },
   EventBFF: { icsFile: ({ icsFile }, _, context) => full(icsFile, context) },
   EventDetailsDTO: { icsFile: ({ icsFile }, _, context) => full(icsFile, context) },
   SocialMediaImages: { normal: ({ normal }, _, context) => full(normal, context) },

@@ -14,9 +14,28 @@ const written = [
   'duration',
   'blockedDescription',
   'unblockedDescription',
+  'overview',
+  'help',
+  'usage',
+  'notes',
+  'candleSizes',
+  'keyIngredients',
+  'steps',
+  'question',
+  'answer',
+  'text',
+  'body',
+  'caption',
+  'story',
+  'copy',
+  'usageText',
+  'footnotes',
+  'terms',
+  'nextRankName',
+  'searchTrendsBff',
 ];
-/** People describe themselves in words of their own. */
-const people = ['UserBFF', 'UserDetailsDTO'];
+/** People write in words of their own. */
+const people = ['UserBFF', 'UserDetailsDTO', 'Comment'];
 
 /** Lets every type answer in the language of whoever asks. */
 export function inOwnLanguage(schema: GraphQLSchema) {
