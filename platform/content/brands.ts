@@ -11,7 +11,11 @@ export function useBrands() {
 
 /** A brand's page with its products, news, resources and lessons, always fresh */
 export function useBrand(id: string) {
-  const { loading, data, error } = useBrandLandingQuery({ variables: { id, brandId: id, brandIds: id }, fetchPolicy: 'no-cache' });
+  const { loading, data, error } = useBrandLandingQuery({
+    variables: { id, brandId: id, brandIds: id },
+    fetchPolicy: 'network-only',
+    nextFetchPolicy: 'network-only',
+  });
   if (error) {
     console.error('Brand loading error: ', error);
     throw error;

@@ -1,14 +1,17 @@
 import { StyleSheet, View } from 'react-native';
 import { Text } from '@/platform/components/elementary/Text';
 import { useTranslations } from '@/platform/translations/useTranslations';
+import { useInternetContext } from '@/platform/utils/InternetContext';
 
 /** Stands in the place of what could not be loaded. */
 export function ErrorInfo({ errorCode }: { errorCode?: string }) {
   const { f } = useTranslations();
+  const { isInternetReachable } = useInternetContext();
+  const reason = isInternetReachable === false ? 'common.info.noInternet' : 'common.errorMessage.withoutStatusCode';
   return (
     <View style={styles.info} accessibilityRole="alert">
       <Text type="heading-xs" color="primary3" style={styles.text} testID="error-text">
-        {errorCode?.startsWith('5') ? f('common.errorMessage', { statusCode: errorCode }) : f('common.errorMessage.withoutStatusCode')}
+        {errorCode?.startsWith('5') ? f('common.errorMessage', { statusCode: errorCode }) : f(reason)}
       </Text>
       <Text type="body" color="primary3" style={styles.text} testID="error-suggestion">
         {f('search.flyout.suggestion.error')}

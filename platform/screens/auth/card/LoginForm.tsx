@@ -4,6 +4,7 @@ import { KeyboardAvoidingView } from 'react-native-keyboard-controller';
 import { PageType } from '@/platform/api/operations';
 import { Icon } from '@/platform/components/elementary/Icon';
 import { HeroImage } from '@/platform/components/heroes/HeroImage';
+import { ScreenFrame } from '@/platform/components/page/ScreenFrame';
 import { colors } from '@/platform/config/assets';
 import type { DrawingProps } from '@/platform/config/drawings';
 import { platformConfigStore } from '@/platform/config/store';
@@ -23,34 +24,36 @@ const { form, secondaryIconStyle } = platformConfigStore.platformStyles.login['l
 /** The card over the brand's picture on which people sign in */
 export function LoginForm({ children, showTitleLogo = true, secondaryLogoStyles, containerStyle, testID = '' }: Props) {
   return (
-    <HeroImage pageType={PageType.Login} showTitle={false} withLoader style={styles.hero} testID={testID}>
-      <KeyboardAvoidingView behavior="padding" style={styles.screen}>
-        <ScrollView contentContainerStyle={styles.scrolled} keyboardShouldPersistTaps="handled" bounces={false}>
-          <View style={[styles.card, containerStyle]}>
-            <View style={styles.ground} />
-            {showHeaderContainer && (
-              <View style={styles.strip}>
-                <Icon.ColorSVG
-                  name={logos.primaryIconName}
-                  style={{ fill: colors.primary2, height: screenSized({ default: 11, tablet: 13 }) }}
-                  testID={`${testID}-header--logo`}
-                />
-              </View>
-            )}
-            <View style={[styles.column, form]}>
-              {showTitleLogo && (
-                <Icon.ColorSVG
-                  name={logos.secondaryIconName}
-                  style={{ fill: colors.primary2, ...(secondaryIconStyle as DrawingProps), ...secondaryLogoStyles }}
-                  testID={`${testID}-logo`}
-                />
+    <ScreenFrame testID={testID}>
+      <HeroImage pageType={PageType.Login} showTitle={false} withLoader style={styles.hero} testID={testID}>
+        <KeyboardAvoidingView behavior="padding" style={styles.screen}>
+          <ScrollView contentContainerStyle={styles.scrolled} keyboardShouldPersistTaps="handled" bounces={false}>
+            <View style={[styles.card, containerStyle]}>
+              <View style={styles.ground} />
+              {showHeaderContainer && (
+                <View style={styles.strip}>
+                  <Icon.ColorSVG
+                    name={logos.primaryIconName}
+                    style={{ fill: colors.primary2, height: screenSized({ default: 11, tablet: 13 }) }}
+                    testID={`${testID}-header--logo`}
+                  />
+                </View>
               )}
-              {children}
+              <View style={[styles.column, form]}>
+                {showTitleLogo && (
+                  <Icon.ColorSVG
+                    name={logos.secondaryIconName}
+                    style={{ fill: colors.primary2, ...(secondaryIconStyle as DrawingProps), ...secondaryLogoStyles }}
+                    testID={`${testID}-logo`}
+                  />
+                )}
+                {children}
+              </View>
             </View>
-          </View>
-        </ScrollView>
-      </KeyboardAvoidingView>
-    </HeroImage>
+          </ScrollView>
+        </KeyboardAvoidingView>
+      </HeroImage>
+    </ScreenFrame>
   );
 }
 
