@@ -148,6 +148,19 @@ const visits: Record<string, Visit> = {
         trouble: (page) => page.getByTestId('settings-personal-data-error'),
         done: (page) => page.getByTestId('settings-edit'),
       },
+      {
+        operation: 'UpdateUserPassword',
+        prepare: async (page) => {
+          await page.getByTestId('settings-hero-tabs-personalData').last().click();
+          await page.getByTestId('settings-edit').click();
+          const values = { oldPassword: 'Sample-pass1', newPassword: 'Lovely-day7', repeatPassword: 'Lovely-day7' };
+          for (const [name, value] of Object.entries(values)) await page.getByTestId(`settings-password-${name}-input`).fill(value);
+        },
+        act: (page) => page.getByTestId('settings-password-save').click(),
+        count: ({ backend }) => Number(backend.control.account('mia@example.com').password === 'Lovely-day7'),
+        trouble: (page) => page.getByText(/went wrong|INTERNAL_SERVER_ERROR/),
+        done: (page) => page.getByTestId('settings-edit'),
+      },
     ],
   },
 };

@@ -1,8 +1,9 @@
 import { CombinedGraphQLErrors } from '@apollo/client';
 import { useApolloClient } from '@apollo/client/react';
+import { useState } from 'react';
 import { FormProvider, useForm } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
-import { useUpdateUserPasswordMutation } from '@/platform/api/operations';
+import { LoginDocument, useUpdateUserPasswordMutation } from '@/platform/api/operations';
 import { getFailureKey } from '@/platform/auth/failureKey';
 import { renewToken } from '@/platform/auth/renewal';
 import { FormikInputField } from '@/platform/components/form-fields/FormikInputField';
@@ -12,6 +13,7 @@ import { DirtyContext } from '@/platform/screens/settings/frame/BaseDirtyContext
 import { EditButtons } from '@/platform/screens/settings/frame/EditButtons';
 import { SettingsLoading } from '@/platform/screens/settings/frame/SettingsLoading';
 import { PASSWORD_KEY } from '@/platform/screens/settings/settingsTabs';
+import { sessionStorage } from '@/platform/storage/sessionStorage';
 import { useTranslations } from '@/platform/translations/useTranslations';
 import { formResolver } from '@/platform/utils/formResolver';
 import { passwordRules } from './passwordRules';
@@ -42,7 +44,17 @@ export function PasswordEdit({ onCancelEditMode, testID }: { onCancelEditMode: (
     form.setError('oldPassword', { message });
   };
 
+  const [isUnanswered, setUnanswered] = useState(false);
+  /** Only signing in tells whether a try that got no answer has changed the password. */
+  const isChanged = async (password: string) => {
+    if (!isUnanswered) return false;
+    const credentials = { username: sessionStorage.getItem('email') ?? '', password };
+    const signingIn = client.mutate({ mutation: LoginDocument, variables: { credentials }, fetchPolicy: 'no-cache' });
+    return signingIn.then(({ data }) => Boolean(data?.login?.access_token)).catch(() => false);
+  };
+
   const change = async ({ oldPassword, newPassword }: PasswordValues) => {
+    if (await isChanged(newPassword)) return onCancelEditMode();
     try {
       const { data, error } = await update({ variables: { oldPassword, newPassword } });
       if (error) throw error;
@@ -52,6 +64,7 @@ export function PasswordEdit({ onCancelEditMode, testID }: { onCancelEditMode: (
       const name = field === 'newPassword' ? 'newPassword' : 'oldPassword';
       form.setError(name, { message: message ?? f('errors.default') });
     } catch (error) {
+      if (!CombinedGraphQLErrors.is(error)) setUnanswered(true);
       await explain(error);
     }
   };
