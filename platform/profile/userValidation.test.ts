@@ -36,6 +36,7 @@ test.each([
   ['firstName', { firstName: 'a'.repeat(80) }, undefined],
   ['firstName', { firstName: 'a'.repeat(81) }, 'forms.user.fields.firstName.errors.maxSymbols'],
   ['lastName', { lastName: '' }, common],
+  ['lastName', { lastName: '  ' }, common],
   ['mail', { mail: 'ana@example' }, 'pages.registration.field.errors.email'],
   ['mail', {}, common],
   ['repeatPassword', { password: 'a', repeatPassword: 'b' }, 'pages.registration.field.repeatPassword.errors.notMatch'],

@@ -18,7 +18,12 @@ const isFilled = (value: unknown) => value !== undefined && value !== null && va
 export function getUserValidation(f: Translations['f']) {
   const common = f('forms.user.fields.common.errors');
   const required = z.unknown().refine(isFilled, common);
-  const name = (tooLong: MessageKey) => z.string().max(MAX_NAME, f(tooLong)).nullish().refine(isFilled, common);
+  const name = (tooLong: MessageKey) =>
+    z
+      .string()
+      .max(MAX_NAME, f(tooLong))
+      .nullish()
+      .refine((text) => isFilled(text?.trim()), common);
 
   return {
     mail: z.string().regex(EMAIL_REGEX, f('pages.registration.field.errors.email')).nullish().refine(isFilled, common),

@@ -62,8 +62,13 @@ function PersonalForm({
     field_last_name: { name: 'lastName' },
     field_phone_number: { name: 'phoneNumber', message: f('forms.user.fields.phone.errors.phone') },
   });
-  const submit = ({ phoneCode, phoneNumber, ...person }: Values) =>
-    save({ ...person, phone: joinPhone(getPrefix(phoneCode).trim(), phoneNumber) });
+  const submit = ({ phoneCode, phoneNumber, firstName, lastName, notification }: Values) =>
+    save({
+      firstName: firstName.trim(),
+      lastName: lastName.trim(),
+      notification,
+      phone: joinPhone(getPrefix(phoneCode).trim(), phoneNumber),
+    });
 
   const required = f('pages.settings.form.required');
   const phoneTitle = `${f(phoneLabel)} ${f('pages.settings.form.optional')}`;
