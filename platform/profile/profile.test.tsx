@@ -129,7 +129,9 @@ describe('the brand of the build', () => {
 
   test('stays as it was when the backend cannot be asked', async () => {
     jest.spyOn(console, 'warn').mockImplementation(() => undefined);
-    jest.mocked(addConnectivityListener).mockImplementationOnce(() => () => undefined);
+    const unheard = () => () => undefined;
+    // The client listens as well as the page.
+    jest.mocked(addConnectivityListener).mockImplementationOnce(unheard).mockImplementationOnce(unheard);
     setMonobrandData({ id: '1', uuid: BrandUUID.ZAQ });
     await (await setUp()).current();
     expect(platformConfigStore.monobrand?.id).toBe('1');
