@@ -31,7 +31,7 @@ export function PdfPage({ document, number, width, ratio, onLinkPress }: Props) 
 
   return (
     <div ref={frame} style={{ position: 'relative', width, height: Math.ceil(width * (drawn?.ratio ?? ratio)), background: 'white' }}>
-      {isNear && <canvas ref={canvas} role="img" aria-label={drawn?.text} style={{ width: '100%', height: '100%' }} />}
+      {isNear && <canvas ref={canvas} role="img" aria-label={drawn?.text} style={{ width: '100%', height: '100%', direction: 'ltr' }} />}
       {drawn?.links.map(({ url, place }, index) => (
         <a
           key={index}

@@ -24,7 +24,7 @@ export const community = {
       // Two tiles in a row on phones, four on tablets, with lines between them
       first: IS_TABLET_SCREEN ? {} : { borderBottomWidth: 1 },
       second: IS_TABLET_SCREEN ? {} : { borderBottomWidth: 1 },
-      third: { borderRightWidth: 1 },
+      third: { borderEndWidth: 1 },
       tile: { item: { height: 92, width: IS_TABLET_SCREEN ? '25%' : '50%' } },
     },
     'recent-badges': {
@@ -51,7 +51,7 @@ export const community = {
       currentUserStyle: { backgroundColor: colors.opacity(colors.accent1, 10) },
       horizontal: { marginHorizontal: 26.5 },
       justifyRow: { marginVertical: 0 },
-      position: { marginRight: 16 },
+      position: { marginEnd: 16 },
       iconContainerStyle: { flexDirection: 'column' },
       iconStyle: { marginRight: 6 },
       deletedUserPhotoStyle: { backgroundColor: colors.secondary2 },

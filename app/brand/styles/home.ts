@@ -30,9 +30,9 @@ export const home = {
     'notification-card': { cardDescription: capitalize },
     'notification-content': {
       unreadItem: { backgroundColor: colors.opacity(colors.accent1, 10) },
-      item: { paddingLeft: 0 },
-      row: { paddingLeft: 24 },
-      bulletWrapper: { left: 9 },
+      item: { paddingStart: 0 },
+      row: { paddingStart: 24 },
+      bulletWrapper: { start: 9 },
       bullet: { width: 6, height: 6, backgroundColor: colors.accent1 },
     },
     'notification-image': { width: 32, height: 32, marginRight: 16 },

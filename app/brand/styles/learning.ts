@@ -34,7 +34,7 @@ export const learning = {
       itemNumberTextCompleted: { color: colors.primary1 },
       itemLocked: { backgroundColor: colors.transparent },
       itemNumberTextLocked: { color: colors.opacity(colors.primary1, 70) },
-      verticalBorder: { borderLeftWidth: 1.25, borderColor: colors.secondary1, left: 11 },
+      verticalBorder: { borderStartWidth: 1.25, borderColor: colors.secondary1, start: 11 },
       linkText: { textTransform: 'uppercase', letterSpacing: 1.8 },
     },
     'hero-image': { image: { marginTop: 5 } },

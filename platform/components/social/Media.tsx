@@ -66,7 +66,7 @@ const styles = StyleSheet.create({
   edit: {
     position: 'absolute',
     top: 16,
-    left: 16,
+    start: 16,
     width: 32,
     height: 32,
     alignItems: 'center',
@@ -74,6 +74,6 @@ const styles = StyleSheet.create({
     borderRadius: 16,
     backgroundColor: colors.blackAbsolute,
   },
-  delete: { position: 'absolute', top: 16, right: 16 },
+  delete: { position: 'absolute', top: 16, end: 16 },
   faded: { opacity: 0.5 },
 });

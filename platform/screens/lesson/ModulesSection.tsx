@@ -94,6 +94,6 @@ const styles = StyleSheet.create({
   steps: { alignItems: 'center' },
   number: { alignItems: 'center', justifyContent: 'center', borderRadius: 16 },
   lock: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
-  connector: { flexGrow: 1, minHeight: 24, left: 0 },
+  connector: { flexGrow: 1, minHeight: 24, start: 0 },
   link: { flexShrink: 1, paddingTop: 3, marginBottom: 32 },
 });

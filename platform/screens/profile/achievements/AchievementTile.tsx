@@ -29,6 +29,6 @@ export function AchievementTile({ index, name, value, label, testID }: Props) {
 
 const styles = StyleSheet.create({
   tile: { alignItems: 'center', justifyContent: 'center', borderColor: colors.borderDark },
-  line: { borderRightWidth: 1 },
+  line: { borderEndWidth: 1 },
   label: { textAlign: 'center' },
 });
