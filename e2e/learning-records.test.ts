@@ -132,6 +132,34 @@ journey('what was learned offline is sent before people go on, and behind them o
   assert.deepEqual(told(backend), [`viewed ${uuid}`]);
 });
 
+journey('what a shared device could not send goes before its user does', async ({ page, backend, open }) => {
+  const { teaser } = backend.state.content.lessons.find((lesson) => lesson.teaser.name === 'Finding the Right Red')!;
+  await open(`/lessons/${teaser.id}?type=Course`);
+  await page.getByLabel('Email or employee ID').fill('mia@example.com');
+  await page.keyboard.press('Enter');
+  await page.getByRole('checkbox', { name: "I'm using a public device" }).click();
+  await page.getByLabel('Password', { exact: true }).fill('Sample-pass1');
+  await page.keyboard.press('Enter');
+  await page.getByTestId('lesson-path-launch').waitFor();
+  backend.control.faults = [refusing];
+  await page.getByTestId('lesson-path-launch').click();
+  await nextCard(page).waitFor();
+  await closeWebView(page);
+  const isRefused = () => backend.control.requests.filter(({ path, status }) => path.startsWith('/lrs') && status === 503).length;
+  // The pauses between two tries have grown longer than it takes to sign out.
+  while (isRefused() < 8) await page.waitForTimeout(100);
+  await page.getByRole('button', { name: 'Back' }).last().click();
+  await page.getByTestId('more-tab').click();
+  await page.getByRole('button', { name: 'Sign out' }).click();
+  backend.control.faults = [];
+  await page.getByRole('dialog').getByRole('button', { name: 'Sign out' }).click();
+  await page.getByLabel('Email or employee ID').waitFor();
+  assert.deepEqual(
+    told(backend).filter((record) => record.startsWith('launched')),
+    [`launched ${teaser.uuid}`],
+  );
+});
+
 journey('a day has one visit, though its answer is lost and three tabs open', async ({ page, backend, signIn }) => {
   const context = page.context();
   // The store takes them, but the app never learns of it.

@@ -7,10 +7,16 @@ import { endSession, finishLogoutProcess, logoutInProgressVar } from '@/platform
 import type { AllRoutes } from '@/platform/constants/routeParams';
 import { routes } from '@/platform/constants/routes';
 import { useOfflineContext } from '@/platform/offline/OfflineContext';
+import { sessionStorage } from '@/platform/storage/sessionStorage';
+import { resendRefused } from '@/platform/tracker/offlineProgress';
+import { useTracker } from '@/platform/tracker/TrackerContext';
 import { within } from '@/platform/utils/within';
 
 /** Downloads that do not stop must not keep the next user from renewing a session. */
 const DOWNLOADS_PATIENCE = 10_000;
+
+/** The next login may come much later, and a shared device keeps nothing until then. */
+const RECORDS_PATIENCE = 2_000;
 
 const report = (error: unknown) => console.error('Error while logging out', error);
 
@@ -19,10 +25,17 @@ export function useLogout(): () => Promise<void> {
   const client = useApolloClient();
   const navigation = useNavigation<NavigationProp<AllRoutes>>();
   const { offlineManager } = useOfflineContext();
+  const { lrsTracker } = useTracker();
 
   return async () => {
     if (logoutInProgressVar()) return;
     try {
+      const email = sessionStorage.getItem('email');
+      if (lrsTracker && email)
+        await within(
+          RECORDS_PATIENCE,
+          resendRefused(email, lrsTracker, () => true),
+        ).catch(report);
       const isDone = await logoutMutate(client).catch((error: unknown) => {
         report(error);
         return true;
