@@ -39,7 +39,7 @@ export const errorLinkCreator = ({
     return from(renewToken(client, true)).pipe(
       switchMap((tokens) => {
         // With another user's token, the backend would do it for that user.
-        if ((getEmail() ?? undefined) !== sender) throw error;
+        if (sender && getEmail() !== sender) throw error;
         operation.setContext(({ headers }) => ({ headers: { ...headers, Authorization: getTokenFromAuth(tokens) } }));
         return forward(operation);
       }),
