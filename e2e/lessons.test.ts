@@ -161,29 +161,35 @@ journey(
   },
 );
 
-journey('without a connection, a lesson that was read before opens, and others as soon as it is back', async ({ page, signIn, look }) => {
-  await signIn();
-  const card = (place: number) => page.getByTestId(`home-courses-for-you-lessons-item-${place}-poster-image`);
-  const back = () => page.getByRole('button', { name: 'Back' }).first().click();
-  const heading = page.getByTestId('lesson-path-title');
-  await card(0).click();
-  await heading.waitFor();
-  await back();
-  await card(0).waitFor();
-  await loseConnection(page);
-  await page
-    .getByTestId(/no-internet-label/)
-    .first()
-    .waitFor();
+journey(
+  'without a connection, a lesson that was read before opens, and others as soon as it is back',
+  async ({ page, signIn, open, look }) => {
+    await signIn();
+    const card = (place: number) => page.getByTestId(`home-courses-for-you-lessons-item-${place}-poster-image`);
+    const back = () => page.getByRole('button', { name: 'Back' }).first().click();
+    const heading = page.getByTestId('lesson-path-title');
+    await card(0).click();
+    await heading.waitFor();
+    await back();
+    await card(0).waitFor();
+    // What was loaded is stored in batches.
+    await page.waitForTimeout(1500);
+    await loseConnection(page);
+    await open();
+    await page
+      .getByTestId(/no-internet-label/)
+      .first()
+      .waitFor();
 
-  await card(0).click();
-  await heading.waitFor();
-  assert.ok(await launchButton(page).isDisabled());
-  await look('lesson read offline');
-  await back();
-  await card(1).click();
-  await page.getByTestId('error-text').getByText('No Internet Connection').waitFor();
-  await page.getByRole('button', { name: 'Refresh' }).waitFor();
-  await findConnection(page);
-  await heading.waitFor();
-});
+    await card(0).click();
+    await heading.waitFor();
+    assert.ok(await launchButton(page).isDisabled());
+    await look('lesson read offline');
+    await back();
+    await card(1).click();
+    await page.getByTestId('error-text').getByText('No Internet Connection').waitFor();
+    await page.getByRole('button', { name: 'Refresh' }).waitFor();
+    await findConnection(page);
+    await heading.waitFor();
+  },
+);

@@ -25,6 +25,9 @@ export function useNavigationAfterLogin(isRestored = false): (password?: string)
     // The brand is the same for everybody, and the start has usually found it.
     if (platformConfigStore.monobrand === undefined) {
       await within(BRAND_PATIENCE, requestBrandInfo()).catch((error: unknown) => console.warn('The brand info comes later', error));
+    } else if (!isRestored) {
+      // The login has emptied the cache, in which a start without internet finds the brand.
+      void requestBrandInfo();
     }
     await markFirstLaunch();
 
