@@ -24,7 +24,11 @@ export function BrandAndDate({ item: { brand, achievementDate } }: { item: Achie
       {name && (
         <Text type={font} color={color} style={styles.text}>
           {name}
-          {isBeside && achievementDate && <Text type="body-small-bold">{'  •'}</Text>}
+        </Text>
+      )}
+      {name && isBeside && achievementDate && (
+        <Text type="body-small-bold" color={color}>
+          •
         </Text>
       )}
       {achievementDate && (

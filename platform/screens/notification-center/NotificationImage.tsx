@@ -15,16 +15,18 @@ const { marginRight = 16, ...size } = platformConfigStore.platformStyles['notifi
 type Props = { type?: NotificationType | null; subject: NonNullable<NotificationItemFragment['notificationSubject']> };
 
 export function NotificationImage({ type, subject }: Props) {
-  const { uuid, firstName, lastName, preview } = subject;
+  return (
+    <View style={{ marginEnd: marginRight }}>
+      <Picture type={type} subject={subject} />
+    </View>
+  );
+}
+
+function Picture({ type, subject: { uuid, firstName, lastName, preview } }: Props) {
   const image = preview?.image;
   if (isSocial(type)) {
-    return (
-      <View style={{ marginEnd: marginRight }}>
-        <NotificationAuthor author={{ id: uuid ?? '', firstName, lastName, photo: image }} notificationType={type} />
-      </View>
-    );
+    return <NotificationAuthor author={{ id: uuid ?? '', firstName, lastName, photo: image }} notificationType={type} />;
   }
-  const place = { ...size, marginEnd: marginRight };
-  if (type === NotificationType.GiftAchieved) return <Icon.SVG name="Gift" style={place} />;
-  return <Image source={image?.url ? { uri: image.url } : undefined} style={place} />;
+  if (type === NotificationType.GiftAchieved) return <Icon.SVG name="Gift" style={size} />;
+  return <Image source={image?.url ? { uri: image.url } : undefined} style={size} />;
 }
