@@ -6,6 +6,7 @@ import { useTargeting } from '@/platform/api/targeting';
 import { platformConfigStore } from '@/platform/config/store';
 import { useSessionContext } from '@/platform/storage/SessionContext';
 import { afterInteractions } from '@/platform/utils/afterInteractions';
+import { useInternetReachable } from '@/platform/utils/InternetContext';
 import { notificationEvents } from './events';
 import type { UnreadNotifications } from './NotificationsContext';
 import { readWorkplace } from './workplace';
@@ -47,6 +48,7 @@ export function useNotifications(): UnreadNotifications {
     setLoading(false);
   };
 
+  useInternetReachable(reload);
   const reloadNow = useEffectEvent(() => void reload());
   const forget = useEffectEvent(() => {
     latestLoad.current++;
