@@ -164,3 +164,21 @@ journey(
   },
   tablet,
 );
+
+journey('back from the results leads to the list that was searched from, and from home out of the app', async ({ page, signIn, open }) => {
+  await signIn();
+  await page.goto('about:blank');
+  await open();
+  await page.getByTestId('more-tab').click();
+  await page.getByTestId('products').click();
+  await page.getByTestId('products-search-button').click();
+  await page.keyboard.type('lip');
+  await page.keyboard.press('Enter');
+  await result(page).waitFor();
+  await page.goBack();
+  await page.getByTestId('products-search-button').click({ trial: true });
+  await page.getByTestId('home-tab').click();
+  await page.waitForFunction(() => document.title.startsWith('Home'));
+  await page.goBack();
+  await page.waitForURL('about:blank');
+});

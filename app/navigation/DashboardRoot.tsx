@@ -1,6 +1,6 @@
 import { type BottomTabNavigationOptions, createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { useNavigationState } from '@react-navigation/native';
-import type { ReactElement } from 'react';
+import type { ComponentProps, ReactElement } from 'react';
 import { useUserAnalytics } from '@/platform/analytics/useUserAnalytics';
 import { usePublicDeviceLogout } from '@/platform/auth/hooks/usePublicDeviceLogout';
 import { useReturnToLogin } from '@/platform/auth/hooks/useReturnToLogin';
@@ -45,6 +45,12 @@ function ForgottenOnBlur({ name, children }: { name: string; children: ReactElem
   return isCurrent ? children : null;
 }
 
+/** Going back leads through the tabs as they were opened, as from search results to the list that was searched, and ends at home. */
+const leaveFromHome: ComponentProps<typeof Tab.Navigator>['UNSTABLE_router'] = (tabRouter) => ({
+  getStateForAction: (state, action, options) =>
+    action.type === 'GO_BACK' && state.routes[state.index]?.name === tabs.HOME ? null : tabRouter.getStateForAction(state, action, options),
+});
+
 /** Where signed-in people live */
 export function DashboardRoot() {
   const { isInitiated } = useUserAnalytics();
@@ -60,6 +66,8 @@ export function DashboardRoot() {
   return (
     <>
       <Tab.Navigator
+        backBehavior="history"
+        UNSTABLE_router={leaveFromHome}
         screenOptions={{ headerShown: false }}
         screenLayout={coverable}
         tabBar={(props) => <Dashboard {...props} icons={icons} />}
