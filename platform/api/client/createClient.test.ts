@@ -142,6 +142,9 @@ test('without internet, what was loaded before answers, and whoever shows it get
   await expect(client.query(query)).rejects.toThrow('Failed to fetch');
   setOnline(false);
   await expect(client.query({ ...query, variables: { id: '2' } })).rejects.toThrow('Internet');
+  email = '';
+  await expect(client.query(query)).rejects.toThrow('Internet');
+  email = 'mia@example.com';
   const shown: unknown[] = [];
   const watching = client.watchQuery(query).subscribe(({ data, loading }) => !loading && shown.push(data));
   await new Promise((resolve) => setTimeout(resolve, 50));

@@ -50,7 +50,7 @@ export async function createClient(options: ClientOptions): Promise<ApolloClient
       ApolloLink.split(
         ({ query }) => isSubscriptionOperation(query),
         wsLink(options),
-        offlineLink(client)
+        offlineLink({ ...options, client })
           .concat(errorLinkCreator({ ...options, client }))
           .concat(bffLink(options)),
       ),

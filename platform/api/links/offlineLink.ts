@@ -1,10 +1,11 @@
 import { type ApolloClient, ApolloLink, CombinedGraphQLErrors, ServerError } from '@apollo/client';
 import { isQueryOperation } from '@apollo/client/utilities';
 import { catchError } from 'rxjs';
+import type { ClientOptions } from '@/platform/api/client/options';
 import { addConnectivityListener, getConnectivity } from '@/platform/device/connectivity';
 
 /** Without internet, what was loaded before answers a query again. Once the internet is back, pages that show it load anew. */
-export function offlineLink(client: ApolloClient): ApolloLink {
+export function offlineLink({ client, getEmail }: Pick<ClientOptions, 'getEmail'> & { client: ApolloClient }): ApolloLink {
   const outdated = new Set<string | undefined>();
   addConnectivityListener(({ isInternetReachable }) => {
     if (!isInternetReachable || outdated.size === 0) return;
@@ -20,6 +21,9 @@ export function offlineLink(client: ApolloClient): ApolloLink {
     if (!isQueryOperation(query)) return forward(operation);
     return forward(operation).pipe(
       catchError(async (error: unknown) => {
+        // During a login, the cache may still hold what the last user saw.
+        const sender = operation.getContext().headers?.email as string | undefined;
+        if (!sender || sender !== getEmail()) throw error;
         const isAnswer = CombinedGraphQLErrors.is(error) || ServerError.is(error);
         if (isAnswer || (await getConnectivity()).isInternetReachable) throw error;
         const data = client.readQuery<Record<string, unknown>>({ query, variables });
