@@ -47,10 +47,10 @@ export function createPeople(startedAt: Date, content: Content): People {
   };
 }
 
-/** Who likes and follows what, spread so that every thing has its own number. */
+/** Who likes and follows what, spread so that every thing has its own number. Newcomers have not liked anything yet. */
 function createFlags(content: Content, posts: Post[], comments: Comment[], active: Account[]): Flags {
   const flags = new Flags();
-  const some = (seed: number, share: number) => active.filter((_, place) => (place * 7 + seed * 11) % 23 < share);
+  const some = (seed: number, share: number) => active.filter(({ points }, place) => points > 0 && (place * 7 + seed * 11) % 23 < share);
   for (const [place, { teaser }] of everything(content).entries()) {
     for (const { user } of some(place, place % 9)) flags.set('Like', teaser.uuid, user.id, true);
   }

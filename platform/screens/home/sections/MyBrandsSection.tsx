@@ -76,6 +76,12 @@ const BrandList = withSliderAnalyticsContext(withCarouselAnalyticsContext(Brands
 const styles = StyleSheet.create({
   section: { paddingVertical: 64, backgroundColor },
   title: { textAlign: 'center' },
-  list: { paddingHorizontal: screenSized({ default: 24, tablet: 68 }), marginTop: screenSized({ default: 24, tablet: 40 }) },
+  // Brands that leave room stand in the middle, below their title.
+  list: {
+    flexGrow: 1,
+    justifyContent: 'center',
+    paddingHorizontal: screenSized({ default: 24, tablet: 68 }),
+    marginTop: screenSized({ default: 24, tablet: 40 }),
+  },
   tile: { marginHorizontal: screenSized({ default: 4, tablet: 8 }) },
 });
