@@ -1,4 +1,4 @@
-import type { ApolloClient } from '@apollo/client';
+import { type ApolloClient, gql } from '@apollo/client';
 import {
   ArticleCommentsCountDocument,
   ArticleUnitDocument,
@@ -164,6 +164,14 @@ test('a query for one detail leaves what is cached of the rest', () => {
   client.writeQuery({ query: ArticleUnitDocument, variables, data: { articleUnit } });
   client.writeQuery({ query: ArticleCommentsCountDocument, variables, data: { article: { commentCount: 2 } } });
   expect(client.readQuery({ query: ArticleUnitDocument, variables })).toEqual({ articleUnit });
+
+  const item = (image: object) => ({
+    item: { __typename: 'Product', id: '1', preview: { __typename: 'MediaContent', image: { __typename: 'ImageDTO', ...image } } },
+  });
+  const askFor = (field: string) => ({ query: gql(`{ item { id preview { image { ${field} } } } }`) });
+  client.writeQuery({ ...askFor('type'), data: item({ type: 'image' }) });
+  client.writeQuery({ ...askFor('url'), data: item({ url: '/1.jpg' }) });
+  expect(client.readQuery(askFor('type'))).toEqual(item({ type: 'image' }));
 });
 
 describe('the stored cache', () => {

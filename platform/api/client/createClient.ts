@@ -24,6 +24,9 @@ export async function createClient(options: ClientOptions): Promise<ApolloClient
     typePolicies: {
       // An item keeps the label, count and children of the facet list it came in.
       FacetItem: { keyFields: false },
+      // The same picture is asked for with more or less about it, and whoever asked for more must still find that.
+      ImageDTO: { merge: true },
+      MediaContent: { merge: true },
       // Asking for the rank's name alone must not make the cache forget which rank it is: whoever watches it would ask again.
       UserRankInfo: { fields: { currentRank: { merge: keepKnownRank } } },
       // Asking for an article's comment count alone must not make the cache forget the article.
