@@ -5,6 +5,7 @@ import { Kind, visit } from 'graphql';
 import { of } from 'rxjs';
 import type { ReactNode } from 'react';
 import { createTestClient } from '@/testing/client';
+import { Bundle, FlagType, Language, SortBy, SortOrder } from './generated/schema';
 import * as operations from './operations';
 
 const exported = Object.entries(operations);
@@ -27,8 +28,8 @@ describe('the generated names', () => {
   test('keep what goes over the wire apart from what the code says', () => {
     expect(operations.RegisterDocument.definitions[0]).toMatchObject({ name: { value: 'register' } });
     expect(operations.SubscribeEventDocument.definitions[0]).toMatchObject({ name: { value: 'subscribeEvent' } });
-    expect([operations.Bundle.Rsm, operations.SortBy.PromoteBlp, operations.SortOrder.Asc]).toEqual(['RSM', 'PromoteBLP', 'ASC']);
-    expect([operations.Language.PtBr, operations.Language.PtPt, operations.Language.ZhHantHk]).toEqual(['ptBR', 'ptPt', 'zhHantHk']);
+    expect([Bundle.Rsm, SortBy.PromoteBlp, SortOrder.Asc]).toEqual(['RSM', 'PromoteBLP', 'ASC']);
+    expect([Language.PtBr, Language.PtPt, Language.ZhHantHk]).toEqual(['ptBR', 'ptPt', 'zhHantHk']);
   });
 });
 
@@ -59,7 +60,7 @@ describe('the generated functions', () => {
   test('a lazy query lays what an execution gives over what was prepared, and tells of each answer', async () => {
     const { sent, wrapper } = setUp(flagOf);
     const onCompleted = jest.fn();
-    const options = { variables: { uuid: 'a', type: operations.FlagType.Like }, context: { ignoreTargeting: true }, onCompleted };
+    const options = { variables: { uuid: 'a', type: FlagType.Like }, context: { ignoreTargeting: true }, onCompleted };
     const { result, rerender } = renderHook(() => operations.useFlagStatusLazyQuery({ ...options, fetchPolicy: 'network-only' }), {
       wrapper,
     });
@@ -80,7 +81,7 @@ describe('the generated functions', () => {
 
   test('a lazy query has its answer also when the cache changes on the way', async () => {
     const { client, wrapper } = await createTestClient({ FlagStatus: ({ uuid }) => flagOf({ uuid }).data });
-    const variables = { uuid: 'a', type: operations.FlagType.Like };
+    const variables = { uuid: 'a', type: FlagType.Like };
     const { result } = renderHook(() => operations.useFlagStatusLazyQuery({ variables, errorPolicy: 'all' }), { wrapper });
     await act(async () => {
       const answer = result.current[0]();
@@ -97,7 +98,7 @@ describe('the generated functions', () => {
   });
 
   test('a query tells of its answer once, or of its error', async () => {
-    const variables = { uuid: 'a', type: operations.FlagType.Like };
+    const variables = { uuid: 'a', type: FlagType.Like };
     for (const [answer, outcome] of [
       [flagOf, 'completed'],
       [() => ({ data: null, errors: [{ message: 'refused' }] }), 'refused'],

@@ -1,2 +1,1 @@
 export * from './generated/operations';
-export * from './generated/schema';

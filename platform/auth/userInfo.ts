@@ -1,5 +1,6 @@
 import type { ApolloClient } from '@apollo/client';
-import { GetUserInfoDocument, Platform, UserStatus } from '@/platform/api/operations';
+import { Platform, UserStatus } from '@/platform/api/generated/schema';
+import { GetUserInfoDocument } from '@/platform/api/operations';
 import { platformConfigStore } from '@/platform/config/store';
 import { type BrandKey, BrandUUID } from '@/platform/constants/brands';
 import { fetchBrandSettings } from '@/platform/settings/brandSettings';

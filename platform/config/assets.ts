@@ -1,4 +1,5 @@
-import { GlobalColorSVGs, GlobalSVGs } from './drawings';
+import { GlobalColorSVGs } from './drawings/GlobalColorSVGs';
+import { GlobalSVGs } from './drawings/GlobalSVGs';
 import { platformConfigStore } from './store';
 
 // Copies of what the build installed before this module was first loaded.

@@ -1,5 +1,6 @@
 import { useFetchPolicy } from '@/platform/api/fetchPolicy';
-import { usePageBlogsQuery, type VideoTarget } from '@/platform/api/operations';
+import type { VideoTarget } from '@/platform/api/generated/schema';
+import { usePageBlogsQuery } from '@/platform/api/operations';
 import { platformConfigStore } from '@/platform/config/store';
 import { sortingNewest } from '@/platform/filters/sorting';
 

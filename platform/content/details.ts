@@ -1,7 +1,6 @@
 import { useEffect } from 'react';
+import { Bundle, EntityType } from '@/platform/api/generated/schema';
 import {
-  Bundle,
-  EntityType,
   useArticleQuery,
   useEventQuery,
   useProductDetailsQuery,

@@ -1,4 +1,5 @@
-import { SortBy, SortOrder, useHomePageLessonsLazyQuery, useHomePageLessonsQuery } from '@/platform/api/operations';
+import { SortBy, SortOrder } from '@/platform/api/generated/schema';
+import { useHomePageLessonsLazyQuery, useHomePageLessonsQuery } from '@/platform/api/operations';
 import { BFF_FACET, type StatusFilterOption } from '@/platform/constants/filters';
 import { LESSONS_CARDS_LIMIT } from '@/platform/constants/limits';
 import { toListResult } from './listResult';

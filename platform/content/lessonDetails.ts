@@ -2,8 +2,8 @@ import type { ApolloClient } from '@apollo/client';
 import { CombinedGraphQLErrors } from '@apollo/client/errors';
 import { useApolloClient } from '@apollo/client/react';
 import { useEffect } from 'react';
+import type { Bundle } from '@/platform/api/generated/schema';
 import {
-  type Bundle,
   type LessonDetailsFragmentFragment,
   type PartialExtendedEntityTeaserFragment,
   PartialExtendedEntityTeaserFragmentDoc,

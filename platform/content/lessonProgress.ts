@@ -1,12 +1,11 @@
 import { useApolloClient } from '@apollo/client/react';
 import { useEffect } from 'react';
+import { Bundle, LessonStatus } from '@/platform/api/generated/schema';
 import {
-  Bundle,
   CourseProgressChangedDocument,
   type CourseProgressChangedSubscription,
   type LessonDetailsFragmentFragment,
   LessonDetailsFragmentFragmentDoc,
-  LessonStatus,
 } from '@/platform/api/operations';
 import { subscribeOnEvents } from '@/platform/notifications/subscribeOnEvents';
 import { useSessionContext } from '@/platform/storage/SessionContext';

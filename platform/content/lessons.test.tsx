@@ -1,6 +1,7 @@
 import { gql } from '@apollo/client';
 import { act, renderHook, waitFor } from '@testing-library/react';
-import { Bundle, LessonStatus, PartialExtendedEntityTeaserFragmentDoc } from '@/platform/api/operations';
+import { Bundle, LessonStatus } from '@/platform/api/generated/schema';
+import { PartialExtendedEntityTeaserFragmentDoc } from '@/platform/api/operations';
 import { sessionStorage } from '@/platform/storage/sessionStorage';
 import { progressListener } from '@/platform/utils/appEvents';
 import { createTestClient } from '@/testing/client';

@@ -1,4 +1,5 @@
-import { useFacetsBlogsLazyQuery, useVideoCategoriesLazyQuery, VideoLandingView, VideoTarget } from '@/platform/api/operations';
+import { VideoLandingView, VideoTarget } from '@/platform/api/generated/schema';
+import { useFacetsBlogsLazyQuery, useVideoCategoriesLazyQuery } from '@/platform/api/operations';
 import { useFilteredFacets, useStickyFacets } from './facets';
 import { warnOfFailure } from './listResult';
 

@@ -1,5 +1,6 @@
 import type { ApolloClient } from '@apollo/client';
-import { FlagType, UserBookmarksDocument } from '@/platform/api/operations';
+import { FlagType } from '@/platform/api/generated/schema';
+import { UserBookmarksDocument } from '@/platform/api/operations';
 import { OFFSET } from '@/platform/constants/limits';
 import { offlineContent } from '@/platform/offline/records/offlineContent';
 import { sessionStorage } from '@/platform/storage/sessionStorage';

@@ -1,5 +1,6 @@
 import { type ApolloClient, gql, type TypedDocumentNode } from '@apollo/client';
-import { type FlagStatusQuery, type FlagType, UpdateFlagDocument } from '@/platform/api/operations';
+import type { FlagType } from '@/platform/api/generated/schema';
+import { type FlagStatusQuery, UpdateFlagDocument } from '@/platform/api/operations';
 import { afterInteractions } from '@/platform/utils/afterInteractions';
 import { expectMarks, type FlagStatus } from './marks';
 

@@ -1,6 +1,6 @@
 import '@/testing/brand';
 import { act, renderHook, waitFor } from '@testing-library/react';
-import { FlagType } from '@/platform/api/operations';
+import { FlagType } from '@/platform/api/generated/schema';
 import { sessionStorage } from '@/platform/storage/sessionStorage';
 import { createTestClient } from '@/testing/client';
 import { setOnline } from '@/testing/connectivity';

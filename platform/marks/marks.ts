@@ -1,5 +1,6 @@
 import { useSyncExternalStore } from 'react';
-import type { FlagStatusQuery, FlagType } from '@/platform/api/operations';
+import type { FlagType } from '@/platform/api/generated/schema';
+import type { FlagStatusQuery } from '@/platform/api/operations';
 import { getSessionState, subscribeToSession } from '@/platform/storage/sessionStorage';
 import { EventSource } from '@/platform/utils/EventSource';
 

@@ -1,5 +1,5 @@
 import { useApolloClient } from '@apollo/client/react';
-import { FlagType } from '@/platform/api/operations';
+import { FlagType } from '@/platform/api/generated/schema';
 import { getConnectivity } from '@/platform/device/connectivity';
 import type { OfflineItem } from '@/platform/offline/createOfflineStub';
 import { useOfflineContext } from '@/platform/offline/OfflineContext';

@@ -1,6 +1,6 @@
 import { useApolloClient } from '@apollo/client/react';
 import { useEffect } from 'react';
-import type { FlagType } from '@/platform/api/operations';
+import type { FlagType } from '@/platform/api/generated/schema';
 import { requestFlag, updateFlag } from './flags';
 import { toggleMark, useMark } from './marks';
 

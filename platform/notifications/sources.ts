@@ -1,9 +1,9 @@
 import type { OperationVariables, TypedDocumentNode } from '@apollo/client';
 import type { Observable, Subscription } from 'rxjs';
+import { NotificationType } from '@/platform/api/generated/schema';
 import {
   CommentNotificationDocument,
   LessonCreatedDocument,
-  NotificationType,
   OnBadgesReceivedDocument,
   OnCertificateReceivedDocument,
   OnEventNotificationDocument,

@@ -1,4 +1,5 @@
-import { type UserInput, useUpdateCurrentUserMutation } from '@/platform/api/operations';
+import type { UserInput } from '@/platform/api/generated/schema';
+import { useUpdateCurrentUserMutation } from '@/platform/api/operations';
 
 const fields = ['mail', 'field_first_name', 'field_last_name', 'field_phone_number', 'field_location'];
 

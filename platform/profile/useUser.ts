@@ -1,6 +1,7 @@
 import { useApolloClient } from '@apollo/client/react';
 import { useState } from 'react';
-import { CurrentUserDocument, type UserFragmentFragment, type UserInput } from '@/platform/api/operations';
+import type { UserInput } from '@/platform/api/generated/schema';
+import { CurrentUserDocument, type UserFragmentFragment } from '@/platform/api/operations';
 import { renewToken } from '@/platform/auth/renewal';
 import { excludeRegions } from '@/platform/workplace/workplaceOptions';
 import { useCurrentUser } from './currentUser';

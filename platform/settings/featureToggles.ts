@@ -1,4 +1,4 @@
-import { Platform } from '@/platform/api/operations';
+import { Platform } from '@/platform/api/generated/schema';
 import { platformConfigStore } from '@/platform/config/store';
 import { getSetting } from '@/platform/device/settings';
 import { fetchWhileConnected } from '@/platform/utils/fetchWhileConnected';

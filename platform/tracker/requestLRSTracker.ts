@@ -1,5 +1,6 @@
 import type { ApolloClient } from '@apollo/client';
-import { type Language, LrsConfigDocument } from '@/platform/api/operations';
+import type { Language } from '@/platform/api/generated/schema';
+import { LrsConfigDocument } from '@/platform/api/operations';
 import { platform } from '@/platform/api/targeting';
 import { platformConfigStore } from '@/platform/config/store';
 import { readCurrentUser } from '@/platform/profile/currentUser';

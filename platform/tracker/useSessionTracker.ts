@@ -1,6 +1,6 @@
 import { useApolloClient } from '@apollo/client/react';
 import { useEffect, useRef, useState } from 'react';
-import type { Language } from '@/platform/api/operations';
+import type { Language } from '@/platform/api/generated/schema';
 import { renewToken } from '@/platform/auth/renewal';
 import { platformConfigStore } from '@/platform/config/store';
 import { useSessionContext } from '@/platform/storage/SessionContext';

@@ -1,7 +1,8 @@
 import type { ApolloClient } from '@apollo/client';
 import { useApolloClient } from '@apollo/client/react';
 import { useEffect, useState } from 'react';
-import { PageOptionBrandsDocument, type PageInput } from '@/platform/api/operations';
+import type { PageInput } from '@/platform/api/generated/schema';
+import { PageOptionBrandsDocument } from '@/platform/api/operations';
 import { OPTIONS_PAGE_SIZE } from './workplaceOptions';
 import { useOptionsReducer } from './useOptionsReducer';
 

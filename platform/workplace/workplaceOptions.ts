@@ -1,14 +1,7 @@
 import type { ApolloClient, OperationVariables, TypedDocumentNode } from '@apollo/client';
 import { makeIgnoreTargetingContext, type OperationContext } from '@/platform/api/contexts';
-import {
-  CitiesDocument,
-  type CitiesFiltersInput,
-  CountriesDocument,
-  DoorsDocument,
-  type DoorsFiltersInput,
-  RetailersDocument,
-  type RetailersFiltersInput,
-} from '@/platform/api/operations';
+import type { CitiesFiltersInput, DoorsFiltersInput, RetailersFiltersInput } from '@/platform/api/generated/schema';
+import { CitiesDocument, CountriesDocument, DoorsDocument, RetailersDocument } from '@/platform/api/operations';
 import { allPagesLoader } from '@/platform/utils/loading';
 
 export const OPTIONS_PAGE_SIZE = 20;

@@ -1,4 +1,5 @@
-import type { UserFragmentFragment, UserInput } from '@/platform/api/operations';
+import type { UserInput } from '@/platform/api/generated/schema';
+import type { UserFragmentFragment } from '@/platform/api/operations';
 import { platformConfigStore } from '@/platform/config/store';
 import { otherOption } from './otherOption';
 import { excludeRegions } from './workplaceOptions';

@@ -1,7 +1,6 @@
-import { drawings, sketches } from '@/platform/config/drawings';
+import { drawings } from '@/platform/config/drawings/drawing';
+import { bubble, disc, star4, tick } from '@/platform/config/drawings/sketches';
 import { brandNameHeader, fullLogo, ulvoZevuriv } from './logos';
-
-const { bubble, disc, star4, tick } = sketches;
 
 export const ColorSVG = drawings({
   Controls: {

@@ -1,6 +1,5 @@
-import { drawings, sketches } from '@/platform/config/drawings';
-
-const { bubble, disc, tick, tickInDisc } = sketches;
+import { drawings } from '@/platform/config/drawings/drawing';
+import { bubble, disc, tick, tickInDisc } from '@/platform/config/drawings/sketches';
 
 const house = 'M4 10.5L12 4l8 6.5V19a1 1 0 0 1-1 1H5a1 1 0 0 1-1-1z';
 const flacon = 'M5.5 12.5A3 3 0 0 1 8.5 9.5h7a3 3 0 0 1 3 3V18a2 2 0 0 1-2 2h-9a2 2 0 0 1-2-2z';

@@ -1,8 +1,8 @@
 import { type ApolloClient, gql } from '@apollo/client';
+import { FlagType } from '@/platform/api/generated/schema';
 import {
   ArticleCommentsCountDocument,
   ArticleUnitDocument,
-  FlagType,
   LrsConfigDocument,
   UpdateFlagDocument,
   UserVerificationDocument,

@@ -1,6 +1,7 @@
 import { useApolloClient } from '@apollo/client/react';
 import { useState } from 'react';
-import { CurrentUserDocument, UserStatus } from '@/platform/api/operations';
+import { UserStatus } from '@/platform/api/generated/schema';
+import { CurrentUserDocument } from '@/platform/api/operations';
 import { clearCredentials, replaceCredentials } from '@/platform/auth/credentials';
 import { getFailureKey } from '@/platform/auth/failureKey';
 import { getUserInfo } from '@/platform/auth/userInfo';

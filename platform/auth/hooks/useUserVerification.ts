@@ -1,7 +1,8 @@
 import { CombinedGraphQLErrors } from '@apollo/client';
 import { useApolloClient } from '@apollo/client/react';
 import { type NavigationProp, useNavigation } from '@react-navigation/native';
-import { UserStatus, UserVerificationDocument } from '@/platform/api/operations';
+import { UserStatus } from '@/platform/api/generated/schema';
+import { UserVerificationDocument } from '@/platform/api/operations';
 import { getFailureKey } from '@/platform/auth/failureKey';
 import { EMPLOYEE_ID_REGEX } from '@/platform/constants/patterns';
 import type { AllRoutes } from '@/platform/constants/routeParams';

@@ -1,7 +1,8 @@
 import { useRoute } from '@react-navigation/native';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { type PageType, useCustomLandingQuery } from '@/platform/api/operations';
+import type { PageType } from '@/platform/api/generated/schema';
+import { useCustomLandingQuery } from '@/platform/api/operations';
 import { Loading } from '@/platform/components/elementary/Loading';
 import { defaultStatusBarParams } from '@/platform/components/form/statusBar';
 import { getLandingType } from '@/platform/components/landing/landings';

@@ -1,7 +1,7 @@
 import type { ComponentProps } from 'react';
 import { Image } from 'react-native';
 import { ColorSVG, PNG, SVG } from '@/platform/config/assets';
-import type { Drawing, DrawingProps } from '@/platform/config/drawings';
+import type { Drawing, DrawingProps } from '@/platform/config/drawings/drawing';
 
 export type IconProps<Name extends string = string> = {
   /** A name that the build lacks draws nothing */

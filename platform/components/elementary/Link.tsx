@@ -1,7 +1,7 @@
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { withButtonAnalyticsContext } from '@/platform/analytics/wrappers/buttons';
 import { colors } from '@/platform/config/assets';
-import type { DrawingProps } from '@/platform/config/drawings';
+import type { DrawingProps } from '@/platform/config/drawings/drawing';
 import { platformConfigStore } from '@/platform/config/store';
 import type { ColorSVGName } from '@/platform/config/types/drawings';
 import type { ColorName } from '@/platform/config/types/palette';

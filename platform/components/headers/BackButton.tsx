@@ -6,7 +6,7 @@ import { Icon } from '@/platform/components/elementary/Icon';
 import { ScaleRTLElement } from '@/platform/components/elementary/RTLElements';
 import { TouchableOpacity } from '@/platform/components/elementary/TouchableOpacity';
 import { colors } from '@/platform/config/assets';
-import type { DrawingProps } from '@/platform/config/drawings';
+import type { DrawingProps } from '@/platform/config/drawings/drawing';
 import type { ColorSVGName } from '@/platform/config/types/drawings';
 import { useTranslations } from '@/platform/translations/useTranslations';
 import { useHardwareBack } from '@/platform/utils/useHardwareBack';

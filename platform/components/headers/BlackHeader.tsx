@@ -3,7 +3,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { commonStyles } from '@/platform/components/elementary/commonStyles';
 import { colors } from '@/platform/config/assets';
-import type { DrawingProps } from '@/platform/config/drawings';
+import type { DrawingProps } from '@/platform/config/drawings/drawing';
 import { platformConfigStore } from '@/platform/config/store';
 import { OUTSIDE_UNREACHABLE_MARGIN } from '@/platform/constants/limits';
 import { screenSized } from '@/platform/utils/responsive/screenSized';

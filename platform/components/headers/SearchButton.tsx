@@ -3,7 +3,7 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import { Icon } from '@/platform/components/elementary/Icon';
 import { TouchableOpacity } from '@/platform/components/elementary/TouchableOpacity';
 import { colors } from '@/platform/config/assets';
-import type { DrawingProps } from '@/platform/config/drawings';
+import type { DrawingProps } from '@/platform/config/drawings/drawing';
 import type { AllRoutes } from '@/platform/constants/routeParams';
 import { routes } from '@/platform/constants/routes';
 import { useTranslations } from '@/platform/translations/useTranslations';

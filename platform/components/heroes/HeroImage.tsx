@@ -1,6 +1,6 @@
 import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 import { type ImageSourcePropType, type ImageStyle, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
-import { Brightness, type PageType } from '@/platform/api/operations';
+import { Brightness, type PageType } from '@/platform/api/generated/schema';
 import { Image } from '@/platform/components/elementary/Image';
 import { Text } from '@/platform/components/elementary/Text';
 import { colors } from '@/platform/config/assets';

@@ -1,6 +1,7 @@
 import { type ApolloClient, makeVar } from '@apollo/client';
 import { Image } from 'expo-image';
-import { type HeroImageItemFragment, HeroImagesDocument, type PageType } from '@/platform/api/operations';
+import type { PageType } from '@/platform/api/generated/schema';
+import { type HeroImageItemFragment, HeroImagesDocument } from '@/platform/api/operations';
 import { platformConfigStore } from '@/platform/config/store';
 import { allPagesLoader, wait } from '@/platform/utils/loading';
 import { IS_TABLET_SCREEN } from '@/platform/utils/responsive/screenConstants';

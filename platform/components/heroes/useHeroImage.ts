@@ -1,6 +1,6 @@
 import { useApolloClient, useReactiveVar } from '@apollo/client/react';
 import { useEffect, useState } from 'react';
-import type { Brightness, PageType } from '@/platform/api/operations';
+import type { Brightness, PageType } from '@/platform/api/generated/schema';
 import { areHeroImagesLoaded, heroImagesVar, loadHeroImages, pictureForDevice } from './heroImages';
 
 export type Hero = { heroSource?: string; heroImageBrightness?: Brightness };

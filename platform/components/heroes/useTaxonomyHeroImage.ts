@@ -1,13 +1,7 @@
 import { useReactiveVar } from '@apollo/client/react';
 import { makeVar } from '@apollo/client';
-import {
-  Brightness,
-  PageType,
-  TaxonomiesType,
-  type TaxonomyItemFragmentFragment,
-  useTaxonomiesCollectionQuery,
-  useTaxonomiesQuery,
-} from '@/platform/api/operations';
+import { Brightness, PageType, TaxonomiesType } from '@/platform/api/generated/schema';
+import { type TaxonomyItemFragmentFragment, useTaxonomiesCollectionQuery, useTaxonomiesQuery } from '@/platform/api/operations';
 import { FilterItems } from '@/platform/constants/filters';
 import { pictureForDevice } from './heroImages';
 import { type Hero, useHeroImage } from './useHeroImage';

@@ -1,5 +1,7 @@
 import type { ImageSourcePropType } from 'react-native';
-import type { Drawing, GlobalColorSVGs, GlobalSVGs } from '@/platform/config/drawings';
+import type { Drawing } from '@/platform/config/drawings/drawing';
+import type { GlobalColorSVGs } from '@/platform/config/drawings/GlobalColorSVGs';
+import type { GlobalSVGs } from '@/platform/config/drawings/GlobalSVGs';
 
 /** The monochrome drawings that a brand build supplies */
 type BrandSVGName =

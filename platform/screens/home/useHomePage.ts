@@ -1,9 +1,8 @@
+import { SortBy, SortOrder } from '@/platform/api/generated/schema';
 import {
   type HomePageQuery,
   type HomePageQueryVariables,
   type HomePageSocialMediaQueryVariables,
-  SortBy,
-  SortOrder,
   useHomePageLazyQuery,
   useHomePageSocialMediaLazyQuery,
   useTrapdoorsLazyQuery,

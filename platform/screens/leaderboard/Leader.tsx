@@ -5,7 +5,7 @@ import { Icon } from '@/platform/components/elementary/Icon';
 import { Separator } from '@/platform/components/elementary/Separator';
 import { Text } from '@/platform/components/elementary/Text';
 import { colors } from '@/platform/config/assets';
-import type { DrawingProps } from '@/platform/config/drawings';
+import type { DrawingProps } from '@/platform/config/drawings/drawing';
 import { platformConfigStore } from '@/platform/config/store';
 import type { LeaderboardUserFragment } from '@/platform/api/operations';
 import { useTranslations } from '@/platform/translations/useTranslations';

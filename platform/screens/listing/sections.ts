@@ -1,9 +1,9 @@
 import type { TypedDocumentNode } from '@apollo/client';
+import { PageType } from '@/platform/api/generated/schema';
 import {
   ConsumersNavigationDocument,
   LeadershipNavigationDocument,
   PageBrandsDocument,
-  PageType,
   SellingTipsNavigationDocument,
 } from '@/platform/api/operations';
 import type { ListingParams } from '@/platform/constants/routeParams';

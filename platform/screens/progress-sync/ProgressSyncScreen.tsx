@@ -6,7 +6,7 @@ import { Button } from '@/platform/components/elementary/Button';
 import { Icon } from '@/platform/components/elementary/Icon';
 import { Spinner } from '@/platform/components/elementary/Spinner';
 import { Text } from '@/platform/components/elementary/Text';
-import type { DrawingProps } from '@/platform/config/drawings';
+import type { DrawingProps } from '@/platform/config/drawings/drawing';
 import { platformConfigStore } from '@/platform/config/store';
 import type { AllRoutes } from '@/platform/constants/routeParams';
 import { routes } from '@/platform/constants/routes';

@@ -2,7 +2,7 @@ import { type NavigationProp, type RouteProp, useNavigation, useRoute } from '@r
 import { useState } from 'react';
 import { LayoutAnimation, StyleSheet, View } from 'react-native';
 import { useFocusedAE_ScreenViewed } from '@/platform/analytics/screenViews';
-import { PageType } from '@/platform/api/operations';
+import { PageType } from '@/platform/api/generated/schema';
 import { withError } from '@/platform/components/errors/ErrorBoundary';
 import { Form } from '@/platform/components/form/containers';
 import { FormHeader } from '@/platform/components/form/FormHeader';

@@ -1,12 +1,12 @@
 import type { ReactNode } from 'react';
 import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { KeyboardAvoidingView } from 'react-native-keyboard-controller';
-import { PageType } from '@/platform/api/operations';
+import { PageType } from '@/platform/api/generated/schema';
 import { Icon } from '@/platform/components/elementary/Icon';
 import { HeroImage } from '@/platform/components/heroes/HeroImage';
 import { ScreenFrame } from '@/platform/components/page/ScreenFrame';
 import { colors } from '@/platform/config/assets';
-import type { DrawingProps } from '@/platform/config/drawings';
+import type { DrawingProps } from '@/platform/config/drawings/drawing';
 import { platformConfigStore } from '@/platform/config/store';
 import { screenSized } from '@/platform/utils/responsive/screenSized';
 

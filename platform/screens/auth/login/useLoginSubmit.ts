@@ -1,7 +1,7 @@
 import { useApolloClient } from '@apollo/client/react';
 import { type NavigationProp, useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
-import { UserStatus } from '@/platform/api/operations';
+import { UserStatus } from '@/platform/api/generated/schema';
 import { getFailureKey } from '@/platform/auth/failureKey';
 import { getUserInfo } from '@/platform/auth/userInfo';
 import { platformConfigStore } from '@/platform/config/store';

@@ -1,6 +1,7 @@
 import { useApolloClient } from '@apollo/client/react';
 import { type RouteProp, useRoute } from '@react-navigation/native';
-import { ConfirmUserEmailDocument, UserStatus } from '@/platform/api/operations';
+import { UserStatus } from '@/platform/api/generated/schema';
+import { ConfirmUserEmailDocument } from '@/platform/api/operations';
 import { AccountPage } from '@/platform/components/page/AccountPage';
 import type { AllRoutes } from '@/platform/constants/routeParams';
 import type { routes } from '@/platform/constants/routes';

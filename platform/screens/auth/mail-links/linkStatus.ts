@@ -1,6 +1,6 @@
 import { CombinedGraphQLErrors } from '@apollo/client';
 import { type NavigationProp, useNavigation } from '@react-navigation/native';
-import { ResponseStatus } from '@/platform/api/operations';
+import { ResponseStatus } from '@/platform/api/generated/schema';
 import type { AllRoutes } from '@/platform/constants/routeParams';
 import { routes } from '@/platform/constants/routes';
 import { AuthErrorType } from '@/platform/constants/screens';

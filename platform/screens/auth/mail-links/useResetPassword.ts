@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { type ResetUserPasswordMutationVariables, ResponseStatus, useResetUserPasswordMutation } from '@/platform/api/operations';
+import { ResponseStatus } from '@/platform/api/generated/schema';
+import { type ResetUserPasswordMutationVariables, useResetUserPasswordMutation } from '@/platform/api/operations';
 import { getFailureKey } from '@/platform/auth/failureKey';
 import { useLoginTools } from '@/platform/auth/hooks/useLoginTools';
 import { AuthErrorType } from '@/platform/constants/screens';

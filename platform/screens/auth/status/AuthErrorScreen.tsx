@@ -2,7 +2,7 @@ import { type NavigationProp, type RouteProp, useNavigation, useRoute } from '@r
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useFocusedAE_ScreenViewed } from '@/platform/analytics/screenViews';
-import { PageType } from '@/platform/api/operations';
+import { PageType } from '@/platform/api/generated/schema';
 import { finishLogoutProcess, logout } from '@/platform/auth/session';
 import { HeroImage } from '@/platform/components/heroes/HeroImage';
 import { LangHelpSection } from '@/platform/components/language/LangHelpSection';

@@ -1,5 +1,6 @@
 import { useState } from 'react';
-import { ResponseStatus, useResendUserEmailMutation, useResendUserPasswordResetEmailMutation } from '@/platform/api/operations';
+import { ResponseStatus } from '@/platform/api/generated/schema';
+import { useResendUserEmailMutation, useResendUserPasswordResetEmailMutation } from '@/platform/api/operations';
 import { getFailureKey } from '@/platform/auth/failureKey';
 
 /** Sends a mail; `failure` is the key of what to tell while the last one did not go out. */

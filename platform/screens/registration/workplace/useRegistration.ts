@@ -1,6 +1,7 @@
 import { useApolloClient } from '@apollo/client/react';
 import { type NavigationProp, type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
-import { Language, type UserInput, UserStatus, useRegisterMutation } from '@/platform/api/operations';
+import { Language, type UserInput, UserStatus } from '@/platform/api/generated/schema';
+import { useRegisterMutation } from '@/platform/api/operations';
 import { getFailureKey } from '@/platform/auth/failureKey';
 import { useUserVerification } from '@/platform/auth/hooks/useUserVerification';
 import { getUserInfo } from '@/platform/auth/userInfo';

@@ -1,5 +1,5 @@
 import type { FieldPath, FieldValues, UseFormReturn } from 'react-hook-form';
-import type { UserInput } from '@/platform/api/operations';
+import type { UserInput } from '@/platform/api/generated/schema';
 import { getFailureKey } from '@/platform/auth/failureKey';
 import type { useUser } from '@/platform/profile/useUser';
 import { useTranslations } from '@/platform/translations/useTranslations';
