@@ -8,21 +8,25 @@ import { createTestClient } from '@/testing/client';
 import { Bundle, FlagType, Language, SortBy, SortOrder } from './generated/schema';
 import * as operations from './operations';
 
-const exported = Object.entries(operations);
-const documents = exported.filter((entry): entry is [string, DocumentNode & typeof operations.CurrentUserDocument] => 'kind' in entry[1]);
+const documents = Object.entries(operations).filter(
+  (entry): entry is [string, DocumentNode & typeof operations.CurrentUserDocument] => 'kind' in entry[1],
+);
+
+const endings: Record<string, string[]> = {
+  query: ['Query', 'LazyQuery', 'SuspenseQuery'],
+  mutation: ['Mutation'],
+  subscription: ['Subscription'],
+};
 
 describe('the generated names', () => {
-  test.each([
-    ['queries', /^use.+(?<!Lazy|Suspense)Query$/, 107],
-    ['lazy queries', /^use.+LazyQuery$/, 107],
-    ['suspense queries', /^use.+SuspenseQuery$/, 107],
-    ['mutations', /^use.+Mutation$/, 21],
-    ['subscriptions', /^use.+Subscription$/, 10],
-    ['operation documents', /(?<!^use.*)Document$/, 138],
-    ['fragment documents', /FragmentDoc$/, 70],
-    ['enums', /^(?!use)(?!.*(Document|FragmentDoc)$)/, 25],
-  ])('hold all %s', (_kind, pattern, count) => {
-    expect(exported.filter(([name]) => pattern.test(name))).toHaveLength(count);
+  test('give every operation its functions', () => {
+    const expected = documents.flatMap(([name, { definitions }]) =>
+      definitions[0]?.kind === Kind.OPERATION_DEFINITION
+        ? endings[definitions[0].operation]!.map((ending) => `use${name.replace(/Document$/, '')}${ending}`)
+        : [],
+    );
+    expect(expected).toContain('useRegisterMutation');
+    expect(Object.keys(operations)).toEqual(expect.arrayContaining(expected));
   });
 
   test('keep what goes over the wire apart from what the code says', () => {
