@@ -1,5 +1,5 @@
 import assert from 'node:assert/strict';
-import { journey, loseConnection, readOn, viewed } from './harness.ts';
+import { journey, loseConnection, readOn, viewed, until } from './harness.ts';
 
 journey('an article is read with its notes and counts at its end; a video counts in its player', async (person) => {
   const { page, backend, signIn, open, look } = person;
@@ -13,7 +13,7 @@ journey('an article is read with its notes and counts at its end; a video counts
   assert.deepEqual(viewed(backend), []);
   await readOn(page, page.getByTestId('article-details-footnotes'));
   await page.mouse.wheel(0, 20_000);
-  while (viewed(backend).length === 0) await page.waitForTimeout(100);
+  await until(() => viewed(backend).length > 0);
   assert.deepEqual(viewed(backend), [article!.teaser.uuid]);
   await look('article notes');
 

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import { brandTeasers } from '../backend/content/brands.ts';
-import { journey, readOn } from './harness.ts';
+import { journey, readOn, until } from './harness.ts';
 
 const idOf = (name: string) => brandTeasers.find((brand) => brand.name === name)!.id;
 
@@ -47,7 +47,7 @@ journey('a link opens a brand at its tab, which leads to the brand’s own lists
   await open(`/brands/${idOf('Solvane')}/lessons`);
   await page.getByTestId('brand-lessons-explore-button').click();
   const asked = () => JSON.stringify(backend.control.operations('PageLessons').at(-1) ?? '');
-  while (!asked().includes(`"brand":["${idOf('Solvane')}"]`)) await page.waitForTimeout(50);
+  await until(() => asked().includes(`"brand":["${idOf('Solvane')}"]`));
 
   const { content } = backend.state;
   const bare = idOf('Castellor');

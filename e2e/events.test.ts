@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import type { Backend } from '../backend/server.ts';
-import { journey } from './harness.ts';
+import { journey, until } from './harness.ts';
 
 const eventNamed = ({ state }: Backend, name: string) => state.content.events.find(({ teaser }) => teaser.name === name)!;
 const pageOf = (page: Page, name: string) => page.getByTestId('event-details-title').getByText(name).waitFor();
@@ -57,7 +57,7 @@ journey(
     assert.equal(await action(page, 'exclude').count(), 0);
 
     const recorded = () => [...backend.state.people.statements.values()].map(({ statement }) => JSON.stringify(statement));
-    while (!recorded().some((statement) => statement.includes(teaser.uuid))) await page.waitForTimeout(50);
+    await until(() => recorded().some((statement) => statement.includes(teaser.uuid)));
     assert.ok(details.joinLink);
     await page.clock.fastForward('14:30');
     await page.getByTestId('event-details-chip').getByText('Live').waitFor();

@@ -1,5 +1,6 @@
 import { mkdirSync } from 'node:fs';
 import { after, test } from 'node:test';
+import { setTimeout as sleep } from 'node:timers/promises';
 import { fileURLToPath } from 'node:url';
 import { chromium, type Browser, type BrowserContextOptions, type Locator, type Page } from 'playwright-core';
 import { startBackend, type Backend } from '../backend/server.ts';
@@ -80,6 +81,15 @@ export function journey(title: string, run: (journey: Journey) => Promise<void>,
       await backend.close();
     }
   });
+}
+
+/** Waits for what no element on the page tells, such as a request that reaches the backend. */
+export async function until(isTrue: () => boolean | Promise<boolean>) {
+  const end = Date.now() + 30_000;
+  while (!(await isTrue())) {
+    if (Date.now() > end) throw new Error(`Waited in vain until ${isTrue.toString()}`);
+    await sleep(50);
+  }
 }
 
 /** The home page is whole: its last section is there, and its veil is gone. */
@@ -166,5 +176,5 @@ const countKept = () =>
 
 /** Waits until the device holds the pages of so many items. */
 export async function seeKept(page: Page, count: number) {
-  while ((await page.evaluate(countKept)) < count) await page.waitForTimeout(100);
+  await until(async () => (await page.evaluate(countKept)) >= count);
 }

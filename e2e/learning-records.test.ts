@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { randomUUID } from 'node:crypto';
 import type { Page } from 'playwright-core';
 import { startBackend, type Backend } from '../backend/server.ts';
-import { findConnection, type Journey, journey, loseConnection } from './harness.ts';
+import { findConnection, type Journey, journey, loseConnection, until } from './harness.ts';
 
 type Statement = { id: string; verb: { id: string }; object: { id: string } };
 
@@ -147,7 +147,7 @@ journey('what a shared device could not send goes before its user does', async (
   await closeWebView(page);
   const isRefused = () => backend.control.requests.filter(({ path, status }) => path.startsWith('/lrs') && status === 503).length;
   // The pauses between two tries have grown longer than it takes to sign out.
-  while (isRefused() < 8) await page.waitForTimeout(100);
+  await until(() => isRefused() >= 8);
   await page.getByRole('button', { name: 'Back' }).last().click();
   await page.getByTestId('more-tab').click();
   await page.getByRole('button', { name: 'Sign out' }).click();

@@ -1,5 +1,5 @@
 import assert from 'node:assert/strict';
-import { journey, type Journey, swipe } from './harness.ts';
+import { journey, type Journey, swipe, until } from './harness.ts';
 
 async function openMenu({ page, signIn }: Journey) {
   await signIn();
@@ -8,7 +8,7 @@ async function openMenu({ page, signIn }: Journey) {
 }
 
 async function seeTitle({ page }: Journey, start: string) {
-  while (!(await page.title()).startsWith(start)) await page.waitForTimeout(50);
+  await until(async () => (await page.title()).startsWith(start));
 }
 
 /** Swipes a notification aside until its button lies free. */
@@ -36,8 +36,6 @@ journey('the rows of the menu open their pages, and the way back leads to the me
     ['notifications-link', 'Notifications'],
     ['dev-settings', 'DEV Settings'],
   ] as const) {
-    // What was just uncovered takes no presses for a moment.
-    await page.waitForTimeout(500);
     await page.getByTestId(row).click();
     await seeTitle(journey, title);
     await look(`more-${row}`);

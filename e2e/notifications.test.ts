@@ -1,6 +1,5 @@
 import assert from 'node:assert/strict';
-import { setTimeout as sleep } from 'node:timers/promises';
-import { journey, type Journey, swipe } from './harness.ts';
+import { journey, type Journey, swipe, until } from './harness.ts';
 
 const june = 'june@example.com';
 
@@ -10,7 +9,7 @@ const subscriptions = ({ backend }: Journey) => backend.control.operations('Less
 
 /** Waits until the app has asked so many times for news of lessons. */
 async function seeListening(journey: Journey, times: number) {
-  while (subscriptions(journey).length < times) await sleep(50);
+  await until(() => subscriptions(journey).length >= times);
   // By the answer to a later request the backend has taken this one up.
   await journey.page.evaluate(() => fetch('/'));
 }

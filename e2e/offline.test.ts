@@ -1,5 +1,5 @@
 import assert from 'node:assert/strict';
-import { journey, type Journey, loseConnection, seeWholeHome } from './harness.ts';
+import { journey, type Journey, loseConnection, seeWholeHome, until } from './harness.ts';
 
 const files = /\/(products|scenes|videos|documents|banners|logos|brands|textures)\//;
 
@@ -22,7 +22,7 @@ async function openLibrary(page: Journey['page']) {
 const marks = ({ page }: Journey, status: string) => page.getByTestId(new RegExp(`^bookmarks-card-.*-${status}$`));
 
 async function seeMarks(journey: Journey, status: string, count: number) {
-  while ((await marks(journey, status).count()) < count) await journey.page.waitForTimeout(100);
+  await until(async () => (await marks(journey, status).count()) >= count);
 }
 
 journey('home and the library are on the device after a restart without a connection', async (journey) => {
@@ -49,8 +49,6 @@ journey('home and the library are on the device after a restart without a connec
     await page.getByTestId(testID).filter({ visible: true }).first().waitFor();
     await look(`offline ${name}`);
     await page.goBack();
-    // What was just uncovered takes no presses for a moment.
-    await page.waitForTimeout(500);
   };
   await see('The Counter That Never Sells', 'article-details-screen');
   await see('Product Guide', 'resource-pdf-page-count');

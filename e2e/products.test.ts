@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import type { Backend } from '../backend/server.ts';
-import { journey, loseConnection, seeWholeHome, seeKept } from './harness.ts';
+import { journey, loseConnection, seeWholeHome, seeKept, until } from './harness.ts';
 
 const productNamed = ({ state }: Backend, name: string) => state.content.products.find(({ teaser }) => teaser.name === name)!;
 const seeProduct = (page: Page, name: string) => page.getByTestId('product-brand-title').getByText(name).waitFor();
@@ -53,7 +53,7 @@ journey('a link from one product to another shows the other in every part of the
   await seeProduct(page, to.teaser.name!);
   await page.getByTestId('product-tasting-notes-title').waitFor();
   await page.getByTestId('spp-top-like-button').last().click();
-  while (backend.control.operations('UpdateFlag').length === 0) await page.waitForTimeout(50);
+  await until(() => backend.control.operations('UpdateFlag').length > 0);
   assert.ok(JSON.stringify(backend.control.operations('UpdateFlag')).includes(to.teaser.uuid!));
   await goBack(page);
   await seeProduct(page, from.teaser.name!);
@@ -122,8 +122,6 @@ journey('a bookmarked product opens from the device without internet, others say
   await seeKept(page, 6);
   await goBack(page);
   await loseConnection(page);
-  // What was just uncovered takes no presses for a moment.
-  await page.waitForTimeout(500);
   await page.getByText('Daybreak Serum').first().click();
   await page.getByTestId('product-overview-title').waitFor();
   await look('product offline');

@@ -1,5 +1,5 @@
 import assert from 'node:assert/strict';
-import { journey } from './harness.ts';
+import { journey, until } from './harness.ts';
 
 const mia = 'mia@example.com';
 
@@ -9,8 +9,7 @@ journey('a badge just earned leads to the badge, and every earned one is on show
   for (const { modules } of withBadge) for (const { uuid } of modules) learner.marks.set(uuid, { progress: 100, at: new Date() });
   backend.state.content.learners.set(backend.control.account(mia).user.id, learner);
   await signIn();
-  while (backend.control.operations('BadgesReceived').length + backend.control.operations('OnBadgesReceived').length === 0)
-    await page.waitForTimeout(50);
+  await until(() => backend.control.operations('BadgesReceived').length + backend.control.operations('OnBadgesReceived').length > 0);
   await page.evaluate(() => fetch('/'));
   backend.control.tell(mia, { type: 'BadgeAssigned', id: '9601' });
   await page.getByTestId('notification').click();

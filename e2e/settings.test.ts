@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { fileURLToPath } from 'node:url';
 import type { Page } from 'playwright-core';
-import { findConnection, journey, loseConnection } from './harness.ts';
+import { findConnection, journey, loseConnection, until } from './harness.ts';
 
 const portrait = fileURLToPath(new URL('../backend/files/badges/first-steps.jpg', import.meta.url));
 
@@ -112,11 +112,6 @@ journey("a header whose picture fails shows the app's own", async ({ page, signI
   await page.route(/textures/, (route) => route.abort());
   await signIn();
   await openSettings(page);
-  // The app tries twice.
-  await page.waitForTimeout(2500);
-  const pictures = await page
-    .getByTestId('settings-header-personalData-hero-image')
-    .locator('img')
-    .evaluateAll((images) => images.map((image) => (image as HTMLImageElement).naturalWidth > 0));
-  assert.deepEqual(pictures, [true]);
+  const pictures = page.getByTestId('settings-header-personalData-hero-image').locator('img');
+  await until(() => pictures.evaluateAll((images) => images.length === 1 && (images[0] as HTMLImageElement).naturalWidth > 0));
 });

@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
-import { journey } from './harness.ts';
+import { journey, until } from './harness.ts';
 
 /** What the app tells, each confirmed at once */
 function hearAlerts(page: Page): string[] {
@@ -17,7 +17,7 @@ const START = 'Your download has started.';
 journey('material to share is copied and saved, and a failure is never called a success', async ({ page, open, look }) => {
   const told = hearAlerts(page);
   const expectTold = async (...messages: string[]) => {
-    while (told.length < messages.length) await page.waitForTimeout(50);
+    await until(() => told.length >= messages.length);
     assert.deepEqual(told.splice(0), messages);
   };
   await page.context().grantPermissions(['clipboard-read', 'clipboard-write']);

@@ -1,4 +1,4 @@
-import { journey } from './harness.ts';
+import { journey, until } from './harness.ts';
 
 journey('a second tab shows what the first one downloads, and can stop it', async ({ page, backend, signIn }) => {
   const film = /\.mp4/;
@@ -18,7 +18,7 @@ journey('a second tab shows what the first one downloads, and can stop it', asyn
   await other.getByTestId('my-library').click();
   const marks = other.getByTestId(/^bookmarks-card-.*download-status$/);
   await marks.first().waitFor();
-  while (!isAsked) await other.waitForTimeout(50);
+  await until(() => isAsked);
 
   // The film never arrives. One of the items waits for it.
   let paused = marks.first();
@@ -29,7 +29,7 @@ journey('a second tab shows what the first one downloads, and can stop it', asyn
     await mark.click();
     await other.waitForTimeout(300);
   }
-  while (!isStopped) await other.waitForTimeout(50);
+  await until(() => isStopped);
   await page.unroute(film);
   await paused.click();
   await paused.getByTestId(/-success$/).waitFor();
