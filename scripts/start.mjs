@@ -16,13 +16,12 @@ if (status !== 0) {
 const backendPort = await findPort(4000);
 const appPort = await findPort(Number(process.env.APP_PORT ?? 8081));
 
-/** The settings that name the sample backend, with the port where it answers this time */
-const addresses = Object.fromEntries(
-  ['.env', '.env.local']
-    .filter(existsSync)
-    .flatMap((file) => Object.entries(parseEnv(readFileSync(file, 'utf8'))))
-    .map(([name, value]) => [name, value.replace('//localhost:4000', `//localhost:${backendPort}`)]),
-);
+const read = (file) => (existsSync(file) ? readFileSync(file, 'utf8') : '');
+const settings = {
+  // The sample backend answers at another port when its own is taken.
+  ...parseEnv(read('.env').replaceAll('//localhost:4000', `//localhost:${backendPort}`)),
+  ...parseEnv(read('.env.local')),
+};
 
 const children = [
   spawn('node', ['backend/main.ts'], {
@@ -31,7 +30,7 @@ const children = [
   }),
   spawn('expo', ['start', '--web', '--localhost', '--port', String(appPort)], {
     stdio: ['inherit', 'pipe', 'inherit'],
-    env: { ...addresses, ...environment, BROWSER: 'none' },
+    env: { ...settings, ...environment, BROWSER: 'none' },
   }),
 ];
 const stop = (code) => {
