@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
-import { findConnection, journey, type Journey, loseConnection, seeWholeHome } from './harness.ts';
+import { journey, type Journey, loseConnection, seeWholeHome } from './harness.ts';
 
 const names = ['HomePage', 'HomePageLessons', 'HomePageSocialMedia', 'Trapdoors', 'WelcomeBanner'];
 const askedOfHome = ({ backend }: Journey) =>
@@ -113,32 +113,33 @@ journey('one banner shows its film, the others their pictures', async ({ page, s
   assert.match((await page.getByTestId('home-hero-banner-2-image').locator('img').getAttribute('src'))!, /hello-tall/);
 });
 
-journey('a page that could not load says so, and fills with a pull or when the network is back', async (journey) => {
-  const { page, backend, signIn, open, look } = journey;
-  backend.control.faults = [{ match: 'HomePage', kind: 'status', status: 500 }];
-  await signIn();
-  const failure = page.getByTestId('home-screen-load-failure');
-  await failure.waitFor();
-  await seeWholeHome(page);
-  await look('home failed');
-  backend.control.faults = [];
-  await pullDown(page);
-  await page.getByRole('heading', { name: 'My Brands' }).waitFor();
-  await failure.waitFor({ state: 'detached' });
+journey(
+  'a page that could not load says so, fills with a pull, and stays whole without internet, also after a restart',
+  async (journey) => {
+    const { page, backend, signIn, open, look } = journey;
+    backend.control.faults = [{ match: 'HomePage', kind: 'status', status: 500 }];
+    await signIn();
+    const failure = page.getByTestId('home-screen-load-failure');
+    await failure.waitFor();
+    await seeWholeHome(page);
+    await look('home failed');
+    backend.control.faults = [];
+    await pullDown(page);
+    await page.getByRole('heading', { name: 'My Brands' }).waitFor();
+    await failure.waitFor({ state: 'detached' });
 
-  await loseConnection(page);
-  await page.getByText('No internet').waitFor();
-  await pullDown(page);
-  await look('home offline');
-  assert.ok(await page.getByRole('heading', { name: 'My Brands' }).isVisible());
+    await loseConnection(page);
+    await page.getByText('No internet').waitFor();
+    await pullDown(page);
+    await look('home offline');
+    assert.ok(await page.getByRole('heading', { name: 'My Brands' }).isVisible());
 
-  await open();
-  await failure.waitFor();
-  await look('home started offline');
-  await findConnection(page);
-  await seeWholeHome(page);
-  await failure.waitFor({ state: 'detached' });
-});
+    await open();
+    await seeWholeHome(page);
+    await look('home started offline');
+    assert.equal(await failure.count(), 0);
+  },
+);
 
 journey('neither a first start nor a later one asks for the same thing again', async ({ page, backend, open, signIn }) => {
   const seeRepeated = async () => {
@@ -149,8 +150,8 @@ journey('neither a first start nor a later one asks for the same thing again', a
     return [...new Set(asked.filter((request, place) => asked.indexOf(request) !== place).map((request) => request.split(' ')[0]))];
   };
   await signIn();
-  // Each step of the login looks anew whether the person may sign in.
-  const onPurpose = ['GetUserInfo'];
+  // Each step of the login looks anew whether the person may sign in, and the brand is kept for a start without internet.
+  const onPurpose = ['GetUserInfo', 'PageBrands'];
   assert.deepEqual((await seeRepeated()).filter((name) => !name!.startsWith('/brand-theme-settings')).sort(), onPurpose);
   await open();
   assert.deepEqual(await seeRepeated(), []);
