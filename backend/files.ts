@@ -1,4 +1,4 @@
-import { existsSync, readFileSync, statSync } from 'node:fs';
+import { readFileSync, statSync } from 'node:fs';
 import { extname, join, normalize } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import { sampleVideoAccount } from './videoAccount.ts';
@@ -27,8 +27,9 @@ export function serveFile(request: Request, url: URL, appFolder?: string): Respo
   const path = normalize(decodeURIComponent(url.pathname));
   for (const folder of [sampleFiles, appFolder]) {
     const file = folder && join(folder, path);
-    if (file && existsSync(file) && statSync(file).isFile() && extname(file) !== '.html') return sendFile(request, file);
-    if (file && folder === sampleFiles && existsSync(file) && statSync(file).isFile()) return sendFile(request, file);
+    // The app's own page goes out with its settings.
+    const isAppPage = folder === appFolder && extname(path) === '.html';
+    if (file && !isAppPage && statSync(file, { throwIfNoEntry: false })?.isFile()) return sendFile(request, file);
   }
   const wantsPage = request.headers.get('accept')?.includes('text/html');
   return appFolder && wantsPage ? sendApp(appFolder, url) : new Response('Not found', { status: 404 });

@@ -1,7 +1,7 @@
 type Params = Record<string, string | number>;
 
 /** Something reported to the analytics: events by their own name, and what became known of the user and to the crash reports */
-export type AnalyticsLogEntry = { kind: 'event' | 'user' | 'crashReports'; name: string; params: Params };
+type AnalyticsLogEntry = { kind: 'event' | 'user' | 'crashReports'; name: string; params: Params };
 
 declare global {
   /** In the browser, all that was reported since the page was opened, in order */

@@ -2,7 +2,7 @@ import type { LessonStatus } from '@/platform/api/generated/schema';
 import { createEventBus } from './eventBus';
 import { EventSource } from './EventSource';
 
-export type LessonProgress = { uuid?: string | null; progress?: number | null; status?: LessonStatus | null };
+type LessonProgress = { uuid?: string | null; progress?: number | null; status?: LessonStatus | null };
 
 export const progressListener = new EventSource<LessonProgress>();
 

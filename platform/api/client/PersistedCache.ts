@@ -1,6 +1,6 @@
 import { InMemoryCache, type NormalizedCacheObject } from '@apollo/client';
 import { takeOverUnsentWork } from '@/platform/storage/earlierUnsentWork';
-import type { TextStorage } from './options';
+import type { Owners, TextStorage } from './options';
 import { RECENTLY_SEARCHED } from './recentlySearched';
 
 const CACHE_KEY = 'graphql-cache';
@@ -14,9 +14,6 @@ export function discardEarlierData(storage: TextStorage): void {
   discardPersistedCache(storage);
   storage.removeItem(EARLIER_KEY);
 }
-
-/** Whose session the app runs, and whose the device keeps. On a shared device, or once another tab has signed somebody in, they differ. */
-export type Owners = { getOwner: () => string | undefined; getStoredOwner: () => Promise<string | undefined> };
 
 type Stored = { owner?: string; content?: NormalizedCacheObject };
 

@@ -1,6 +1,5 @@
 import type { ApolloClient } from '@apollo/client';
 import type { AuthTokens } from '@/platform/storage/types';
-import type { Owners } from './PersistedCache';
 
 /** A place for texts by key; writes return at once and land in order */
 export type TextStorage = {
@@ -8,6 +7,9 @@ export type TextStorage = {
   setItem: (key: string, value: string) => void;
   removeItem: (key: string) => void;
 };
+
+/** Whose session the app runs, and whose the device keeps. On a shared device, or once another tab has signed somebody in, they differ. */
+export type Owners = { getOwner: () => string | undefined; getStoredOwner: () => Promise<string | undefined> };
 
 export type ClientOptions = Owners & {
   /** A development build */

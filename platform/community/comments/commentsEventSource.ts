@@ -8,7 +8,7 @@ export type ReloadRequest = CommentedEntity & {
   isNewComment?: boolean;
 };
 
-export type CommentsListener = {
+type CommentsListener = {
   onRequestReload?: (event: ReloadRequest) => void;
   updateComment?: (event: CommentedEntity, update: CommentReplyItemFragment) => void;
   updateCommentsCount?: (parent: CommentedEntity, count: number) => void;

@@ -4,7 +4,7 @@ import { type Authors, type Comment, getAuthors, type Reply, setUpReplyTo } from
 
 type Page = NonNullable<PageCommentsQuery['nextPage']>;
 
-export type CommentsState = {
+type CommentsState = {
   items: Comment[];
   /** Of the comments that began threads */
   meta: { total: number; offset: number; limit?: number };

@@ -8,7 +8,7 @@ import type { Comment, Reply } from './threads';
 export type CommentTask = CommentedEntity &
   ({ mode: 'new-comment'; comment?: undefined } | { mode: 'reply' | 'edit'; comment: Comment | Reply });
 
-export type Draft = {
+type Draft = {
   text: string;
   isPosting?: boolean;
   hasFailed?: boolean;

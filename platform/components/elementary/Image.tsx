@@ -14,7 +14,7 @@ import { tryGetLocalImageURL } from '@/platform/offline/localFiles';
 import { useInternetContext, useInternetReachable } from '@/platform/utils/InternetContext';
 import { Loading } from './Loading';
 
-export type ImageProps = Omit<PictureProps, 'source' | 'style' | 'defaultSource'> & {
+type ImageProps = Omit<PictureProps, 'source' | 'style' | 'defaultSource'> & {
   uri?: string | null;
   /** A width or a height alone keeps the picture's proportions */
   style: StyleProp<ImageStyle>;
