@@ -1,3 +1,0 @@
-export { ColorSVG } from './ColorSVG';
-export { PNG } from './PNG';
-export { SVG } from './SVG';
