@@ -5,8 +5,8 @@ import { fileURLToPath } from 'node:url';
 import { chromium } from 'playwright-core';
 import { startBackend } from '../backend/server.ts';
 import { findChromium } from '../e2e/chromium.ts';
-import { measureCardPress } from './cardPress.ts';
 import { measureListing } from './listing.ts';
+import { measureCardPresses, measureComments, measureMemory, measureSearch } from './pages.ts';
 import { measureScrolling } from './scrolling.ts';
 import { measureStarts } from './starts.ts';
 
@@ -30,7 +30,10 @@ app.state.settings.offeredMicrolearnings = 0;
 const emptyApp = await startBackend({ appFolder: empty });
 try {
   await measureStarts(app.url, emptyApp.url, web);
-  await measureCardPress(browser, app.url);
+  await measureCardPresses(browser, app.url);
+  await measureSearch(browser, app.url);
+  await measureComments(browser, app);
+  await measureMemory(browser, app.url);
   await measureScrolling(browser, app.url);
   await measureListing(browser, app);
 } finally {

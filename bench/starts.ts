@@ -9,8 +9,8 @@ import { byTestID, firstCard, median, milliseconds, phone, signIn } from './phon
 import { openQuietBrowser, type Send } from './quietBrowser.ts';
 
 const RUNS = 9;
-/** Home keeps its veil for this long on purpose, so that pictures can arrive. */
-const SETTLING_TIME = 1000;
+/** Home keeps its veil for a second on purpose, so that pictures can arrive, and lets it fade. */
+const SETTLING_TIME = 1000 + 300;
 const KEPT = 200;
 
 type Start = {
