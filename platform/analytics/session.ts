@@ -4,12 +4,11 @@ import { EmptyValue_AE } from '@/platform/constants/limits';
 import { BackendRoles } from '@/platform/constants/roles';
 import { sessionStorage } from '@/platform/storage/sessionStorage';
 import { CALENDAR_DATE_FORMAT, formatDate } from '@/platform/utils/dates/format';
+import { isRegion } from '@/platform/utils/isRegion';
 import { sendAnalyticsEvent, setAnalyticsProperties } from './sender';
 import { formatUserProperty } from './valueRules';
 
 type KnownUser = Pick<UserFragmentFragment, 'id' | 'brand' | 'city' | 'door' | 'language' | 'location' | 'roles' | 'state'>;
-
-const isRegion = ({ parent }: { parent: string | null }) => parent === '0';
 
 const backOfficeRoles: string[] = BackendRoles;
 

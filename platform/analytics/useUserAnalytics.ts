@@ -2,12 +2,13 @@ import { useEffect, useRef, useState } from 'react';
 import { useCurrentUserLazyQuery } from '@/platform/api/operations';
 import { getConnectivity } from '@/platform/device/connectivity';
 import { takeEarlyRank } from '@/platform/profile/earlyRank';
+import { getUserRank } from '@/platform/profile/ranks';
 import { useInternetReachable } from '@/platform/utils/InternetContext';
 import { useFocusedScreen } from '@/platform/utils/screenFocus';
 import { useAE_NavigationUsed1 } from './navigationEvents';
 import { useAE_ScreenViewed } from './screenViews';
 import { sendAE_SessionStart, setUserAnalyticsParams } from './session';
-import { findRanks, useLazyUserRankInfo } from './useLazyUserRankInfo';
+import { useLazyUserRankInfo } from './useLazyUserRankInfo';
 
 /** Milliseconds that the dashboard waits for what the analytics want to know of the user */
 const PATIENCE = 5000;
@@ -32,7 +33,7 @@ export function useUserAnalytics() {
     if (hasStarted.current) return;
     const [userResult, rankResult] = await Promise.all([dataOf(loadUser()), takeEarlyRank() ?? dataOf(loadRank())]);
     const user = userResult?.currentUser;
-    const rank = findRanks(rankResult).currentRankData;
+    const rank = getUserRank(rankResult).currentRankData;
     if (!user || !rank) {
       const { isInternetReachable } = await getConnectivity();
       if (!isInternetReachable) console.debug('no internet, skip analytic initialization');

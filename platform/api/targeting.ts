@@ -1,5 +1,6 @@
 import { makeVar } from '@apollo/client';
 import { useReactiveVar } from '@apollo/client/react';
+import { isRegion } from '@/platform/utils/isRegion';
 
 /** The audience that the backend chooses content for. The names are those of the request headers. */
 export type TargetingHeaders = {
@@ -33,8 +34,8 @@ export async function setTargetingAttrs(user: TargetedUser, brandUuid?: string, 
   targetingVar({
     'targeting-brands': toIds(brands),
     'targeting-locations': toIds(locations),
-    'targeting-regions': toIds(locations.filter(({ parent }) => parent === '0')),
-    'targeting-countries': toIds(locations.filter(({ parent }) => parent !== '0')),
+    'targeting-regions': toIds(locations.filter(isRegion)),
+    'targeting-countries': toIds(locations.filter((location) => !isRegion(location))),
     platform,
   });
 }

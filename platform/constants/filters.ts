@@ -93,3 +93,30 @@ export type FilterId = (typeof FilterId)[keyof typeof FilterId];
 
 /** The chosen ids by facet field. */
 export type SelectedFacets = Partial<Record<string, string[]>>;
+
+/** The product listing's facet key for each type of product tag */
+export const productTypeToFacet: Record<string, string> = {
+  BathAndBodyType: 'bathbodyType',
+  FragranceFamily: 'fragranceFamily',
+  FragranceType: 'fragranceType',
+  FragranceFlavor: 'fragranceFlavor',
+  HaircareType: 'haircareType',
+  HairType: 'hairtype',
+  HomeType: 'homeType',
+  SkincareType: 'skincareType',
+  SkinType: 'skintype',
+  ConsumerConcern: 'consumerConcern',
+  ProductCategory: 'productCategory',
+  Collection: 'collection',
+  Brand: 'brand',
+  PreferredIngredient: 'preferredIngredient',
+  WearTime: 'wearTime',
+  MakeupType: 'makeupType',
+  SkinTone: 'skintone',
+  Finish: 'finish',
+  Coverage: 'coverage',
+  Formulation: 'formulation',
+  BrushesAndTools: 'brushesTools',
+  FreeOf: 'freeOf',
+  Usage: 'usage',
+};

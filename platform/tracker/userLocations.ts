@@ -1,7 +1,9 @@
+import { isRegion } from '@/platform/utils/isRegion';
+
 type Location = { id: string; parent?: string | null };
 
-/** The user's places by their kind: a region lies in no other place. */
+/** The user's places by their kind */
 export const getUserLocations = (locations: readonly Location[] | null | undefined) => ({
-  countries: (locations ?? []).filter(({ parent }) => parent !== '0').map(({ id }) => id),
-  regions: (locations ?? []).filter(({ parent }) => parent === '0').map(({ id }) => id),
+  countries: (locations ?? []).filter((location) => !isRegion(location)).map(({ id }) => id),
+  regions: (locations ?? []).filter(isRegion).map(({ id }) => id),
 });

@@ -2,15 +2,16 @@ import type { ApolloClient, OperationVariables, TypedDocumentNode } from '@apoll
 import { makeIgnoreTargetingContext, type OperationContext } from '@/platform/api/contexts';
 import type { CitiesFiltersInput, DoorsFiltersInput, RetailersFiltersInput } from '@/platform/api/generated/schema';
 import { CitiesDocument, CountriesDocument, DoorsDocument, RetailersDocument } from '@/platform/api/operations';
+import { isRegion } from '@/platform/utils/isRegion';
 import { allPagesLoader } from '@/platform/utils/loading';
 
 export const OPTIONS_PAGE_SIZE = 20;
 
 type Location = { parent?: string | null };
-const isCountry = ({ parent }: Location): boolean => parent !== '0';
 
 /** Leaves out the regions, which stand in the same list. */
-export const filterCountries = <Item extends Location>(locations: readonly Item[]): Item[] => locations.filter(isCountry);
+export const filterCountries = <Item extends Location>(locations: readonly Item[]): Item[] =>
+  locations.filter((location) => !isRegion(location));
 export const excludeRegions = (locations: ReadonlyArray<Location & { id: string }>): string[] =>
   filterCountries(locations).map(({ id }) => id);
 

@@ -2,12 +2,12 @@ import { StyleSheet, View } from 'react-native';
 import { Icon } from '@/platform/components/elementary/Icon';
 import { Text } from '@/platform/components/elementary/Text';
 import { rootTestID, useUserProfileContext } from '@/platform/screens/profile/UserProfileContext';
+import { isRegion } from '@/platform/utils/isRegion';
 
 /** Where somebody works */
 export function Location() {
   const { city, country: ownCountry, location } = useUserProfileContext();
-  // An entry below another one is a country, the others are regions.
-  const country = location?.find(({ parent }) => parent !== '0') ?? ownCountry;
+  const country = location?.find((place) => !isRegion(place)) ?? ownCountry;
   if (!city && !location) return null;
   return (
     <View style={styles.row}>
