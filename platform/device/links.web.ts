@@ -3,10 +3,17 @@ const commonLink = /^(https?|mailto|tel|sms):/i;
 
 export const canOpenLink = async (address: string): Promise<boolean> => commonLink.test(address);
 
+/** Milliseconds in which a second press on the same link is a double click, which would open two tabs */
+const DOUBLE_CLICK = 1000;
+let opened = { address: '', at: -DOUBLE_CLICK };
+
 export async function openLinkOutside(address: string): Promise<void> {
   if (!commonLink.test(address)) throw new Error('A browser opens no such link');
   // A page that the app doesn't know would open itself in one tab after another.
   if (address === window.location.href) return;
+  const now = performance.now();
+  if (address === opened.address && now - opened.at < DOUBLE_CLICK) return;
+  opened = { address, at: now };
   if (/^http/i.test(address)) window.open(address, '_blank', 'noopener');
   else window.location.href = address;
 }

@@ -23,5 +23,5 @@ export function NoSearchResults({ query }: { query: string }) {
 
 const styles = StyleSheet.create({
   view: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: 16, padding: 24 },
-  text: { textAlign: 'center' },
+  text: { maxWidth: '100%', textAlign: 'center' },
 });
