@@ -1,15 +1,13 @@
 import { platformConfigStore } from '@/platform/config/store';
-import type { AnalyticsParams } from '@/platform/config/types/analytics';
+import type { AnalyticsParams, MarkParams } from '@/platform/config/types/analytics';
 import { EmptyValue_AE } from '@/platform/constants/limits';
 import { useScreenBaseParams } from './screenParams';
 import { sendAnalyticsEvent } from './sender';
 
-type Marked<Mark extends string> = AnalyticsParams & { [Name in `${Mark}_action`]?: number };
-
 /** The event of a bookmark that was set (1) or removed (-1) */
 export function useAE_BookmarkAddedDeleted() {
   const { getEventParams } = useScreenBaseParams();
-  const sendEvent = (params: Marked<'bookmark'>): Promise<void> => {
+  const sendEvent = (params: MarkParams<'bookmark'>): Promise<void> => {
     if (!params.bookmark_action) return Promise.resolve();
     return sendAnalyticsEvent('content_bookmark', platformConfigStore.platformAnalytics.bookmarkAddedDeleted(params, getEventParams()));
   };
@@ -19,7 +17,7 @@ export function useAE_BookmarkAddedDeleted() {
 /** The event of a like that was given (1) or taken back (-1) */
 export function useAE_LikeAddedDeleted() {
   const { getEventParams } = useScreenBaseParams();
-  const sendEvent = (params: Marked<'like'>): Promise<void> => {
+  const sendEvent = (params: MarkParams<'like'>): Promise<void> => {
     if (!params.like_action) return Promise.resolve();
     return sendAnalyticsEvent('like_add', platformConfigStore.platformAnalytics.likeAddedDeleted(params, getEventParams()));
   };

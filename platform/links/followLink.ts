@@ -1,10 +1,7 @@
-import type { NavigationProp, ParamListBase } from '@react-navigation/native';
 import { platformConfigStore } from '@/platform/config/store';
 import type { Page } from '@/platform/constants/routeParams';
-import { openPage } from '@/platform/navigation/openPage';
+import { type Navigation, openPage } from '@/platform/navigation/openPage';
 import { isOwnSite } from './address';
-
-type Navigation = Pick<NavigationProp<ParamListBase>, 'navigate' | 'getState' | 'getParent'>;
 
 /** Opens the screen that shows a page of the web site; false when the app has none. */
 export function followLink(url: URL, navigation: Navigation, f: (key: string) => string): boolean {

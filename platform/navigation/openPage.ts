@@ -2,7 +2,7 @@ import { type NavigationProp, type ParamListBase, StackActions } from '@react-na
 import type { Page } from '@/platform/constants/routeParams';
 import { commonProfileRoutes, homeRoutes, moreRoutes, type RouteName, routes, tabs } from '@/platform/constants/routes';
 
-type Navigation = Pick<NavigationProp<ParamListBase>, 'navigate' | 'getState' | 'getParent'>;
+export type Navigation = Pick<NavigationProp<ParamListBase>, 'navigate' | 'getState' | 'getParent'>;
 
 const firstPages = { [tabs.HOME]: homeRoutes.HOME, [tabs.MORE_TAB]: moreRoutes.MORE };
 

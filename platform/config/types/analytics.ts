@@ -14,7 +14,7 @@ export type ScreenAnalyticsParams = AnalyticsParams & {
   navigation_category?: string;
 };
 
-type MarkParams<Mark extends string> = AnalyticsParams & { [Name in `${Mark}_action`]?: number };
+export type MarkParams<Mark extends string> = AnalyticsParams & { [Name in `${Mark}_action`]?: number };
 
 export type VideoAnalyticsSource = {
   video?: { id?: string | number | null; brightcoveId?: string | null; name?: string | null } | null;

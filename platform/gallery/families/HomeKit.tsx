@@ -1,11 +1,10 @@
-import { ApolloClient, ApolloLink, InMemoryCache } from '@apollo/client';
 import { ApolloProvider } from '@apollo/client/react';
 import { useState } from 'react';
-import { of } from 'rxjs';
 import type { UserFragmentFragment } from '@/platform/api/operations';
 import { Button } from '@/platform/components';
 import { DimmedModal } from '@/platform/components/dialogs/DimmedModal';
 import { BrandUUID } from '@/platform/constants/brands';
+import { backendWith } from '@/platform/gallery/backendWith';
 import { ContentFrame } from '@/platform/gallery/ContentFrame';
 import { Example } from '@/platform/gallery/Example';
 import { items as content } from '@/platform/gallery/sampleContent';
@@ -36,10 +35,7 @@ const answers: Partial<Record<string, (variables: Record<string, unknown>) => ob
   Retailers: () => ({ retailers: listOf('Maison Aurore') }),
   Doors: () => ({ doors: listOf('Rue de la République') }),
 };
-const client = new ApolloClient({
-  cache: new InMemoryCache(),
-  link: new ApolloLink(({ operationName, variables }) => of({ data: answers[operationName ?? '']?.(variables) ?? {} })),
-});
+const client = backendWith(answers);
 const newcomer = { location: [], state: null, city: null, retailer: null, door: null, brand: [] } as unknown as UserFragmentFragment;
 
 /** Parts that other builds put on their home screens */

@@ -1,8 +1,7 @@
-import { ApolloClient, ApolloLink, InMemoryCache } from '@apollo/client';
-import { of } from 'rxjs';
 import { Bundle, PageType } from '@/platform/api/generated/schema';
 import { CustomLanding } from '@/platform/components/custom-landing/CustomLanding';
 import { LandingVideoTabsWrapper } from '@/platform/components/landing/LandingVideoTabsWrapper';
+import { backendWith } from '@/platform/gallery/backendWith';
 import { items, picture } from '@/platform/gallery/sampleContent';
 import { Screen } from '@/platform/gallery/Screen';
 import { LandingScreen } from '@/platform/screens/landing/LandingScreen';
@@ -37,10 +36,7 @@ const answers: Partial<Record<string, object>> = {
   FacetsBlogs: answerOf({ field: 'videoCategory', label: null, items: [kind('1', 'How to'), kind('2', 'Looks')] }),
   CategoryVideos: { blogBFF: { items: videos, meta: { total: 2 } } },
 };
-const backend = new ApolloClient({
-  cache: new InMemoryCache(),
-  link: new ApolloLink(({ operationName }) => of({ data: answers[operationName ?? ''] ?? {} })),
-});
+const backend = backendWith(answers);
 
 const paragraph = (id: string, title: string, link: string | null) => ({
   ...{ id, title, link, bundle: null, description: null, image: null },

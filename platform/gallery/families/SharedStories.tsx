@@ -1,8 +1,7 @@
-import { ApolloClient, ApolloLink, InMemoryCache } from '@apollo/client';
 import { useRef } from 'react';
-import { of } from 'rxjs';
 import { ScrollPage } from '@/platform/components';
 import { getSetting } from '@/platform/device/settings';
+import { backendWith } from '@/platform/gallery/backendWith';
 import { Screen } from '@/platform/gallery/Screen';
 import { OurStoryScreen } from '@/platform/screens/our-story/OurStoryScreen';
 import { SocialAssetsDetails } from '@/platform/screens/social-assets/SocialAssetsDetails';
@@ -105,10 +104,7 @@ const answers: Partial<Record<string, object>> = {
     },
   },
 };
-const backend = new ApolloClient({
-  cache: new InMemoryCache(),
-  link: new ApolloLink(({ operationName }) => of({ data: answers[operationName ?? ''] ?? {} })),
-});
+const backend = backendWith(answers);
 
 /** Pages that only other builds lead to */
 export const SharedStories = () => (

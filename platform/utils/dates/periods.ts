@@ -7,7 +7,8 @@ import { CALENDAR_DATE_FORMAT, type DateInput, formatDate, readDate } from './fo
 /** Times of this device; an absent bound sets no limit. */
 export type Period = { dateMin: string | null; dateMax: string | null };
 
-const toDay = (date: DateInput): string => formatDate(date, CALENDAR_DATE_FORMAT);
+/** A day as calendars and the backend name it */
+export const toDay = (date: DateInput): string => formatDate(date, CALENDAR_DATE_FORMAT);
 const wholeDays = (first: DateInput, last: DateInput): Period => ({
   dateMin: `${toDay(first)}T00:00:00`,
   dateMax: `${toDay(last)}T23:59:59`,

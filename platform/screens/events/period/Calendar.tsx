@@ -11,8 +11,9 @@ import { TouchableOpacity } from '@/platform/components/elementary/TouchableOpac
 import { platformConfigStore } from '@/platform/config/store';
 import { PERIOD_OPTIONS } from '@/platform/constants/filters';
 import { formatDate, localeMonth, readDate } from '@/platform/utils/dates/format';
+import { toDay } from '@/platform/utils/dates/periods';
 import { CalendarDay } from './CalendarDay';
-import { isDayDisabled, toDay } from './calendarRules';
+import { isDayDisabled } from './calendarRules';
 import type { CalendarState } from './useCalendar';
 
 const look = platformConfigStore.platformStyles.period.calendar;

@@ -2,7 +2,7 @@ import { addDays } from 'date-fns/addDays';
 import { differenceInDays } from 'date-fns/differenceInDays';
 import { startOfISOWeek } from 'date-fns/startOfISOWeek';
 import { PERIOD_OPTIONS, type PeriodOption } from '@/platform/constants/filters';
-import { CALENDAR_DATE_FORMAT, type DateInput, formatDate, readDate } from '@/platform/utils/dates/format';
+import { type DateInput, readDate } from '@/platform/utils/dates/format';
 import {
   getAllTimePeriod,
   getDayPeriod,
@@ -10,10 +10,9 @@ import {
   getWeekPeriod,
   isAllTimePeriod,
   type Period,
+  toDay,
 } from '@/platform/utils/dates/periods';
 
-/** A day as the calendar names it */
-export const toDay = (date: DateInput): string => formatDate(date, CALENDAR_DATE_FORMAT);
 export const toMonth = (date: DateInput): string => toDay(date).slice(0, 7);
 
 /** The day has events, or belongs to the chosen period, of which it may be an end. */

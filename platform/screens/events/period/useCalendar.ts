@@ -4,8 +4,8 @@ import { useAnalyticsFilterEvents } from '@/platform/analytics/filterEvents';
 import { BFF_FACET, PERIOD_OPTIONS, type PeriodOption } from '@/platform/constants/filters';
 import type { RouteParams } from '@/platform/constants/routeParams';
 import { useTempFilters } from '@/platform/filters/useTempFilters';
-import type { Period } from '@/platform/utils/dates/periods';
-import { getDisabledArrows, getMarkedDays, getPeriod, readPeriod, toDay, toMonth } from './calendarRules';
+import { type Period, toDay } from '@/platform/utils/dates/periods';
+import { getDisabledArrows, getMarkedDays, getPeriod, readPeriod, toMonth } from './calendarRules';
 
 /** The period that somebody is choosing for a list. The list learns of it only with `handleShowResults`. */
 export function useCalendar({ filterId, initFilter, initFacets, tag }: RouteParams['Period']) {
