@@ -1,6 +1,7 @@
 import { existsSync } from 'node:fs';
 import type { ExpoConfig } from 'expo/config';
 import { withAndroidStyles } from 'expo/config-plugins';
+import { version } from './package.json';
 
 /** Settings reach the app by name through platform/device/settings; names that are not listed here stay out of the build. */
 const settingNames =
@@ -62,7 +63,7 @@ const config: ExpoConfig = {
   name: 'Zaq',
   slug: 'zaq',
   scheme: 'zaq',
-  version: '1.8.0',
+  version,
   orientation: 'default',
   icon: './assets/icon.png',
   platforms: ['android', 'web'],
