@@ -145,6 +145,7 @@ journey('recent searches survive a restart and stay with their person', async ({
   await page.getByTestId('more-tab').click();
   await page.getByRole('button', { name: 'Sign out' }).click();
   await page.getByRole('dialog').getByRole('button', { name: 'Sign out' }).click();
+  await page.getByLabel('Email or employee ID').waitFor();
   await signIn('june@example.com');
   await openSearch(page);
   assert.equal(await terms.count(), 0);
