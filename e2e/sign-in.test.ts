@@ -6,7 +6,7 @@ const PASSWORD = 'Sample-pass1';
 
 const emailField = (page: Page) => page.getByLabel('Email or employee ID');
 const passwordField = (page: Page) => page.getByLabel('Password', { exact: true });
-const message = (page: Page, text: string | RegExp) => page.getByText(text).first().waitFor();
+const message = (page: Page, text: string | RegExp) => page.getByText(text).filter({ visible: true }).first().waitFor();
 const dashboard = (page: Page) => page.getByTestId('more-tab').waitFor();
 const refreshes = ({ backend }: Journey) => backend.control.requests.filter(({ path }) => path === '/auth/refresh-token');
 

@@ -27,8 +27,8 @@ export function offlineLink({ client, getEmail }: Pick<ClientOptions, 'getEmail'
         const isAnswer = CombinedGraphQLErrors.is(error) || ServerError.is(error);
         if (isAnswer || (await getConnectivity()).isInternetReachable) throw error;
         const data = client.readQuery<Record<string, unknown>>({ query, variables });
-        if (!data) throw error;
         outdated.add(operationName);
+        if (!data) throw error;
         return { data };
       }),
     );
