@@ -18,7 +18,9 @@ test('edits stay until all of them are saved, and what has arrived is not sent a
   jest.spyOn(console, 'error').mockImplementation();
   let isBioRefused = true;
   const backend = new ApolloLink(({ operationName }) =>
-    operationName === 'UpdateCurrentUser' && isBioRefused ? throwError(() => new Error('No answer')) : of({ data: {} }),
+    operationName === 'UpdateCurrentUser' && isBioRefused
+      ? throwError(() => new Error('No answer'))
+      : of({ data: { updateCurrentUser: { __typename: 'User', id: '1' } } }),
   );
   const upload = jest
     .mocked(uploadPhoto)

@@ -19,7 +19,7 @@ const setUp = async (answer: object | null) => {
 };
 
 test('the profile, the session and the texts change together', async () => {
-  const { sent, change } = await setUp({ updateCurrentUser: null });
+  const { sent, change } = await setUp({ updateCurrentUser: { __typename: 'User', id: '1' } });
   await act(async () => expect(await change('ko')).toBe(true));
   expect(sent).toEqual([{ name: 'UpdateCurrentUser', variables: { data: { language: 'ko' } } }]);
   expect(renewToken).toHaveBeenCalledWith(expect.anything(), true);
@@ -30,7 +30,7 @@ test('the profile, the session and the texts change together', async () => {
 test('a refused renewal leaves nothing half changed', async () => {
   jest.spyOn(console, 'warn').mockImplementation(() => undefined);
   jest.mocked(renewToken).mockRejectedValueOnce(new Error('Token refreshing error. Clear tokens'));
-  const { change } = await setUp({ updateCurrentUser: null });
+  const { change } = await setUp({ updateCurrentUser: { __typename: 'User', id: '1' } });
   await act(async () => expect(await change('ko')).toBe(true));
   expect([sessionStorage.getItem('language'), localeStoreVar().lang]).toEqual(['ko', 'ko']);
 });
