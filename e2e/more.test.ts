@@ -1,5 +1,5 @@
 import assert from 'node:assert/strict';
-import { journey, type Journey, swipe, until } from './harness.ts';
+import { journey, type Journey, loseConnection, swipe, until } from './harness.ts';
 
 async function openMenu({ page, signIn }: Journey) {
   await signIn();
@@ -42,6 +42,20 @@ journey('the rows of the menu open their pages, and the way back leads to the me
     await page.goBack();
     await seeTitle(journey, 'More overlay');
   }
+});
+
+journey('without internet, the end of the menu can be scrolled clear of the banner', async (journey) => {
+  const { page } = journey;
+  await openMenu(journey);
+  await loseConnection(page);
+  const banner = page.getByTestId('more-screen-no-internet-container');
+  await banner.waitFor();
+  await page.mouse.move(195, 400);
+  await page.mouse.wheel(0, 5000);
+  await until(async () => {
+    const [end, edge] = [await page.getByTestId('device-version').boundingBox(), await banner.boundingBox()];
+    return end!.y + end!.height <= edge!.y;
+  });
 });
 
 journey('a survey opens without any right to the account', async (journey) => {

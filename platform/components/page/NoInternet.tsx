@@ -6,6 +6,8 @@ import { platformConfigStore } from '@/platform/config/store';
 import { useTranslations } from '@/platform/translations/useTranslations';
 import { useInternetContext } from '@/platform/utils/InternetContext';
 
+export const BANNER_HEIGHT = 32;
+
 const { root } = platformConfigStore.platformStyles['no-internet'];
 
 export function NoInternet({ style, testID = '' }: { style?: StyleProp<ViewStyle>; testID?: string }) {
@@ -23,6 +25,6 @@ export function NoInternet({ style, testID = '' }: { style?: StyleProp<ViewStyle
 }
 
 const styles = StyleSheet.create({
-  banner: { flexDirection: 'row', alignItems: 'center', height: 32, gap: 8, paddingHorizontal: 24, opacity: 0.95 },
+  banner: { flexDirection: 'row', alignItems: 'center', height: BANNER_HEIGHT, gap: 8, paddingHorizontal: 24, opacity: 0.95 },
   label: { flexShrink: 1 },
 });
