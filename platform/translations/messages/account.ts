@@ -156,7 +156,7 @@ export const accountMessages = {
   'pages.registration.termsAndPrivacy':
     'By signing up I agree to the <terms-link>Terms & Conditions</terms-link> and acknowledge that I have read and understood the <privacy-link>Privacy Policy</privacy-link>.',
   'pages.registration.code.helperText': 'Your manager can give you this code.',
-  'pages.registration.phone.helperText': 'Choose your country code, then type your number.',
+  'pages.registration.phone.helperText': 'You can change this later in your settings.',
   'pages.registration.role.helperText': 'To see the role descriptions <button>click here</button>',
 
   'pages.registration.field.brand': 'Brand',
