@@ -51,8 +51,8 @@ journey('without internet, the end of the menu can be scrolled clear of the bann
   const banner = page.getByTestId('more-screen-no-internet-container');
   await banner.waitFor();
   await page.mouse.move(195, 400);
-  await page.mouse.wheel(0, 5000);
   await until(async () => {
+    await page.mouse.wheel(0, 5000);
     const [end, edge] = [await page.getByTestId('device-version').boundingBox(), await banner.boundingBox()];
     return end!.y + end!.height <= edge!.y;
   });
