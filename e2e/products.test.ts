@@ -132,3 +132,15 @@ journey('a bookmarked product opens from the device without internet, others say
   await page.getByText('Nine Lives Eyeshadow Palette').first().click();
   await page.getByTestId('error-text').waitFor();
 });
+
+journey('a collection chosen on a list that a link opened leads back to that list', async ({ page, signIn, open }) => {
+  await signIn();
+  await open('/products');
+  await page.getByText('Daybreak Serum').first().waitFor();
+  await page.getByRole('button', { name: 'Filters' }).filter({ visible: true }).click();
+  await page.getByTestId('filter-results-filters-collections-element-0').click();
+  await page.getByTestId('filter-results-footer-show-button').click();
+  await until(async () => (await page.title()).startsWith('Collection listing'));
+  await page.goBack();
+  await until(async () => (await page.title()).startsWith('Products list'));
+});

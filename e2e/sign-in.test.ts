@@ -18,8 +18,9 @@ async function giveEmail(page: Page, email: string) {
 async function signIn(page: Page, email: string, { isShared = false } = {}) {
   await giveEmail(page, email);
   await passwordField(page).fill(PASSWORD);
-  if (isShared) await page.getByRole('checkbox', { name: "I'm using a public device" }).click();
-  await passwordField(page).press('Enter');
+  const shared = page.getByRole('checkbox', { name: "I'm using a public device" });
+  if (isShared) await shared.press('Space');
+  await (isShared ? shared : passwordField(page)).press('Enter');
 }
 
 async function signOut(page: Page) {

@@ -1,6 +1,6 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
-import { useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { type KeyboardEvent, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { useLoginTools } from '@/platform/auth/hooks/useLoginTools';
 import { ButtonAE } from '@/platform/components/elementary/Button';
 import { CheckboxItem } from '@/platform/components/elementary/CheckboxItem';
@@ -22,6 +22,16 @@ import { useForgotPassword } from './useForgotPassword';
 const { showForgotPassword } = platformConfigStore.platformConstants.login;
 const { passwordBtn, 'public-device-checkbox': checkbox, 'login-form': card } = platformConfigStore.platformStyles.login;
 const forgotFont = platformConfigStore.platformFonts['login-password']['forgot-password'];
+
+/** As in any form of a browser, Enter on the box sends the form; the space key ticks it. */
+const onEnter = (submit: () => void): object => ({
+  onKeyDownCapture: (event: KeyboardEvent) => {
+    if (event.key !== 'Enter') return;
+    event.preventDefault();
+    event.stopPropagation();
+    submit();
+  },
+});
 
 function Screen() {
   const { isSso, email } = useRoute<RouteProp<AllRoutes, typeof routes.LOGIN_PASSWORD>>().params;
@@ -64,14 +74,15 @@ function Screen() {
           rootStyle={styles.field}
           testID="login-password-password"
         />
-        <CheckboxItem
-          label={f('pages.login.password.publicDevice')}
-          isChecked={publicDevice}
-          isCountable={false}
-          onPress={() => setPublicDevice(!publicDevice)}
-          style={[styles.checkbox, checkbox]}
-          testID="login-password-public_device"
-        />
+        <View {...onEnter(submit)} style={[styles.checkbox, checkbox]}>
+          <CheckboxItem
+            label={f('pages.login.password.publicDevice')}
+            isChecked={publicDevice}
+            isCountable={false}
+            onPress={() => setPublicDevice(!publicDevice)}
+            testID="login-password-public_device"
+          />
+        </View>
         <ButtonAE
           analyticsID="password-continue"
           label={f('actions.login')}

@@ -1,4 +1,4 @@
-import { type NavigationProp, useNavigation } from '@react-navigation/native';
+import { type NavigationProp, StackActions, useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { PageType } from '@/platform/api/generated/schema';
 import { useAnalyticsNavigationContext } from '@/platform/analytics/AnalyticsNavigationContext';
@@ -41,7 +41,11 @@ export function FormFooter() {
       filter: { filterId, categoryId, offset: OFFSET },
       hero: { title: collection.name ?? undefined, titleColor: 'blackAbsolute' },
     } satisfies ListingParams;
-    // The list that was to be filtered stays as it was, below the collection's.
+    // The list that was to be filtered stays as it was, below the collection's. A link may have opened it above the tabs.
+    if (navigation.getState().routes.at(-2)?.name !== routes.DASHBOARD) {
+      navigation.dispatch(StackActions.replace(routes.COLLECTION_LISTING, listing));
+      return;
+    }
     const target = { screen: activeTab, params: { screen: routes.COLLECTION_LISTING, params: listing } };
     navigation.navigate(routes.DASHBOARD, target as object, { pop: true });
   };
