@@ -1,7 +1,5 @@
-import { useReactiveVar } from '@apollo/client/react';
 import { useState } from 'react';
 import { useLogout } from '@/platform/auth/hooks/useLogout';
-import { logoutInProgressVar } from '@/platform/auth/session';
 import { ConfirmDialog } from '@/platform/components/dialogs/ConfirmDialog';
 import { MenuLink } from '@/platform/components/elementary/MenuLink';
 import { platformConfigStore } from '@/platform/config/store';
@@ -15,8 +13,13 @@ export function SignOutLink() {
   const { f } = useTranslations();
   const [isAsking, setAsking] = useState(false);
   const logOut = useLogout();
-  const isLeaving = useReactiveVar(logoutInProgressVar);
-  const confirm = () => void logOut().finally(() => setAsking(false));
+  const [isLeaving, setLeaving] = useState(false);
+  const confirm = async () => {
+    setLeaving(true);
+    await logOut();
+    setLeaving(false);
+    setAsking(false);
+  };
   return (
     <>
       <MenuLink label={f(title)} labelStyle={labelStyle} onLinkPress={() => setAsking(true)} testID="sign-out" />
@@ -25,7 +28,7 @@ export function SignOutLink() {
         title={f('popup.signOut.title')}
         subTitle={f('popup.signOut.subtitle')}
         confirmLabel={f('actions.signOut')}
-        onConfirm={confirm}
+        onConfirm={() => void confirm()}
         cancelLabel={f('actions.cancel')}
         onCancel={() => isLeaving || setAsking(false)}
         loading={isLeaving}
