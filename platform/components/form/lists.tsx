@@ -9,6 +9,9 @@ import { type ListFormProps, useListForm } from './useListForm';
 /** Everything that the containers settle themselves is left out of the list's own settings. */
 type Settings<List> = Partial<Omit<List, 'data' | 'sections' | 'renderItem' | 'keyExtractor' | 'onScroll' | 'ref'>>;
 
+/** More items at once, or more screens around the visible one, would hold up frames while a long list scrolls. */
+const lazily = { maxToRenderPerBatch: 2, windowSize: 11 };
+
 type ItemsProps<Item> = ListFormProps & {
   items?: readonly Item[];
   renderItem?: (info: { item: Item; index: number }) => ReactElement | null;
@@ -30,6 +33,7 @@ export function FlatListForm<Item>(props: ItemsProps<Item>) {
       showFloatingHeader={showFloatingHeader}
       content={
         <FlatList
+          {...lazily}
           {...flatListProps}
           {...listProps}
           ref={ref}
@@ -74,6 +78,7 @@ export function SectionListForm<Item, Section>(props: SectionsProps<Item, Sectio
       showFloatingHeader={showFloatingHeader}
       content={
         <SectionList
+          {...lazily}
           {...sectionListProps}
           {...listProps}
           {...sticky}

@@ -15,9 +15,13 @@ export const heroImagesVar = makeVar<HeroImages>({});
 const byPageType = (items: readonly HeroImageItemFragment[]): HeroImages =>
   Object.fromEntries(items.flatMap((item) => (item.pageType ? [[item.pageType, item]] : [])));
 
-export async function fetchHeroImages(client: ApolloClient, onPart?: (heroes: HeroImages) => void): Promise<HeroImages> {
+function getBrandFilter(): string | undefined {
   const { applicationType, monobrand } = platformConfigStore;
-  const brand = applicationType.isMonobrand && monobrand ? monobrand.id : undefined;
+  return applicationType.isMonobrand && monobrand ? monobrand.id : undefined;
+}
+
+export async function fetchHeroImages(client: ApolloClient, onPart?: (heroes: HeroImages) => void): Promise<HeroImages> {
+  const brand = getBrandFilter();
   const { items } = await allPagesLoader(10, async (page) => {
     console.debug('Fetch hero images, brand: ', brand);
     const { data } = await client.query({
@@ -34,13 +38,16 @@ export async function fetchHeroImages(client: ApolloClient, onPart?: (heroes: He
   return byPageType(items);
 }
 
-let request: Promise<void> | undefined;
+let request: { brand?: string; answer: Promise<void> } | undefined;
 let isLoaded = false;
 
 /** Once loaded, a page type that has no picture needs no further request. */
 export const areHeroImagesLoaded = (): boolean => isLoaded;
 
-/** The brand's pictures are the same for everybody, so one answer serves until the app ends. After a failure the next page asks again. */
+/**
+ * The brand's pictures are the same for everybody, so one answer serves until the app ends. It is asked for again after a
+ * failure, and when the first page opened before the brand was known.
+ */
 function fillStore(client: ApolloClient): Promise<void> {
   const fill = async () => {
     try {
@@ -52,7 +59,9 @@ function fillStore(client: ApolloClient): Promise<void> {
       throw error;
     }
   };
-  return (request ??= fill());
+  const brand = getBrandFilter();
+  if (request?.brand !== brand) request = undefined;
+  return (request ??= { brand, answer: fill() }).answer;
 }
 
 /** Puts the pictures themselves into the cache, for the pages to come. */

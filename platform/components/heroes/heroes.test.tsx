@@ -3,6 +3,7 @@ import { ApolloLink, Observable } from '@apollo/client';
 import { Subject } from 'rxjs';
 import { act, fireEvent, render, renderHook, screen, waitFor } from '@testing-library/react';
 import { Brightness, PageType } from '@/platform/api/generated/schema';
+import { setMonobrandData } from '@/platform/config/store';
 import { InternetContextProvider } from '@/platform/utils/InternetContext';
 import { testScreen } from '@/testing/screen';
 import { HeroImage } from './HeroImage';
@@ -21,8 +22,10 @@ const heroes = [PageType.Login, PageType.Badges, PageType.Social].map((pageType)
 }));
 
 const offsets: number[] = [];
+const brands: unknown[] = [];
 const backend = new ApolloLink(({ variables }) => {
   offsets.push(variables.page.offset);
+  brands.push(variables.filters.brand);
   const items = variables.page.offset === 20 ? heroes : Array(10).fill(heroes[0]);
   const meta = { __typename: 'Meta', total: 23, offset: variables.page.offset, limit: 10 };
   return new Observable((observer) => {
@@ -64,6 +67,13 @@ test('all pictures come with one round of requests, also for page types that hav
   expect(offsets).toEqual([0, 10, 20]);
   const colorOf = (id: string) => getComputedStyle(screen.getByTestId(`${id}-hero-title`)).color;
   expect(colorOf('badges')).toBe(colorOf('surveys'));
+
+  // What was asked for before the brand was known may show other brands.
+  setMonobrandData({ id: '7', uuid: 'own' });
+  void initHeroImagesStore(client);
+  await act(async () => undefined);
+  expect(brands).toEqual([undefined, undefined, undefined, '7', '7', '7']);
+  setMonobrandData(undefined);
 });
 
 test("until a picture has arrived, also after a failure, the title has the colour for the build's own", async () => {

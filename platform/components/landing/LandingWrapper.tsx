@@ -56,7 +56,7 @@ export function LandingWrapper<Item extends LandingItem = LandingItem>({ pageTyp
       items={shown}
       keyExtractor={({ id }) => `${viewMode}-${id}`}
       renderItem={({ item, index }) => renderItem(item, { viewMode, index, isLast: index === shown.length - 1 })}
-      flatListProps={{ windowSize: 13, maxToRenderPerBatch: 2 }}
+      flatListProps={{ windowSize: 13 }}
       renderHeader={() => (
         <Header pageType={pageType} hasFacets={hasFacets} viewMode={viewMode} onViewModeChange={setViewMode} testID={testID} />
       )}
