@@ -41,6 +41,8 @@ journey('the leaderboard shows the scope chosen last, though another answers lat
   await choose('Region');
   await choose('Store');
   await people.first().waitFor();
+  // A list draws its items in steps.
+  await page.waitForTimeout(500);
   const inStore = await people.allInnerTexts();
   assert.ok(inStore.includes('Mia Hartley'));
   await (await slow).finished();
