@@ -9,8 +9,8 @@ import { byTestID, firstCard, median, milliseconds, phone, signIn } from './phon
 import { openQuietBrowser, type Send } from './quietBrowser.ts';
 
 const RUNS = 9;
-/** Home keeps its veil for a second on purpose, so that pictures can arrive, and lets it fade. */
-const SETTLING_TIME = 1000 + 300;
+/** Home keeps its veil for a second on purpose, so that pictures can arrive. */
+const SETTLING_TIME = 1000;
 const KEPT = 200;
 
 type Start = {
@@ -126,6 +126,8 @@ async function start(send: Send, address: string, screen: string, context = {}):
   const tell = <Result>(method: string, params?: object) => send<Result>(method, params, sessionId);
   const { viewport, deviceScaleFactor, isMobile: mobile } = phone;
   await tell('Emulation.setDeviceMetricsOverride', { ...viewport, deviceScaleFactor, mobile });
+  // The veil's fade is no loading, and not every start shows it.
+  await tell('Emulation.setEmulatedMedia', { features: [{ name: 'prefers-reduced-motion', value: 'reduce' }] });
   await tell('Performance.enable', { timeDomain: 'threadTicks' });
   await tell('Page.enable');
   await tell('Page.addScriptToEvaluateOnNewDocument', { source: `(${noteWhenShown.toString()})(${JSON.stringify(screen)})` });
