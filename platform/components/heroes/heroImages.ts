@@ -20,7 +20,7 @@ function getBrandFilter(): string | undefined {
   return applicationType.isMonobrand && monobrand ? monobrand.id : undefined;
 }
 
-export async function fetchHeroImages(client: ApolloClient, onPart?: (heroes: HeroImages) => void): Promise<HeroImages> {
+export async function fetchHeroImages(client: ApolloClient, onPart?: (heroes: HeroImages) => unknown): Promise<HeroImages> {
   const brand = getBrandFilter();
   const { items } = await allPagesLoader(10, async (page) => {
     console.debug('Fetch hero images, brand: ', brand);
@@ -49,18 +49,22 @@ export const areHeroImagesLoaded = (): boolean => isLoaded;
  * failure, and when the first page opened before the brand was known.
  */
 function fillStore(client: ApolloClient): Promise<void> {
+  const brand = getBrandFilter();
+  if (request?.brand !== brand) request = undefined;
+  // An answer that comes after the brand is known must not replace the brand's own.
+  const isCurrent = () => request?.brand === brand;
   const fill = async () => {
     try {
       // A page whose picture has arrived need not wait for the others.
-      heroImagesVar(await fetchHeroImages(client, (part) => heroImagesVar({ ...heroImagesVar(), ...part })));
+      const heroes = await fetchHeroImages(client, (part) => isCurrent() && heroImagesVar({ ...heroImagesVar(), ...part }));
+      if (!isCurrent()) return;
+      heroImagesVar(heroes);
       isLoaded = true;
     } catch (error) {
-      request = undefined;
+      if (isCurrent()) request = undefined;
       throw error;
     }
   };
-  const brand = getBrandFilter();
-  if (request?.brand !== brand) request = undefined;
   return (request ??= { brand, answer: fill() }).answer;
 }
 

@@ -7,7 +7,7 @@ import { setMonobrandData } from '@/platform/config/store';
 import { InternetContextProvider } from '@/platform/utils/InternetContext';
 import { testScreen } from '@/testing/screen';
 import { HeroImage } from './HeroImage';
-import { initHeroImagesStore } from './heroImages';
+import { heroImagesVar, initHeroImagesStore } from './heroImages';
 import { LoadingOverlay } from './LoadingOverlay';
 import { useHeroImageWithLoading } from './useHeroImage';
 
@@ -73,6 +73,23 @@ test('all pictures come with one round of requests, also for page types that hav
   void initHeroImagesStore(client);
   await act(async () => undefined);
   expect(brands).toEqual([undefined, undefined, undefined, '7', '7', '7']);
+  setMonobrandData(undefined);
+});
+
+test("an answer from before the brand was known does not replace the brand's pictures", async () => {
+  const late = new Subject<ApolloLink.Result>();
+  void initHeroImagesStore(testScreen(new ApolloLink(() => late)).client);
+  setMonobrandData({ id: '8', uuid: 'own' });
+  void initHeroImagesStore(testScreen(backend).client);
+  await act(async () => undefined);
+  const own = heroImagesVar();
+  expect(own).toHaveProperty(PageType.Badges);
+  const meta = { __typename: 'Meta', total: 0, offset: 0, limit: 10 };
+  await act(async () => {
+    late.next({ data: { heroImages: { __typename: 'HeroImagePage', items: [], meta } } });
+    late.complete();
+  });
+  expect(heroImagesVar()).toBe(own);
   setMonobrandData(undefined);
 });
 
