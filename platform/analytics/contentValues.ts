@@ -1,6 +1,7 @@
 import { Bundle } from '@/platform/api/generated/schema';
 import { ResourceCategory } from '@/platform/constants/categories';
 import { EmptyValue_AE } from '@/platform/constants/limits';
+import { getItemKind } from '@/platform/content/bundles';
 import { EVENT_LIVE, EVENT_VIRTUAL } from './eventTypes';
 import { splitEventValues, type TextParams } from './valueRules';
 
@@ -37,13 +38,6 @@ export function getCurrentSubcategory(item: ContentItem): (string | null | undef
   return item.category?.sourceName || EmptyValue_AE;
 }
 
-const eventCategories: Partial<Record<string, string>> = {
-  [Bundle.LiveEvent]: EVENT_LIVE,
-  [Bundle.Webinar]: EVENT_VIRTUAL,
-  [Bundle.ZoomWebinar]: EVENT_VIRTUAL,
-  [Bundle.Dizirove23]: EVENT_VIRTUAL,
-};
-
 type CategoryParams = { category: string; subcategory?: string; screen_subtype?: string };
 
 function getResourceCategory(item: ContentItem): string {
@@ -56,8 +50,8 @@ export function categoryBasedParams(item: ContentItem, screenSubtype?: string | 
 
   const names = getCurrentSubcategory(item);
   const subcategories = typeof names === 'string' ? { subcategory: names } : splitEventValues('subcategory', names);
-  const eventCategory = eventCategories[item.bundle ?? ''];
-  if (eventCategory) return { ...subcategories, category: eventCategory };
+  const event = getItemKind(item.bundle)?.event;
+  if (event) return { ...subcategories, category: event === 'live' ? EVENT_LIVE : EVENT_VIRTUAL };
 
   const subtype = screenSubtype || (typeof names === 'string' && names);
   return {
@@ -67,21 +61,9 @@ export function categoryBasedParams(item: ContentItem, screenSubtype?: string | 
   };
 }
 
-const relatedTypes: Partial<Record<string, string>> = {
-  [Bundle.LearningPath]: 'Lessons',
-  [Bundle.Course]: 'Lessons',
-  [Bundle.Product]: 'Products',
-  [Bundle.Resource]: 'Resources',
-  [Bundle.LiveEvent]: 'Events',
-  [Bundle.Webinar]: 'Events',
-  [Bundle.ZoomWebinar]: 'Events',
-  [Bundle.RecordedEvent]: 'Events',
-  [Bundle.ClientelingAsset]: 'Creative Assets',
-};
-
 /** Articles and videos go by where they are displayed, if that is one special place. */
 export function getRelatedType(bundle: string | null | undefined, displayOptions?: readonly string[] | null): string {
-  if (bundle !== Bundle.Article && bundle !== Bundle.Video) return relatedTypes[bundle ?? ''] ?? EmptyValue_AE;
+  if (bundle !== Bundle.Article && bundle !== Bundle.Video) return getItemKind(bundle)?.relatedType ?? EmptyValue_AE;
   const [place, ...others] = displayOptions ?? [];
   return place && !others.length && !place.includes('Display in Content section') ? place : bundle;
 }

@@ -33,7 +33,7 @@ export { EventCancelledOverlay } from './cards/events/EventCancelledOverlay';
 export { EventMetaData } from './cards/events/EventMetaData';
 export { PointsMetadata } from './cards/PointsMetadata';
 export { ProgressBar } from './cards/ProgressBar';
-export { mapBundleForTracker } from './cards/trackerNames';
+export { mapBundleForTracker } from '@/platform/content/bundles';
 export { ViewAllCard, ViewAllCardAE } from './cards/ViewAllCard';
 export { withPressNavigation } from './cards/withPressNavigation';
 export { CardSwiper, CardSwiperAE, SWIPER_CONTENT_SPACING } from './carousels/CardSwiper';

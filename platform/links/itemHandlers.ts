@@ -1,8 +1,8 @@
 import { Bundle } from '@/platform/api/generated/schema';
 import type { BannerLinkHandler } from '@/platform/config/types/links';
-import type { Page } from '@/platform/constants/routeParams';
 import { homeRoutes } from '@/platform/constants/routes';
 import { BrandTabKey } from '@/platform/constants/screens';
+import type { ItemPageName } from '@/platform/content/bundles';
 import { itemPages } from '@/platform/navigation/itemPages';
 
 const brandTabs: Partial<Record<string, BrandTabKey>> = {
@@ -22,18 +22,34 @@ export function getBrandTabName(word: string | undefined, f: (key: string) => st
 /** An item's page ends in its id, whatever other numbers its name holds. */
 const getId = (path: string): string => /(\d+)\/?$/.exec(path)?.[1] ?? '';
 
-const item = (folder: string, getPage: (id: string, url: URL) => Page): BannerLinkHandler => ({
-  regexp: new RegExp(`/${folder}/.*\\d/?$`),
-  handle: (navigation, url) => {
-    const { route, params } = getPage(getId(url.pathname), url);
-    navigation.navigate(route, params);
-  },
-});
-
 function getLessonBundle({ search }: URL): Bundle | undefined {
   if (!search) return undefined;
   return search.includes('type=LearningPath') ? Bundle.LearningPath : Bundle.Course;
 }
+
+/** The site's folders of the items that have a page here */
+const siteFolders: Record<ItemPageName, readonly string[]> = {
+  product: ['products'],
+  lesson: ['lessons'],
+  article: ['blog', 'news-trends'],
+  event: ['events'],
+  resource: ['resources'],
+  video: ['videos'],
+  socialAsset: [],
+};
+
+function getBundle(page: ItemPageName, url: URL): Bundle | undefined {
+  if (page === 'lesson') return getLessonBundle(url);
+  return page === 'video' ? Bundle.Video : undefined;
+}
+
+const itemHandler = (page: ItemPageName, folder: string): BannerLinkHandler => ({
+  regexp: new RegExp(`/${folder}/.*\\d/?$`),
+  handle: (navigation, url) => {
+    const { route, params } = itemPages[page](getId(url.pathname), { bundle: getBundle(page, url) });
+    navigation.navigate(route, params);
+  },
+});
 
 export const defaultItemNavHandlers: BannerLinkHandler[] = [
   {
@@ -50,11 +66,5 @@ export const defaultItemNavHandlers: BannerLinkHandler[] = [
       navigation.navigate(homeRoutes.BRAND_PAGE, { brandId, activeTab: getBrandTabName(tab, f) });
     },
   },
-  item('products', (id) => itemPages.product(id)),
-  item('lessons', (id, url) => itemPages.lesson(id, { bundle: getLessonBundle(url) })),
-  item('blog', (id) => itemPages.article(id)),
-  item('news-trends', (id) => itemPages.article(id)),
-  item('events', (id) => itemPages.event(id)),
-  item('resources', (id) => itemPages.resource(id)),
-  item('videos', (id) => itemPages.video(id, { bundle: Bundle.Video })),
+  ...Object.entries(siteFolders).flatMap(([page, folders]) => folders.map((folder) => itemHandler(page as ItemPageName, folder))),
 ];

@@ -1,6 +1,7 @@
-import { Bundle } from '@/platform/api/generated/schema';
+import type { Bundle } from '@/platform/api/generated/schema';
 import type { Page } from '@/platform/constants/routeParams';
 import { commonDetailsRoutes, moreRoutes, routes } from '@/platform/constants/routes';
+import { getItemKind, type ItemPageName } from '@/platform/content/bundles';
 
 /** What a page learns of the way that led to it */
 type Way = {
@@ -32,25 +33,10 @@ export const itemPages = {
     params: { socialAssetId, brandUUID },
   }),
   post: (id: string, post: Post = {}) => ({ route: routes.POST_DETAILS, params: { id, ...post } }),
-} satisfies Record<string, (id: string, way?: never) => Page>;
-
-const kinds: Partial<Record<string, Exclude<keyof typeof itemPages, 'post'>>> = {
-  [Bundle.Product]: 'product',
-  [Bundle.Rsm]: 'resource',
-  [Bundle.Resource]: 'resource',
-  [Bundle.Video]: 'video',
-  [Bundle.Article]: 'article',
-  [Bundle.LearningPath]: 'lesson',
-  [Bundle.Course]: 'lesson',
-  [Bundle.LiveEvent]: 'event',
-  [Bundle.Webinar]: 'event',
-  [Bundle.ZoomWebinar]: 'event',
-  [Bundle.Dizirove23]: 'event',
-  [Bundle.ClientelingAsset]: 'socialAsset',
-};
+} satisfies Record<ItemPageName | 'post', (id: string, way?: never) => Page>;
 
 /** The page of an item; none for kinds of content that have no page */
 export function getItemPage({ id, bundle }: { id: string; bundle?: Bundle | null }, way: Omit<Way, 'bundle'> = {}) {
-  const kind = kinds[bundle ?? ''];
-  return kind && itemPages[kind](id, { ...way, bundle });
+  const name = getItemKind(bundle)?.page;
+  return name ? itemPages[name](id, { ...way, bundle }) : undefined;
 }

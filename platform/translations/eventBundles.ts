@@ -1,9 +1,9 @@
 import { platformConfigStore } from '@/platform/config/store';
-import { isVirtualEventBundle } from '@/platform/content/bundles';
+import { isVirtualEventBundle, itemKinds } from '@/platform/content/bundles';
 
 const { webinar, liveEvent } = platformConfigStore.platformConstants?.event?.eventBundleKeys ?? {
-  webinar: 'common.topFilters.virtualEvents',
-  liveEvent: 'common.topFilters.liveEvents',
+  webinar: itemKinds.Webinar.name,
+  liveEvent: itemKinds.LiveEvent.name,
 };
 
 /** The key of the build's name for a kind of event */

@@ -2,7 +2,7 @@ import { useReactiveVar } from '@apollo/client/react';
 import type { ReactElement } from 'react';
 import { Bundle, type Language } from '@/platform/api/generated/schema';
 import { platformConfigStore } from '@/platform/config/store';
-import { formatBundle, isEventBundle } from '@/platform/content/bundles';
+import { formatBundle, getItemKind, isEventBundle } from '@/platform/content/bundles';
 import { mapFileSize } from '@/platform/utils/mapFileSize';
 import { capitalizeFirst } from '@/platform/utils/text';
 import { getEventBundleKey } from './eventBundles';
@@ -67,8 +67,7 @@ function createTranslations({ locale, lang, translations, sourceTranslations }: 
       if (isEventBundle(bundle)) return f(getEventBundleKey(bundle));
       const resourceName = bundle === Bundle.Resource ? categories?.[0]?.name || category?.name : undefined;
       if (resourceName) return resourceName;
-      if (bundle === Bundle.Rsm) return f('common.entityNames.pdfs', { quantity });
-      const key = resolve(`common.entityNames.${toKeySegment(bundle)}s`);
+      const key = resolve(getItemKind(bundle)?.name ?? `common.entityNames.${toKeySegment(bundle)}s`);
       return (translations?.[key] && format(key, { quantity })) || capitalizeFirst(formatBundle(bundle));
     },
     fileSize: (bytes) => {

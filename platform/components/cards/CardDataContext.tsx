@@ -1,6 +1,6 @@
 import { createContext, type ReactNode, use } from 'react';
-import { Bundle } from '@/platform/api/generated/schema';
 import type { Themed } from '@/platform/components/elementary/useColorTheme';
+import { getItemKind } from '@/platform/content/bundles';
 import { getPreviewBff, type Picture } from '@/platform/offline/media';
 import { type OfflineStatus, useOfflineStatus } from '@/platform/offline/useOfflineStatus';
 import type { CardItem } from './cardItem';
@@ -28,7 +28,7 @@ export function CardDataProvider({ children, data, hideBrand, themed, offlineMod
     offlineMode,
     offline,
     poster: getPreviewBff(data.preview) ?? getPreviewBff(data.media?.[0]) ?? data.image ?? undefined,
-    isLesson: data.bundle === Bundle.LearningPath || data.bundle === Bundle.Course,
+    isLesson: !!getItemKind(data.bundle)?.isLesson,
     isLocked: !!data.isLocked,
     isVideo: !!data.isTeaserVideo || data.materials?.name === 'Video',
   };

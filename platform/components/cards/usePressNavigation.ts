@@ -5,12 +5,12 @@ import { useAnalyticsScreenType } from '@/platform/analytics/screenParams';
 import { useOpenVideoLazy } from '@/platform/components/video/useOpenVideo';
 import type { Page } from '@/platform/constants/routeParams';
 import { commonDetailsRoutes, moreRoutes, type RouteName, routes } from '@/platform/constants/routes';
+import { mapBundleForTracker } from '@/platform/content/bundles';
 import { getItemPage } from '@/platform/navigation/itemPages';
 import { pushPage } from '@/platform/navigation/openPage';
 import { getUnitResource } from '@/platform/offline/getUnitResource';
 import type { CardItem } from './cardItem';
 import { rememberPressedItem } from './pressedItem';
-import { mapBundleForTracker } from './trackerNames';
 import { usePressAnalytics } from './usePressAnalytics';
 
 export type PressableItem = { data: CardItem; screenType?: string; onPress?: (id: string) => void };

@@ -8,26 +8,21 @@ import {
 } from '@/platform/analytics/contentValues';
 import { useAE_LikeAddedDeleted } from '@/platform/analytics/userEvents';
 import { splitEventValues } from '@/platform/analytics/valueRules';
-import { Bundle, FlagType } from '@/platform/api/generated/schema';
+import { FlagType } from '@/platform/api/generated/schema';
 import { IconTextInfo } from '@/platform/components/elementary/IconTextInfo';
 import { TouchableOpacity } from '@/platform/components/elementary/TouchableOpacity';
 import { colors } from '@/platform/config/assets';
 import { platformConfigStore } from '@/platform/config/store';
 import type { FlagColorType } from '@/platform/config/types/constants/values';
+import { getItemKind, itemKinds } from '@/platform/content/bundles';
 import { useFlagStatus } from '@/platform/marks/useFlagStatus';
 import { useTranslations } from '@/platform/translations/useTranslations';
 import { useInternetContext } from '@/platform/utils/InternetContext';
 import { BusyArea } from './BusyArea';
 
-export const LIKE_SUPPORTED_BUNDLES: readonly (string | null | undefined)[] = [
-  Bundle.Course,
-  Bundle.LearningPath,
-  Bundle.Product,
-  Bundle.Article,
-  Bundle.Video,
-  Bundle.Resource,
-  Bundle.Rsm,
-];
+export const LIKE_SUPPORTED_BUNDLES: readonly (string | null | undefined)[] = Object.keys(itemKinds).filter(
+  (bundle) => getItemKind(bundle)?.canBeLiked,
+);
 
 type Props = { entity: ContentItem; uuid: string; color?: string; colorType?: FlagColorType; testID?: string };
 

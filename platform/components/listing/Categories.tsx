@@ -8,6 +8,7 @@ import { platformConfigStore } from '@/platform/config/store';
 import { COLLECTIONS_FACET, FilterId } from '@/platform/constants/filters';
 import { EmptyValue_AE } from '@/platform/constants/limits';
 import { isRightToLeft } from '@/platform/device/layoutDirection';
+import { getKindOfFacet } from '@/platform/filters/kindFacets';
 import { useFiltersContext } from '@/platform/filters/FiltersContext';
 import { listings } from '@/platform/filters/listings';
 import { type Category, useCategories } from '@/platform/filters/useCategories';
@@ -28,23 +29,13 @@ type Props = {
 
 const { filter, analytics } = platformConfigStore.platformConstants;
 const { inPersonEventsTranslationKey, virtualEventsTranslationKey } = filter.categories.facetsLabels ?? {};
-const virtualEvents = virtualEventsTranslationKey ?? 'common.topFilters.virtualEvents';
+const eventLabels = { live: inPersonEventsTranslationKey, virtual: virtualEventsTranslationKey };
 const reportsCollection = 'screen_collection' in analytics.blankScreenParams;
 
-const bundleLabels: Partial<Record<string, string>> = {
-  article: 'common.topFilters.articles',
-  product: 'common.topFilters.products',
-  lesson: 'common.topFilters.lessons',
-  video: 'common.topFilters.videos',
-  resource: 'common.topFilters.resources',
-  course: 'common.topFilters.courses',
-  learning_path: 'common.topFilters.learningPaths',
-  live_event: inPersonEventsTranslationKey ?? 'common.topFilters.inPersonEvents',
-  webinar_event: virtualEvents,
-  zoom_meeting: virtualEvents,
-  zoom_webinar: virtualEvents,
-  rsm: 'common.topFilters.rsm',
-};
+function getKindLabel(facetName: string): string | undefined {
+  const kind = getKindOfFacet(facetName);
+  return kind && ((kind.event && eventLabels[kind.event]) ?? kind.groupTitle);
+}
 
 const FilterCategoryButton = withCategoryFilterAnalyticsContext(CategoryButton);
 
@@ -64,7 +55,7 @@ function useCategoryLabel() {
       const text = f(key);
       return text === key ? undefined : text;
     };
-    return translated(bundleLabels[word] ?? word) ?? translated(`pages.event.types.${word}`) ?? capitalizeFirst(word);
+    return translated(getKindLabel(word) ?? word) ?? translated(`pages.event.types.${word}`) ?? capitalizeFirst(word);
   };
 }
 

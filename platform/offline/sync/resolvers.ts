@@ -7,7 +7,7 @@ import {
   ResourceDetailsDocument,
   RsmDetailsDocument,
 } from '@/platform/api/operations';
-import { mapBundle } from '@/platform/content/bundles';
+import { type KeptBundle, mapBundle } from '@/platform/content/bundles';
 import type { OfflineContentRecord, OfflineEntity } from '@/platform/offline/records/entity';
 
 type Resolver = {
@@ -57,7 +57,7 @@ const rsmResolver: Resolver = {
   },
 };
 
-const resolvers: Partial<Record<string, Resolver>> = {
+const resolvers: Record<KeptBundle, Resolver> = {
   [Bundle.Product]: productResolver,
   [Bundle.Resource]: resourceResolver,
   [Bundle.BrightcoveVideo]: articleResolver,
@@ -72,11 +72,11 @@ const resolvers: Partial<Record<string, Resolver>> = {
 
 /** The kinds of item that can be kept, with the versions of their records */
 export const actualVersions: Partial<Record<string, number>> = Object.fromEntries(
-  Object.entries(resolvers).map(([bundle, resolver]) => [bundle, resolver!.version]),
+  Object.entries(resolvers).map(([bundle, resolver]) => [bundle, resolver.version]),
 );
 
 /** The record of an item as its page needs it */
 export async function getFullContent(client: ApolloClient, entity: OfflineEntity): Promise<OfflineContentRecord | undefined> {
-  const content = await resolvers[entity.bundle]?.getFullContent(client, entity);
+  const content = await (resolvers as Partial<Record<string, Resolver>>)[entity.bundle]?.getFullContent(client, entity);
   return content ? (content as OfflineContentRecord) : undefined;
 }

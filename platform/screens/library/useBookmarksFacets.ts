@@ -2,8 +2,8 @@ import { makeVar } from '@apollo/client';
 import { useApolloClient } from '@apollo/client/react';
 import { FacetsBookmarksDocument } from '@/platform/api/operations';
 import { FilterItems } from '@/platform/constants/filters';
+import { getItemKind } from '@/platform/content/bundles';
 import { getConnectivity } from '@/platform/device/connectivity';
-import { libraryKindKeys } from '@/platform/filters/loadOfflineContent';
 import { useOfflineContext } from '@/platform/offline/OfflineContext';
 import { type OfflineContentRecord, OfflineEntityStatus } from '@/platform/offline/records/entity';
 import { offlineContent } from '@/platform/offline/records/offlineContent';
@@ -48,7 +48,7 @@ export function useBookmarksFacets() {
       return { items: kinds?.items ?? [], hasNextPage: false };
     }
     const items = Object.entries(await loadOfflineData())
-      .map(([bundle, records]) => ({ id: bundle, name: bundle, translationKey: libraryKindKeys[bundle], count: records!.length }))
+      .map(([bundle, records]) => ({ id: bundle, name: bundle, translationKey: getItemKind(bundle)?.groupTitle, count: records!.length }))
       .sort((one, other) => one.name.localeCompare(other.name));
     return { items, hasNextPage: false };
   }
