@@ -103,14 +103,25 @@ test('learning is queued until there is a record store, and sent without a name'
 test('a record that could not be sent stays, keeps its id, and is sent behind', async () => {
   const { queue, tracker } = await start();
   await waitFor(() => expect(tracker().isOnlineTracker).toBe(true));
+  const { put } = offlineProgress;
+  let kept = 0;
+  const keeping = jest.spyOn(offlineProgress, 'put').mockImplementation(async (...record) => {
+    await put(...record);
+    kept += 1;
+  });
   const tried: string[] = [];
+  const keptBefore: number[] = [];
+  const untried: boolean[] = [];
   answer = async ({ id }) => {
     tried.push(id);
-    // Neither now nor later does anything keep the user from going on.
-    expect(await hasUntriedRecords('mia@example.com')).toBe(false);
+    keptBefore.push(kept);
+    untried.push(await hasUntriedRecords('mia@example.com'));
     return new Response('{"message":"Busy"}', { status: 503 });
   };
   await tracker().launchLesson('course', 'a', '7', 'multi');
+  keeping.mockRestore();
+  // An app that ends on the way must find it again, and nothing may keep the user from going on.
+  expect([keptBefore, untried]).toEqual([[1], [false]]);
   expect(await queue()).toMatchObject([{ uuid: 'a', brands: '7', platform: 'multi' }]);
   expect(await hasUntriedRecords('mia@example.com')).toBe(false);
 

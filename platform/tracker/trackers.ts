@@ -83,12 +83,12 @@ export const getOnlineTracker = (email: string, lrsTracker: LRSTracker): Tracker
   ...makeOperations(
     () => email,
     async (_, record) => {
-      const kept = offlineProgress.put(email, { ...record, wasTried: true });
+      // First, for the app may end while the record is on its way.
+      await offlineProgress.put(email, { ...record, wasTried: true });
       try {
         await sendOfflineRecord(email, lrsTracker, record);
       } catch (error) {
         console.warn('A learning record waits to be sent again', error);
-        await kept;
         refusals.notify();
       }
     },
