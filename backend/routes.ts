@@ -9,7 +9,7 @@ export type RouteCall = {
 };
 
 export type Route = {
-  method: 'GET' | 'HEAD' | 'POST' | 'PUT' | 'PATCH' | 'DELETE';
+  method: 'GET' | 'POST' | 'PUT' | 'PATCH' | 'DELETE';
   path: string;
   handle: (call: RouteCall) => Response | Promise<Response>;
 };
@@ -19,7 +19,8 @@ export const json = (body: unknown, status = 200, headers: Record<string, string
 
 export function findRoute(routes: Route[], method: string, pathname: string) {
   for (const route of routes) {
-    if (route.method !== method) continue;
+    // Whoever asks for the head of an answer gets that of the whole one.
+    if (route.method !== method && !(method === 'HEAD' && route.method === 'GET')) continue;
     const params = matchPath(route.path, pathname);
     if (params) return { route, params };
   }

@@ -22,14 +22,11 @@ let fetched: LaterScreens | undefined;
 
 /** Lasts until the screens are there, however often the connection fails. */
 export async function fetchLaterScreens(): Promise<LaterScreens> {
-  while (!fetched) {
-    try {
-      fetched = (await import('./later')).laterScreens;
-    } catch {
-      await wait(RETRY_PAUSE);
-    }
+  for (;;) {
+    fetched ??= await import('./later').then(({ laterScreens }) => laterScreens).catch(() => undefined);
+    if (fetched) return fetched;
+    await wait(RETRY_PAUSE);
   }
-  return fetched;
 }
 
 function awaited(name: keyof LaterScreens): ComponentType {

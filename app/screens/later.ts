@@ -1,5 +1,4 @@
 import type { ComponentType } from 'react';
-import { Platform } from 'react-native';
 import { AllRanksScreen } from '@/platform/screens/ranks/AllRanksScreen';
 import { ArticleDetailsScreen } from '@/platform/screens/article/ArticleDetailsScreen';
 import { AuthErrorScreen } from '@/platform/screens/auth/status/AuthErrorScreen';
@@ -14,7 +13,6 @@ import { EmailConfirmationScreen } from '@/platform/screens/auth/mail-links/Emai
 import { EventDetailsScreen } from '@/platform/screens/events/EventDetailsScreen';
 import { EventsListScreen } from '@/platform/screens/events/EventsListScreen';
 import { FilterScreen } from '@/platform/screens/listing/filter/FilterScreen';
-import { Gallery } from '@/platform/gallery/Gallery';
 import { LandingScreen } from '@/platform/screens/landing/LandingScreen';
 import { LanguageScreen } from '@/platform/screens/language/LanguageScreen';
 import { LeaderboardScreen } from '@/platform/screens/leaderboard/LeaderboardScreen';
@@ -48,6 +46,7 @@ import { TrendsScreen } from '@/platform/screens/landing/TrendsScreen';
 import { UpdatePasswordScreen } from '@/platform/screens/auth/mail-links/UpdatePasswordScreen';
 import { VideoPlayerScreen } from '@/platform/screens/video/VideoPlayerScreen';
 import { WebViewScreen } from '@/platform/screens/web-view/WebViewScreen';
+import { Gallery } from './gallery';
 
 /** All screens but the first, in a script that browsers fetch once the first one stands */
 export const laterScreens = {
@@ -107,6 +106,5 @@ export const laterScreens = {
 
   NotificationCenterScreen: () => NotificationCenterScreen,
 
-  /** For developers, in the browser only */
-  Gallery: () => (Platform.OS === 'web' ? Gallery : () => null),
+  Gallery: () => Gallery,
 } satisfies Record<string, () => ComponentType>;

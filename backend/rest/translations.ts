@@ -12,14 +12,4 @@ function translation({ params }: RouteCall) {
   return new Response(messages, { headers: { 'content-type': 'application/json; charset=utf-8', etag } });
 }
 
-export const translationRoutes: Route[] = [
-  { method: 'GET', path: '/translations/:language', handle: translation },
-  {
-    method: 'HEAD',
-    path: '/translations/:language',
-    handle: (call) => {
-      const { status, headers } = translation(call);
-      return new Response(null, { status, headers });
-    },
-  },
-];
+export const translationRoutes: Route[] = [{ method: 'GET', path: '/translations/:language', handle: translation }];

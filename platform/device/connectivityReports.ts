@@ -9,8 +9,13 @@ export type Connectivity = {
 
 const probeAddress = getSetting('REACHABILITY_URL');
 
-// The system calls some networks fine that lead nowhere, so the app tries for itself.
-configure({ useNativeReachability: false, ...(probeAddress && { reachabilityUrl: probeAddress }) });
+configure({
+  // The system calls some networks fine that lead nowhere, so the app tries for itself.
+  useNativeReachability: false,
+  ...(probeAddress && { reachabilityUrl: probeAddress }),
+  // Any answer will do, and the probe's host need not know this page.
+  reachabilityTest: async () => true,
+});
 
 /** Tells the present state, then every change. */
 export const addConnectivityListener = (listener: (connectivity: Connectivity) => void): (() => void) =>
