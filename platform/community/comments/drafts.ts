@@ -2,6 +2,7 @@ import { useSyncExternalStore } from 'react';
 import { getSessionState } from '@/platform/storage/sessionStorage';
 import { EventSource } from '@/platform/utils/EventSource';
 import type { CommentedEntity } from './commentEvents';
+import type { LostComment } from './lostComments';
 import type { Comment, Reply } from './threads';
 
 /** What somebody is writing, and on what */
@@ -12,8 +13,7 @@ type Draft = {
   text: string;
   isPosting?: boolean;
   hasFailed?: boolean;
-  /** When it was first sent and no answer came: the backend may have it. */
-  sentAt?: number;
+  lost?: LostComment;
 };
 
 /** Of everybody who has signed in since the app started: whoever is sent to the login in the middle of a text finds it again. */
@@ -41,4 +41,6 @@ export function editDraft(task: CommentTask): (draft: Draft | undefined) => void
   };
 }
 
-export const setDraft = (task: CommentTask, draft: Draft | undefined): void => editDraft(task)(draft);
+/** Takes in what is typed. A draft without text is given up. */
+export const writeDraft = (task: CommentTask, text: string | undefined): void =>
+  editDraft(task)(text === undefined ? undefined : { text, lost: getDraft(task)?.lost });

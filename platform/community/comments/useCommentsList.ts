@@ -6,6 +6,7 @@ import { platformConfigStore } from '@/platform/config/store';
 import type { CommentedEntity } from './commentEvents';
 import { commentsEventSource } from './commentsEventSource';
 import { type LoadType, noComments, reduceComments } from './commentsState';
+import { noteComments } from './lostComments';
 import { getTopThread } from './threads';
 
 export const INITIAL_COMMENTS_COUNT = 5;
@@ -23,6 +24,7 @@ export function useCommentsList(entityId: number, entityType: EntityType, onRelo
     const variables = { entityId, entityType, thread, page };
     const { data } = await client.query({ query: PageCommentsDocument, variables, fetchPolicy: 'no-cache' });
     if (!data?.nextPage) throw new Error('The answer holds no comments');
+    noteComments(data.nextPage.items ?? []);
     return data.nextPage;
   };
 

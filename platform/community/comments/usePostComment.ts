@@ -5,10 +5,9 @@ import { sessionStorage } from '@/platform/storage/sessionStorage';
 import { commentResultListener } from './commentResultListener';
 import { commentsEventSource } from './commentsEventSource';
 import { type CommentTask, editDraft, getDraft } from './drafts';
+import { getNewestComment, isLostComment, type LostComment, noteAnswered } from './lostComments';
 import { getTopThread } from './threads';
 
-/** Milliseconds by which the clocks of the device and of the backend may differ */
-const CLOCK_DIFFERENCE = 5 * 60_000;
 /** The newest comments, among which one that was just sent must be */
 const NEWEST = { offset: 0, limit: 10 };
 
@@ -16,14 +15,15 @@ const NEWEST = { offset: 0, limit: 10 };
 export function usePostComment(): (task: CommentTask, text: string) => Promise<boolean> {
   const client = useApolloClient();
 
+  const change = async (id: string | undefined, text: string) => {
+    const variables = { comment: text, commentId: Number(id) };
+    const { data } = await client.mutate({ mutation: EditCommentDocument, variables, fetchPolicy: 'no-cache' });
+    if (!data?.editComment) throw new Error('The backend has not changed the comment');
+    return data.editComment;
+  };
+
   const edit = async ({ comment, entityId, entityType }: CommentTask, text: string) => {
-    const { data } = await client.mutate({
-      mutation: EditCommentDocument,
-      variables: { comment: text, commentId: Number(comment?.id) },
-      fetchPolicy: 'no-cache',
-    });
-    const edited = data?.editComment;
-    if (!edited) throw new Error('The backend has not changed the comment');
+    const edited = await change(comment?.id, text);
     commentsEventSource.updateComment({ entityId, entityType }, edited);
     commentResultListener.notify({
       comment_id: edited.id,
@@ -34,25 +34,26 @@ export function usePostComment(): (task: CommentTask, text: string) => Promise<b
   };
 
   /** The comment that an earlier try has left at the backend, though its answer was lost */
-  const findSent = async ({ comment: answered, entityId, entityType }: CommentTask, text: string, sentAt: number) => {
+  const findSent = async ({ comment: answered, entityId, entityType }: CommentTask, lost: LostComment) => {
     const thread = answered?.thread ? getTopThread(answered.thread).replace('/', '') : undefined;
     const variables = { entityId, entityType, thread, page: NEWEST };
     const { data } = await client.query({ query: PageCommentsDocument, variables, fetchPolicy: 'no-cache' });
     const ownId = sessionStorage.getItem('userData')?.id;
-    return data?.nextPage?.items?.find(
-      ({ author, body, created }) => author?.id === ownId && body === text && (created ?? 0) * 1000 > sentAt - CLOCK_DIFFERENCE,
-    );
+    return data?.nextPage?.items?.find((comment) => comment.author?.id === ownId && isLostComment(comment, lost));
   };
 
-  const create = async (task: CommentTask, text: string, sentAt?: number) => {
+  const create = async (task: CommentTask, text: string, lost?: LostComment) => {
     const { comment: answered, entityId, entityType } = task;
     const send = async () => {
       const variables = { entityId, entityType, comment: text, parentId: answered && Number(answered.id) };
       const { data } = await client.mutate({ mutation: CreateCommentDocument, variables, fetchPolicy: 'no-cache' });
       return data?.createComment;
     };
-    const created = (sentAt && (await findSent(task, text, sentAt))) || (await send());
+    const sent = lost && (await findSent(task, lost));
+    const isMended = sent && sent.body !== text;
+    const created = isMended ? await change(sent.id, text) : (sent ?? (await send()));
     if (!created) throw new Error('The backend has not taken the comment');
+    noteAnswered(created.id);
     commentResultListener.notify({
       comment_id: created.id,
       comment_action: 'added',
@@ -63,19 +64,19 @@ export function usePostComment(): (task: CommentTask, text: string) => Promise<b
   };
 
   return async (task, text) => {
-    const { isPosting, sentAt } = getDraft(task) ?? {};
+    const { isPosting, lost } = getDraft(task) ?? {};
     if (isPosting || !task.entityId) return false;
     const keep = editDraft(task);
-    const startedAt = Date.now();
+    const newest = getNewestComment();
     keep({ text, isPosting: true });
     try {
-      await (task.mode === 'edit' ? edit(task, text.trim()) : create(task, text.trim(), sentAt));
+      await (task.mode === 'edit' ? edit(task, text.trim()) : create(task, text.trim(), lost));
       keep(undefined);
       return true;
     } catch (error) {
       console.warn('The comment is not posted', error);
       const isRefused = CombinedGraphQLErrors.is(error);
-      keep({ text, hasFailed: true, sentAt: sentAt ?? (isRefused ? undefined : startedAt) });
+      keep({ text, hasFailed: true, lost: isRefused ? lost : { newest, ...lost, texts: [...(lost?.texts ?? []), text.trim()] } });
       return false;
     }
   };

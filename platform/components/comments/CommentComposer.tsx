@@ -5,7 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { countGraphemes } from 'unicode-segmenter/grapheme';
 import { Text } from '@/platform/components/elementary/Text';
 import { TouchableOpacity } from '@/platform/components/elementary/TouchableOpacity';
-import { type CommentTask, getDraft, setDraft, useDraft } from '@/platform/community/comments/drafts';
+import { type CommentTask, getDraft, useDraft, writeDraft } from '@/platform/community/comments/drafts';
 import { usePostComment } from '@/platform/community/comments/usePostComment';
 import { colors } from '@/platform/config/assets';
 import { platformConfigStore } from '@/platform/config/store';
@@ -32,7 +32,7 @@ export function CommentComposer({ task, onClose }: { task: CommentTask; onClose:
 
   const change = (value: string) => {
     setTooShort(false);
-    setDraft(task, value === original ? undefined : { text: value });
+    writeDraft(task, value === original ? undefined : value);
   };
   const post = async () => {
     if (!isValid) return setTooShort(true);

@@ -1,0 +1,89 @@
+import '@/testing/brand';
+import { act, renderHook, waitFor } from '@testing-library/react';
+import { sessionStorage } from '@/platform/storage/sessionStorage';
+import { createTestClient } from '@/testing/client';
+import { type CommentTask, getDraft, writeDraft } from './drafts';
+import type { Comment } from './threads';
+import { useCommentsList } from './useCommentsList';
+import { usePostComment } from './usePostComment';
+
+const entity = { entityId: 12, entityType: 'Node' } as const;
+const ANSWER = 'Thank you!';
+/** Ids grow from one thread to the next. */
+let lastId = 0;
+
+/** A thread in which Mia answers two colleagues. The backend may be cut off before it hears of something, or before it answers. */
+async function openThread() {
+  jest.spyOn(console, 'warn').mockImplementation();
+  const write = (body: string, author = 'mia') => {
+    const id = ++lastId;
+    return { id: String(id), thread: `1.${id}/`, body, author: { id: author }, created: Date.now() / 1000 };
+  };
+  const thread = [write('First', 'ana'), write('Second', 'ben'), write(ANSWER)];
+  const backend = { cut: undefined as 'request' | 'answer' | undefined };
+  const meet = <Result>(work: () => Result): Result => {
+    const { cut } = backend;
+    backend.cut = undefined;
+    if (cut === 'request') throw new Error('Nobody hears of it');
+    const result = work();
+    if (cut === 'answer') throw new Error('The answer is lost');
+    return result;
+  };
+  const { wrapper } = await createTestClient({
+    PageComments: ({ page }) => ({ nextPage: { items: thread.toReversed(), meta: { ...page, total: thread.length } } }),
+    CreateComment: ({ comment }) =>
+      meet(() => {
+        thread.push(write(comment as string));
+        return { createComment: thread.at(-1) };
+      }),
+    EditComment: ({ commentId, comment }) =>
+      meet(() => ({
+        editComment: Object.assign(
+          thread.find(({ id }) => id === String(commentId))!,
+          { body: comment as string },
+        ),
+      })),
+  });
+  const { result } = renderHook(
+    () => {
+      const { state } = useCommentsList(entity.entityId, entity.entityType, async () => thread.length);
+      return { post: usePostComment(), isLoading: state.isPageLoading };
+    },
+    { wrapper },
+  );
+  await waitFor(() => expect(result.current.isLoading).toBe(false));
+  const answer = (id: number): CommentTask => ({ mode: 'reply', ...entity, comment: thread[id - 1] as unknown as Comment });
+  return {
+    post: (to: number, text: string, cut?: 'request' | 'answer') => {
+      backend.cut = cut;
+      writeDraft(answer(to), text);
+      return act(() => result.current.post(answer(to), text));
+    },
+    draft: (to: number) => getDraft(answer(to)),
+    written: () => thread.slice(3).map(({ body }) => body),
+  };
+}
+
+beforeEach(() => {
+  sessionStorage.setItem('email', 'mia@example.com');
+  sessionStorage.setItem('userData', { id: 'mia' });
+});
+
+test('the same words to two colleagues are two answers, though one needs a second try', async () => {
+  const { post, draft, written } = await openThread();
+  expect(await post(1, ANSWER, 'request')).toBe(false);
+  expect(draft(1)).toMatchObject({ text: ANSWER, hasFailed: true });
+  expect(await post(2, ANSWER)).toBe(true);
+  expect(await post(1, ANSWER)).toBe(true);
+  expect(written()).toEqual([ANSWER, ANSWER]);
+  expect(draft(1)).toBeUndefined();
+});
+
+test('an answer that had arrived is changed by the next try, and stands there once', async () => {
+  const { post, written } = await openThread();
+  await post(1, 'Thank yuo!', 'answer');
+  await post(1, 'Thank you', 'answer');
+  expect(written()).toEqual(['Thank you']);
+  expect(await post(1, 'Thank you')).toBe(true);
+  expect(written()).toEqual(['Thank you']);
+});
