@@ -136,7 +136,13 @@ function report({ content, people, messages }: Society, userId: string, { type, 
         announce: () => messages.publish('commentNotification', userId, message),
       };
     }
-    default: {
+    case 'LiveEventReminder':
+    case 'VirtualEventReminder':
+    case 'EventDateTimeChanged':
+    case 'EventLocationChanged':
+    case 'EventCancel':
+    case 'EventCreated':
+    case 'EventRecordingAvailable': {
       const { details } = need(content.events.find((event) => event.details.id === id));
       const { uuid, name, bundle, image } = details;
       return {
@@ -145,6 +151,8 @@ function report({ content, people, messages }: Society, userId: string, { type, 
           messages.publish('eventNotification', userId, { notificationType: type, event: { ...details, __typename: 'EventBFF' } }),
       };
     }
+    case 'ActivityStatusChanged':
+      throw new GraphQLError(`${type} is told by no message`, { extensions: { code: '404' } });
   }
 }
 

@@ -16,11 +16,10 @@ import {
 import { platformConfigStore } from '@/platform/config/store';
 import { commonProfileRoutes } from '@/platform/constants/routes';
 import { itemPages } from '@/platform/navigation/itemPages';
-import { toKeySegment } from '@/platform/translations/keys';
 import type { Translations } from '@/platform/translations/useTranslations';
 import { notificationEvents, type NotificationToast } from './events';
+import { getNotificationKind } from './kinds';
 import { getNotificationLinkByEntityBundle } from './links';
-import { NOTIFICATION_DESC_KEYS_BY_TYPE } from './socialDescriptions';
 
 type Values = Record<string, string | null | undefined>;
 /** A message, or nothing where the app has none under the key */
@@ -125,10 +124,11 @@ const lesson = source('lesson', LessonCreatedDocument, ({ lessonCreated }, say) 
 const toEventToast = ({ eventNotification }: OnEventNotificationSubscription, say: Say): Toast | null => {
   if (!eventNotification?.event) return null;
   const { id, name, image } = eventNotification.event;
-  const type = toKeySegment(eventNotification.notificationType ?? '');
+  const words = getNotificationKind(eventNotification.notificationType)?.words;
+  if (!words) return null;
   return {
-    header: say(`notifications.${type}.title`),
-    desc: say(`notifications.${type}.description`, { name }),
+    header: say(`notifications.${words}.title`),
+    desc: say(`notifications.${words}.description`, { name }),
     image,
     link: itemPages.event(id),
   };
@@ -138,13 +138,15 @@ const event = source('event', OnEventNotificationDocument, toEventToast, true);
 type Social = { author?: NotificationToast['author']; notificationType?: NotificationType | null };
 
 function describeSocial({ author, notificationType }: Social, say: Say) {
-  const key = notificationType && NOTIFICATION_DESC_KEYS_BY_TYPE[notificationType];
-  return key && { desc: say(key, { firstName: author?.firstName, lastName: author?.lastName }), author, notificationType };
+  const kind = getNotificationKind(notificationType);
+  if (!kind?.social) return null;
+  const names = { firstName: author?.firstName, lastName: author?.lastName };
+  return { desc: say(`notifications.${kind.words}.description`, names), author, notificationType };
 }
 
 const post = source('social', PostNotificationDocument, ({ postNotification }, say) => {
   const social = postNotification && describeSocial(postNotification, say);
-  if (!social) return null;
+  if (!social || postNotification.notificationType === NotificationType.UserFollowed) return null;
   const scrollToComments = postNotification.notificationType === NotificationType.PostCommented;
   const { postId, author } = postNotification;
   return { ...social, link: itemPages.post(postId ?? '', { author: author?.firstName, refresh: true, scrollToComments }) };
@@ -159,13 +161,14 @@ const comment = source('comment', CommentNotificationDocument, ({ commentNotific
 
 const follower = source('follower', OnFollowerNotificationDocument, ({ followerNotification }, say) => {
   if (!followerNotification) return null;
-  const { author, notificationType } = followerNotification;
-  const names = { firstName: author?.firstName, lastName: author?.lastName };
-  return {
-    desc: say(`notifications.${toKeySegment(notificationType ?? '')}.description`, names),
-    author,
-    link: author ? { route: commonProfileRoutes.PROFILE, params: { id: author.id } } : undefined,
-  };
+  const { author } = followerNotification;
+  const social = describeSocial(followerNotification, say);
+  return (
+    social && {
+      ...social,
+      link: author ? { route: commonProfileRoutes.PROFILE, params: { id: author.id } } : undefined,
+    }
+  );
 });
 
 /** What this build listens to */

@@ -7,12 +7,12 @@ import { Text } from '@/platform/components/elementary/Text';
 import { TouchableOpacity } from '@/platform/components/elementary/TouchableOpacity';
 import { colors } from '@/platform/config/assets';
 import { platformConfigStore } from '@/platform/config/store';
+import { getNotificationKind } from '@/platform/notifications/kinds';
 import { useOpenNotification } from '@/platform/notifications/useOpenNotification';
 import { useTranslations } from '@/platform/translations/useTranslations';
 import { localeShortDate } from '@/platform/utils/dates/format';
 import { IS_TABLET_SCREEN } from '@/platform/utils/responsive/screenConstants';
 import { NotificationImage } from './NotificationImage';
-import { isSocial } from './socialTypes';
 import { useNotificationTexts } from './useNotificationTexts';
 
 const look = platformConfigStore.platformStyles['notification-center']['notification-content'];
@@ -32,6 +32,7 @@ type Props = Pick<NotificationItemFragment, 'id' | 'date' | 'type'> & {
 export function NotificationContent({ id, date, type, isUnread, subject, onRemove, testID }: Props) {
   const { f } = useTranslations();
   const { title, description } = useNotificationTexts(type, subject);
+  const isSocial = !!getNotificationKind(type)?.social;
   const open = useOpenNotification(id, type, subject);
   const [isNew, setNew] = useState(isUnread);
   useEffect(() => {
@@ -47,7 +48,7 @@ export function NotificationContent({ id, date, type, isUnread, subject, onRemov
   return (
     <TouchableOpacity onPress={open} style={[styles.item, look.item]} testID={testID}>
       {isNew && (
-        <Animated.View exiting={FadeOut} style={[StyleSheet.absoluteFill, isSocial(type) ? unreadSocial : look.unreadItem]}>
+        <Animated.View exiting={FadeOut} style={[StyleSheet.absoluteFill, isSocial ? unreadSocial : look.unreadItem]}>
           <View style={[styles.bulletWrapper, look.bulletWrapper]} testID={`${testID}-unread`}>
             <View style={[styles.bullet, look.bullet]} />
           </View>
@@ -56,7 +57,7 @@ export function NotificationContent({ id, date, type, isUnread, subject, onRemov
       <View style={[styles.row, look.row]}>
         <NotificationImage type={type} subject={subject} />
         <View style={styles.texts}>
-          <Text type={isSocial(type) ? 'body-small' : 'body-small-bold'}>{title}</Text>
+          <Text type={isSocial ? 'body-small' : 'body-small-bold'}>{title}</Text>
           {!IS_TABLET_SCREEN && when}
           {description ? (
             <Text type="body-small" color={isNew ? 'primaryBlack' : 'primary3'}>

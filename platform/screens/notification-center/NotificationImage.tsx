@@ -4,8 +4,8 @@ import { Icon } from '@/platform/components/elementary/Icon';
 import { Image } from '@/platform/components/elementary/Image';
 import { NotificationAuthor } from '@/platform/components/notifications/NotificationAuthor';
 import { platformConfigStore } from '@/platform/config/store';
+import { getNotificationKind } from '@/platform/notifications/kinds';
 import { View } from 'react-native';
-import { isSocial } from './socialTypes';
 
 const { marginRight = 16, ...size } = platformConfigStore.platformStyles['notification-center']['notification-image'] ?? {
   width: 32,
@@ -24,7 +24,7 @@ export function NotificationImage({ type, subject }: Props) {
 
 function Picture({ type, subject: { uuid, firstName, lastName, preview } }: Props) {
   const image = preview?.image;
-  if (isSocial(type)) {
+  if (getNotificationKind(type)?.social) {
     return <NotificationAuthor author={{ id: uuid ?? '', firstName, lastName, photo: image }} notificationType={type} />;
   }
   if (type === NotificationType.GiftAchieved) return <Icon.SVG name="Gift" style={size} />;
