@@ -1,6 +1,6 @@
 import { type ComponentType, lazy, Suspense } from 'react';
 import { Loading } from '@/platform/components/elementary/Loading';
-import { HomeScreen } from '@/platform/screens/home/HomeScreen';
+import { HomeScreen } from './HomeScreen';
 import { LoginPasswordScreen } from '@/platform/screens/auth/password/LoginPasswordScreen';
 import { LoginScreen } from '@/platform/screens/auth/login/LoginScreen';
 import { wait } from '@/platform/utils/loading';

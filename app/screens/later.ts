@@ -19,7 +19,7 @@ import { LeaderboardScreen } from '@/platform/screens/leaderboard/LeaderboardScr
 import { LessonDetailsScreen } from '@/platform/screens/lesson/LessonDetailsScreen';
 import { ListingScreen } from '@/platform/screens/listing/ListingScreen';
 import { MicrolearningScreen } from '@/platform/screens/microlearning/MicrolearningScreen';
-import { MoreScreen } from '@/platform/screens/more/MoreScreen';
+import { MoreScreen } from './MoreScreen';
 import { MyBadgesScreen } from '@/platform/screens/badges/MyBadgesScreen';
 import { MyBadgesScreenFlat } from '@/platform/screens/badges/MyBadgesScreenFlat';
 import { MyCertificatesScreen } from '@/platform/screens/badges/MyCertificatesScreen';

@@ -7,6 +7,7 @@ import { ProductsSection } from './sections/ProductsSection';
 import { TrendsSection } from './sections/TrendsSection';
 import { VideosSection } from './sections/VideosSection';
 import { SocialSection } from './social/SocialSection';
+import { TrapdoorBackground } from './trapdoors/TrapdoorBackground';
 import { TrapdoorsSection } from './trapdoors/TrapdoorsSection';
 import { WelcomeBanner } from './welcome/WelcomeBanner';
 import { UserPopup } from './workplace/UserPopup';
@@ -22,6 +23,7 @@ export const HomeScreenComponents = {
   VideosSection,
   ProductsSection,
   TrapdoorsSection,
+  TrapdoorBackground,
   AdditionalContent,
   SocialSection,
   UserPopup,

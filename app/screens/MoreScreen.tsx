@@ -3,11 +3,11 @@ import { ScrollPage } from '@/platform/components/page/ScrollPage';
 import { useScrollPageHandlersRef } from '@/platform/components/page/useScrollPageHandlersRef';
 import { colors } from '@/platform/config/assets';
 import { platformConfigStore } from '@/platform/config/store';
-import { useMoreContext } from './MoreContext';
-import { MoreScreenComponents as More } from './MoreScreenComponents';
-import { MoreScreenWrapper } from './MoreScreenWrapper';
+import { useMoreContext } from '@/platform/screens/more/MoreContext';
+import { MoreScreenComponents as More } from '@/platform/screens/more/MoreScreenComponents';
+import { MoreScreenWrapper } from '@/platform/screens/more/MoreScreenWrapper';
 
-function MorePage() {
+export const MoreScreen = withError(function MorePage() {
   const [content, handlers] = useScrollPageHandlersRef();
   return (
     <ScrollPage
@@ -44,7 +44,7 @@ function MorePage() {
       </MoreScreenWrapper>
     </ScrollPage>
   );
-}
+});
 
 function LeadershipGroup() {
   const { hasLeadership } = useMoreContext();
@@ -56,5 +56,3 @@ function LeadershipGroup() {
     )
   );
 }
-
-export const MoreScreen = withError(MorePage);

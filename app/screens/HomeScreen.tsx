@@ -4,9 +4,9 @@ import { ScrollPage } from '@/platform/components/page/ScrollPage';
 import { useScrollPageHandlersRef } from '@/platform/components/page/useScrollPageHandlersRef';
 import { colors } from '@/platform/config/assets';
 import { BrandUUID } from '@/platform/constants/brands';
-import { HomeScreenComponents as Home } from './HomeScreenComponents';
-import { TrapdoorBackground } from './trapdoors/TrapdoorBackground';
-import type { HomeSections } from './useHomePage';
+import { HomeScreenComponents as Home } from '@/platform/screens/home/HomeScreenComponents';
+import { HomeScreenWrapper } from '@/platform/screens/home/HomeScreenWrapper';
+import type { HomeSections } from '@/platform/screens/home/useHomePage';
 
 const sections: HomeSections = {
   fetchBrands: true,
@@ -19,7 +19,7 @@ const sections: HomeSections = {
   brandId: BrandUUID.UlvoZevuriv,
 };
 
-function HomePage() {
+export const HomeScreen = withError(function HomePage() {
   const [content, handlers] = useScrollPageHandlersRef();
   return (
     <ScrollPage
@@ -30,17 +30,15 @@ function HomePage() {
       testID="home-screen"
       {...handlers}
     >
-      <Home.ScreenWrapper ref={content} sections={sections}>
+      <HomeScreenWrapper ref={content} sections={sections}>
         <Home.HeroBanner />
         <Home.WelcomeBanner />
         <Home.MyLessonsSection />
         <Home.MyBrandsSection />
         <Home.TrendsSection />
-        <Home.TrapdoorsSection BackgroundComponent={TrapdoorBackground} limit={3} useFixedSizeImages />
-      </Home.ScreenWrapper>
+        <Home.TrapdoorsSection BackgroundComponent={Home.TrapdoorBackground} limit={3} useFixedSizeImages />
+      </HomeScreenWrapper>
       <RtlRestartDialog testID="home-screen" />
     </ScrollPage>
   );
-}
-
-export const HomeScreen = withError(HomePage);
+});
