@@ -1,6 +1,6 @@
 import type { ComponentType } from 'react';
 import { AllRanksScreen } from '@/platform/screens/ranks/AllRanksScreen';
-import { ArticleDetailsScreen } from '@/platform/screens/article/ArticleDetailsScreen';
+import { ArticleDetailsScreen } from './ArticleDetailsScreen';
 import { AuthErrorScreen } from '@/platform/screens/auth/status/AuthErrorScreen';
 import { BadgeDetailsScreen } from '@/platform/screens/badges/BadgeDetailsScreen';
 import { BrandScreen } from '@/platform/screens/brand/BrandScreen';
@@ -12,11 +12,11 @@ import { EditProfileScreen } from '@/platform/screens/edit-profile/EditProfileSc
 import { EmailConfirmationScreen } from '@/platform/screens/auth/mail-links/EmailConfirmationScreen';
 import { EventDetailsScreen } from '@/platform/screens/events/EventDetailsScreen';
 import { EventsListScreen } from '@/platform/screens/events/EventsListScreen';
-import { FilterScreen } from '@/platform/screens/listing/filter/FilterScreen';
+import { FilterScreen } from './FilterScreen';
 import { LandingScreen } from '@/platform/screens/landing/LandingScreen';
 import { LanguageScreen } from '@/platform/screens/language/LanguageScreen';
 import { LeaderboardScreen } from '@/platform/screens/leaderboard/LeaderboardScreen';
-import { LessonDetailsScreen } from '@/platform/screens/lesson/LessonDetailsScreen';
+import { LessonDetailsScreen } from './LessonDetailsScreen';
 import { ListingScreen } from '@/platform/screens/listing/ListingScreen';
 import { MicrolearningScreen } from '@/platform/screens/microlearning/MicrolearningScreen';
 import { MoreScreen } from './MoreScreen';
@@ -29,11 +29,11 @@ import { NotificationCenterScreen } from '@/platform/screens/notification-center
 import { OfflineVideoPlayerScreen } from '@/platform/screens/video/OfflineVideoPlayerScreen';
 import { PdfSimpleViewScreen } from '@/platform/screens/resource/PdfSimpleViewScreen';
 import { PeriodScreen } from '@/platform/screens/events/period/PeriodScreen';
-import { ProductScreen } from '@/platform/screens/product/ProductScreen';
+import { ProductScreen } from './ProductScreen';
 import { ProfileScreen } from '@/platform/screens/profile/ProfileScreen';
 import { ProgressSyncScreen } from '@/platform/screens/progress-sync/ProgressSyncScreen';
 import { RegistrationScreen } from '@/platform/screens/registration/RegistrationScreen';
-import { ResourceDetailsScreen } from '@/platform/screens/resource/ResourceDetailsScreen';
+import { ResourceDetailsScreen } from './ResourceDetailsScreen';
 import { SearchResultsScreen } from '@/platform/screens/search/SearchResultsScreen';
 import { SearchScreen } from '@/platform/screens/search/SearchScreen';
 import { RetailOperationsScreen } from '@/platform/screens/retail-operations/RetailOperationsScreen';

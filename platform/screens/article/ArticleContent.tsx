@@ -1,4 +1,4 @@
-import { type ImageStyle, StyleSheet, View } from 'react-native';
+import { type ImageStyle, StyleSheet } from 'react-native';
 import { splitEventValues } from '@/platform/analytics/valueRules';
 import { Bundle } from '@/platform/api/generated/schema';
 import { Separator } from '@/platform/components/elementary/Separator';
@@ -16,13 +16,9 @@ const isMediaFullWidth = platformConstants['article-details']['article-plain-con
 
 /** What there is to read, or to watch */
 export function ArticleContent() {
-  const { article, brandUUID } = useArticleContext();
+  const { bundle } = useArticleContext().article;
   const content = { [Bundle.Article]: <PlainContent />, [Bundle.Video]: <VideoContent /> } as Partial<Record<Bundle, React.ReactNode>>;
-  return (
-    <View style={{ backgroundColor: useArticleTheme(brandUUID)?.colors?.middleContentBackground }}>
-      {article.bundle && content[article.bundle]}
-    </View>
-  );
+  return bundle && content[bundle];
 }
 
 function PlainContent() {

@@ -1,19 +1,31 @@
 import { createContext, use } from 'react';
 import type { ArticleQuery } from '@/platform/api/operations';
 import { useOnlyColorTheme } from '@/platform/components/elementary/useColorTheme';
+import type { StatusBarParams } from '@/platform/components/form/statusBar';
 import { ThemeScreenID } from '@/platform/constants/screens';
 
 export type Article = NonNullable<ArticleQuery['article']>;
 
-type ArticleContextValue = { article: Article; brandUUID?: string | null };
+type ArticlePage = {
+  article?: Article;
+  /** Until then the article is what its card said of it. */
+  isComplete: boolean;
+  brandUUID?: string | null;
+  statusBarParams: StatusBarParams;
+};
 
-/** Empty until something is known of the article */
-export const ArticleContext = createContext<ArticleContextValue | undefined>(undefined);
+export const ArticleContext = createContext<ArticlePage | undefined>(undefined);
 
-export function useArticleContext(): ArticleContextValue {
-  const context = use(ArticleContext);
-  if (!context) throw new Error('Parts of an article’s page stand only on a known article');
-  return context;
+export function useArticlePage(): ArticlePage {
+  const page = use(ArticleContext);
+  if (!page) throw new Error('Parts of an article’s page stand only inside it');
+  return page;
+}
+
+export function useArticleContext() {
+  const { article, ...page } = useArticlePage();
+  if (!article) throw new Error('This part of an article’s page needs a known article');
+  return { ...page, article };
 }
 
 /** The colours of the page */

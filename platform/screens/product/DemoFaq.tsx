@@ -8,14 +8,16 @@ import { useFAQSections } from './useFAQSections';
 
 /** How to show the product to somebody, and what they may ask */
 export function DemoFaq() {
-  const { product, activeFaqSection, setActiveFaqSection, accordionRef } = useProductContext();
+  const { product, isComplete, activeFaqSection, setActiveFaqSection, accordionRef } = useProductContext();
   const { isLandscape } = useOrientationContext();
   const themed = useProductTheme();
+  const sections = useFAQSections(product);
+  if (!isComplete) return null;
   return (
     <View style={styles.section}>
       {product.howToDemo && <HowToDemoSection howToDemo={product.howToDemo} />}
       <FAQAccordion
-        sections={useFAQSections(product)}
+        sections={sections}
         activeSection={activeFaqSection}
         onActiveSectionChange={setActiveFaqSection}
         themed={themed}

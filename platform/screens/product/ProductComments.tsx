@@ -3,6 +3,7 @@ import { useProductCommentsCount } from '@/platform/community/comments/commentCo
 import { rootTestID, useProductContext } from './ProductContext';
 
 export function ProductComments() {
-  const { product } = useProductContext();
-  return <CommentsList entityId={Number(product.id)} onReloadCount={useProductCommentsCount(product)} testID={`${rootTestID}-comments`} />;
+  const { product, isComplete } = useProductContext();
+  const loadCount = useProductCommentsCount(product);
+  return isComplete && <CommentsList entityId={Number(product.id)} onReloadCount={loadCount} testID={`${rootTestID}-comments`} />;
 }

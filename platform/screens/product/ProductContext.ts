@@ -8,6 +8,8 @@ export type Product = NonNullable<ProductDetailsQuery['data']>;
 
 type ProductContextValue = {
   product: Product;
+  /** Until then the product is what its card said of it, and sections further down wait. */
+  isComplete: boolean;
   brandUUID?: string | null;
   /** The place of the open section of questions and answers */
   activeFaqSection?: number;

@@ -1,9 +1,20 @@
-import type { ReactNode } from 'react';
+import { type RouteProp, useRoute } from '@react-navigation/native';
+import { type ReactNode, useRef, useState } from 'react';
+import { type HostInstance, StyleSheet } from 'react-native';
 import { DetailsAnalytics } from '@/platform/analytics/DetailsAnalytics';
 import { getBlankScreenParams } from '@/platform/analytics/screenParams';
 import { splitEventValues } from '@/platform/analytics/valueRules';
+import { Bundle } from '@/platform/api/generated/schema';
+import { Loading } from '@/platform/components/elementary/Loading';
+import { withError } from '@/platform/components/errors/ErrorBoundary';
 import { MarkdownFootnotesContextProvider } from '@/platform/components/markdown/footnotes/MarkdownFootnotesContext';
-import { type Product, useProductContext } from './ProductContext';
+import { ScrollPage } from '@/platform/components/page/ScrollPage';
+import { colors } from '@/platform/config/assets';
+import type { AllRoutes } from '@/platform/constants/routeParams';
+import type { commonDetailsRoutes } from '@/platform/constants/routes';
+import { useTracker } from '@/platform/tracker/TrackerContext';
+import { type Product, ProductContext } from './ProductContext';
+import { useProduct } from './useProduct';
 
 const getProductScreenParams = ({ sourceName, category, brand, collection }: Product) => ({
   screen_title: sourceName ?? undefined,
@@ -16,13 +27,50 @@ const getProductScreenParams = ({ sourceName, category, brand, collection }: Pro
     )),
 });
 
-/** Around the content of the page: reports that the product is looked at, and numbers its footnotes. */
-export function ProductScreenWrapper({ children }: { children: ReactNode }) {
-  const { product } = useProductContext();
-  const isKnown = Boolean(product.category?.sourceName && product.sourceName && product.brand?.name);
+/** The frame of a product's page: its header and the sections inside speak of the same record. */
+export const ProductScreenWrapper = withError(function ProductFrame({ children }: { children: ReactNode }) {
+  const { productId, brandUUID } = useRoute<RouteProp<AllRoutes, typeof commonDetailsRoutes.SPP>>().params;
+  const { product, isComplete, loading, refetch } = useProduct(productId);
+  const { trackView } = useTracker();
+  const [activeFaqSection, setActiveFaqSection] = useState<number>();
+  const accordionRef = useRef<HostInstance>(null);
+
+  const recordView = () => {
+    if (isComplete && product?.uuid) void trackView('product', product.uuid, product.brand?.id, product.platform);
+  };
+  const context = product && {
+    product,
+    isComplete,
+    brandUUID: product.brand?.uuid ?? brandUUID,
+    activeFaqSection,
+    setActiveFaqSection,
+    accordionRef,
+  };
   return (
-    <DetailsAnalytics screenParams={getProductScreenParams(product)} isKnown={isKnown}>
-      <MarkdownFootnotesContextProvider>{children}</MarkdownFootnotesContextProvider>
-    </DetailsAnalytics>
+    <ProductContext value={context}>
+      <ScrollPage
+        headerType="content-details-header"
+        headerContent={product ?? { id: productId, bundle: Bundle.Product }}
+        headerThemeType="primary"
+        screenBackgroundColor={colors.primaryWhite}
+        enableRefresh
+        pageLoading={loading && !product}
+        onRefresh={refetch}
+        onEndReached={recordView}
+        testID="spp"
+      >
+        {product && (
+          <DetailsAnalytics
+            screenParams={getProductScreenParams(product)}
+            isKnown={Boolean(product.category?.sourceName && product.sourceName && product.brand?.name)}
+          >
+            <MarkdownFootnotesContextProvider>{children}</MarkdownFootnotesContextProvider>
+            {!isComplete && <Loading color="dark-content" style={styles.loading} testID="spp-rest-loading" />}
+          </DetailsAnalytics>
+        )}
+      </ScrollPage>
+    </ProductContext>
   );
-}
+});
+
+const styles = StyleSheet.create({ loading: { paddingVertical: 40 } });

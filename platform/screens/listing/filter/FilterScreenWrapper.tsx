@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { type ReactNode, useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { withError } from '@/platform/components/errors/ErrorBoundary';
 import { ErrorInfo } from '@/platform/components/listing/ErrorInfo';
@@ -7,16 +7,13 @@ import { ScrollPage } from '@/platform/components/page/ScrollPage';
 import { colors } from '@/platform/config/assets';
 import { platformConfigStore } from '@/platform/config/store';
 import { getErrorCode } from '@/platform/utils/getErrorCode';
-import { AppliedFilters } from './AppliedFilters';
-import { Collections } from './Collections';
-import { FacetsAccordion } from './FacetsAccordion';
 import { FilterScreenContextProvider, rootTestID, useFilterScreenContext } from './FilterScreenContext';
 import { FormFooter } from './FormFooter';
 
 const { titleText } = platformConfigStore.platformConstants.filter['form-header'];
 
-/** The filters of a list, with what each choice would show */
-export const FilterScreen = withError(function FilterPage() {
+/** The frame of the filters of a list, with the button that applies them */
+export const FilterScreenWrapper = withError(function FilterFrame({ children }: { children: ReactNode }) {
   return (
     <FilterScreenContextProvider>
       <ScrollPage
@@ -32,24 +29,18 @@ export const FilterScreen = withError(function FilterPage() {
         style={styles.content}
         testID={rootTestID}
       >
-        <Content />
+        <Content>{children}</Content>
       </ScrollPage>
     </FilterScreenContextProvider>
   );
 });
 
-function Content() {
+function Content({ children }: { children: ReactNode }) {
   const { facetsLoading, facetsError } = useFilterScreenContext();
   const setPageLoading = usePageLoadingContext();
   useEffect(() => setPageLoading(facetsLoading), [facetsLoading, setPageLoading]);
   if (facetsError) return <ErrorInfo errorCode={getErrorCode(facetsError)} />;
-  return (
-    <>
-      <Collections />
-      <AppliedFilters />
-      <FacetsAccordion />
-    </>
-  );
+  return children;
 }
 
 const styles = StyleSheet.create({ content: { paddingHorizontal: 24 } });

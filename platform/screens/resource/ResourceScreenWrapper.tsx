@@ -1,4 +1,5 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { DetailsAnalytics } from '@/platform/analytics/DetailsAnalytics';
 import { withError } from '@/platform/components/errors/ErrorBoundary';
@@ -8,12 +9,10 @@ import { platformConfigStore } from '@/platform/config/store';
 import type { AllRoutes } from '@/platform/constants/routeParams';
 import type { commonDetailsRoutes } from '@/platform/constants/routes';
 import { useResourceOrRsm } from '@/platform/content/details';
-import { ResourceComments } from './ResourceComments';
-import { ResourceContent } from './ResourceContent';
 import { ResourceContext, type ResourceRecord, rootTestID } from './ResourceContext';
 import { useRecordView } from './useRecordView';
 
-const { platformStyles, applicationType, featureToggle } = platformConfigStore;
+const { platformStyles, applicationType } = platformConfigStore;
 const { separatorColor } = platformStyles['resource-details']['screen-wrapper'];
 
 const getScreenParams = (resource?: ResourceRecord) => ({
@@ -22,8 +21,8 @@ const getScreenParams = (resource?: ResourceRecord) => ({
   ...(!applicationType.isMonobrand && { content_brand: resource?.brand?.name ?? undefined }),
 });
 
-/** The page of a picture, a film or a document to work with, or of a store's manual */
-function ResourceDetails() {
+/** The frame of a resource's page, which records once that somebody saw all of it */
+export const ResourceScreenWrapper = withError(function ResourceFrame({ children }: { children: ReactNode }) {
   const { resourceId, bundle } = useRoute<RouteProp<AllRoutes, typeof commonDetailsRoutes.RESOURCE_DETAILS>>().params;
   const { data, loading, resourceType } = useResourceOrRsm(resourceId, bundle);
   const resource: ResourceRecord | undefined = data;
@@ -42,18 +41,13 @@ function ResourceDetails() {
           <HeaderDetails {...header} useAE testID={`${rootTestID}-header`} />
           {resource && (
             <ResourceContext value={{ resource, resourceType, onDocumentOpen }}>
-              <View style={styles.content}>
-                <ResourceContent />
-                {featureToggle.showComments && <ResourceComments />}
-              </View>
+              <View style={styles.content}>{children}</View>
             </ResourceContext>
           )}
         </View>
       </Form.ScrollView>
     </DetailsAnalytics>
   );
-}
-
-export const ResourceDetailsScreen = withError(ResourceDetails);
+});
 
 const styles = StyleSheet.create({ content: { paddingBottom: 40 } });

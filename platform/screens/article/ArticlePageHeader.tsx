@@ -1,0 +1,31 @@
+import { View } from 'react-native';
+import { ThemedBackdrop } from '@/platform/components/elementary/ThemedBackdrop';
+import { HeaderDetails } from '@/platform/components/headers/HeaderDetails';
+import { platformConfigStore } from '@/platform/config/store';
+import { ArticleDetailsTestID as testID, useArticlePage, useArticleTheme } from './ArticleContext';
+import { ArticleInfo } from './ArticleInfo';
+
+const { brandStatementImageContainer } = platformConfigStore.platformStyles['article-details'];
+
+/** The header that scrolls with the page, and what the article is */
+export function ArticlePageHeader() {
+  const { article, brandUUID, statusBarParams } = useArticlePage();
+  const themed = useArticleTheme(brandUUID);
+  const { brandStatementBackground, headerBackground, headerText } = themed?.colors ?? {};
+  return (
+    <View style={[{ backgroundColor: brandStatementBackground }, brandStatementImageContainer]}>
+      <ThemedBackdrop name={themed?.images?.brandStatementBackground} style={{ transform: [{ rotate: '180deg' }] }} />
+      <HeaderDetails
+        entity={article}
+        bundle={article?.bundle ?? undefined}
+        themed={themed}
+        useAE
+        colorValue={headerText}
+        backgroundColor={brandStatementBackground ?? headerBackground}
+        statusBarParams={statusBarParams}
+        testID={`${testID}-header`}
+      />
+      {article && <ArticleInfo />}
+    </View>
+  );
+}

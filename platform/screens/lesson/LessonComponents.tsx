@@ -1,0 +1,9 @@
+import { MarkdownFootnotes } from '@/platform/components/markdown/footnotes/MarkdownFootnotes';
+import { LessonComments } from './LessonComments';
+import { LessonMainContent } from './LessonMainContent';
+import { LessonRelatedSection } from './LessonRelatedSection';
+
+const Footnotes = () => <MarkdownFootnotes containerStyle={{ paddingBottom: 48 }} testID="lesson-path-footnotes" />;
+
+/** What a build puts its lesson page together from */
+export const LessonComponents = { LessonMainContent, LessonRelatedSection, LessonComments, Footnotes };
