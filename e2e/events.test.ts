@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import type { Backend } from '../backend/server.ts';
-import { journey, until } from './harness.ts';
+import { journey, phone, until } from './harness.ts';
 
 const eventNamed = ({ state }: Backend, name: string) => state.content.events.find(({ teaser }) => teaser.name === name)!;
 const pageOf = (page: Page, name: string) => page.getByTestId('event-details-title').getByText(name).waitFor();
@@ -108,30 +108,34 @@ journey('the date of the events in view stays below the bar', async ({ page, sig
   assert.ok(heading > bar && heading < bar + 100, `The date ends at ${heading}, the controls at ${bar}`);
 });
 
-journey('a week chosen in the calendar shows its events', async ({ page, backend, signIn, look }) => {
-  // Monday to Sunday, and so the events of the same week
-  const { teaser, startsAt } = eventNamed(backend, 'New Colleagues’ Day');
-  const day = startsAt.toISOString().slice(0, 10);
-  await signIn();
-  await page.getByTestId('Events-title').click();
-  await page.getByTestId('events-sort-button').click();
-  const show = page.getByRole('button', { name: 'Show results' });
-  await show.waitFor();
-  assert.ok(await show.isDisabled());
-  await page.getByText('Week', { exact: true }).click();
-  const month = startsAt.toLocaleString('en', { month: 'long', year: 'numeric', timeZone: 'UTC' });
-  while ((await page.getByTestId('period-calendar-month').textContent()) !== month)
-    await page.getByTestId('period-calendar-ArrowRight').click();
-  await page.getByTestId(`period-day-${day}`).click();
-  await page.getByTestId(`period-day-${day}-dot`).waitFor();
-  await look('period week');
-  await show.click();
-  await page.getByTestId(`events-card-${teaser.id}`).waitFor();
-  await look('events of a week');
-  const week = backend.control.operations('PageEvents').at(-1)!.variables!.filters as { dateMin: string; dateMax: string };
-  const inWeek = backend.state.content.events.filter(
-    ({ details: { date } }) => date!.start! >= week.dateMin && date!.start! <= week.dateMax,
-  );
-  assert.equal((Date.parse(`${week.dateMax}Z`) - Date.parse(`${week.dateMin}Z`) + 1000) / 86_400_000, 7);
-  assert.equal(await page.getByTestId(/^events-card-\d+$/).count(), inWeek.length);
-});
+journey(
+  'in Seoul, an event of the evening in Europe stands under the next day, and the calendar finds it there',
+  async ({ page, backend, signIn, look }) => {
+    const { teaser, startsAt } = eventNamed(backend, 'Scalp Care Explained');
+    const dayInSeoul = (moment: Date) => moment.toLocaleDateString('sv', { timeZone: 'Asia/Seoul' });
+    const day = dayInSeoul(startsAt);
+    assert.notEqual(day, startsAt.toISOString().slice(0, 10));
+    const card = page.getByTestId(`events-card-${teaser.id}`);
+    await signIn();
+    await page.getByTestId('Events-title').click();
+    await page.getByTestId('events-sort-button').click();
+    const show = page.getByRole('button', { name: 'Show results' });
+    await show.waitFor();
+    assert.ok(await show.isDisabled());
+    await page.getByText('Day', { exact: true }).click();
+    const month = startsAt.toLocaleString('en', { month: 'long', year: 'numeric', timeZone: 'Asia/Seoul' });
+    while ((await page.getByTestId('period-calendar-month').textContent()) !== month)
+      await page.getByTestId('period-calendar-ArrowRight').click();
+    await page.getByTestId(`period-day-${day}`).click();
+    await page.getByTestId(`period-day-${day}-dot`).waitFor();
+    await look('period day');
+    await show.click();
+    await card.waitFor();
+    await look('events of a day');
+    const sameDay = backend.state.content.events.filter((event) => dayInSeoul(event.startsAt) === day);
+    assert.equal(await page.getByTestId(/^events-card-\d+$/).count(), sameDay.length);
+    const shown = await card.getByTestId(`events-card-${teaser.id}-time-date`).first().textContent();
+    await page.getByRole('heading', { name: shown!, exact: true }).waitFor();
+  },
+  { ...phone, timezoneId: 'Asia/Seoul' },
+);

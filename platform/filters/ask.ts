@@ -1,16 +1,18 @@
 import type { ApolloClient, OperationVariables, TypedDocumentNode } from '@apollo/client';
 import { first, map, type Observable } from 'rxjs';
+import { type Period, toUtcPeriod } from '@/platform/utils/dates/periods';
 
 /** One answer of a list, which the cache never sees. To unsubscribe is to call the request off. */
 export const ask = <Page>(
   client: ApolloClient,
   query: TypedDocumentNode<{ nextPage: Page | null }, never>,
-  variables: OperationVariables,
+  { filters, ...variables }: OperationVariables & { filters?: Partial<Period> },
 ): Observable<Page> =>
   client
     .watchQuery({
       query: query as TypedDocumentNode<{ nextPage: Page | null }>,
-      variables,
+      // Periods are days of this device; the backend compares with UTC.
+      variables: { ...variables, filters: filters && toUtcPeriod(filters) },
       fetchPolicy: 'no-cache',
       nextFetchPolicy: 'no-cache',
       // A page of which a part is missing still serves.

@@ -1,7 +1,7 @@
 import { getEventDurationString, getEventTimeRangeString } from './eventTimes';
 import { getLocalizedDate, localeShortDate } from './format';
 import { changeDateLocale } from './locale';
-import { getAllTimePeriod, getMonthPeriod, getWeekPeriod, isAllTimePeriod } from './periods';
+import { getAllTimePeriod, getDayPeriod, getMonthPeriod, getWeekPeriod, isAllTimePeriod, toUtcPeriod } from './periods';
 
 afterEach(async () => {
   document.documentElement.dir = '';
@@ -63,6 +63,11 @@ test.each([
   ['month', getMonthPeriod, '2024-02-15', '2024-02-01', '2024-02-29'],
 ])('the %s around a day, %#', (_, getPeriod, date, first, last) => {
   expect(getPeriod(date)).toEqual({ dateMin: `${first}T00:00:00`, dateMax: `${last}T23:59:59` });
+});
+
+test('the backend hears of a day here in its own times, also when clocks go back', () => {
+  expect(toUtcPeriod(getDayPeriod('2026-10-25'))).toEqual({ dateMin: '2026-10-24T22:00:00', dateMax: '2026-10-25T22:59:59' });
+  expect(toUtcPeriod(getAllTimePeriod())).toEqual(getAllTimePeriod());
 });
 
 test('only a period without bounds is all time', () => {

@@ -14,6 +14,15 @@ const wholeDays = (first: DateInput, last: DateInput): Period => ({
   dateMax: `${toDay(last)}T23:59:59`,
 });
 
+const toUtc = (date: string) => readDate(date).toISOString().slice(0, 19);
+
+/** The same moments as the backend writes its times: as UTC without saying so */
+export const toUtcPeriod = <Filters extends Partial<Period>>(filters: Filters): Filters => ({
+  ...filters,
+  ...(filters.dateMin && { dateMin: toUtc(filters.dateMin) }),
+  ...(filters.dateMax && { dateMax: toUtc(filters.dateMax) }),
+});
+
 export const isAllTimePeriod = (oneBound: string | null | undefined, otherBound: string | null | undefined): boolean =>
   !oneBound && !otherBound;
 

@@ -24,10 +24,11 @@ test('all time has no bounds, and begins with today', () => {
 });
 
 test('a chosen week reaches from Monday to Sunday, over the days with events', () => {
-  const days = getMarkedDays(WEEK, '2026-10-25', ['2026-10-24T23:30:00', '2026-10-24T08:00:00']);
+  const days = getMarkedDays(WEEK, '2026-10-25', ['2026-10-23T22:30:00', '2026-10-24T08:00:00']);
   expect(Object.keys(days)).toHaveLength(7);
   expect(days['2026-10-19']).toMatchObject({ selected: true, startingDay: true, endingDay: false });
   expect(days['2026-10-24']).toMatchObject({ selected: true, marked: true });
+  expect(days['2026-10-23']).not.toHaveProperty('marked');
   expect(days['2026-10-25']).toMatchObject({ endingDay: true });
   expect(getMarkedDays(MONTH, '2026-10-25', ['2026-10-24T08:00:00'])).toEqual({});
 });

@@ -2,6 +2,7 @@ import { addDays } from 'date-fns/addDays';
 import { differenceInDays } from 'date-fns/differenceInDays';
 import { startOfISOWeek } from 'date-fns/startOfISOWeek';
 import { PERIOD_OPTIONS, type PeriodOption } from '@/platform/constants/filters';
+import { readEventTime } from '@/platform/utils/dates/eventTimes';
 import { type DateInput, readDate } from '@/platform/utils/dates/format';
 import {
   getAllTimePeriod,
@@ -53,7 +54,7 @@ function markWeek(day: string): MarkedDays {
 /** The days with events, and the chosen ones */
 export function getMarkedDays(option: PeriodOption, selectedDay: string, starts: readonly string[]): MarkedDays {
   if (option !== PERIOD_OPTIONS.DAY && option !== PERIOD_OPTIONS.WEEK) return {};
-  const marks: MarkedDays = Object.fromEntries(starts.map((start) => [toDay(start), { marked: true }]));
+  const marks: MarkedDays = Object.fromEntries(starts.map((start) => [toDay(readEventTime(start)), { marked: true }]));
   const selection = option === PERIOD_OPTIONS.DAY ? markDay(selectedDay) : markWeek(selectedDay);
   for (const [day, look] of Object.entries(selection)) marks[day] = { ...marks[day], ...look };
   return marks;
