@@ -105,7 +105,7 @@ journey('without a code, everything is chosen by hand and somebody has to agree'
   await page.getByRole('dialog').getByRole('button', { name: 'Confirm' }).click();
   await page.getByTestId('registration-phoneNumber-input').fill('123');
   await message(page, 'The phone you entered is invalid. Try again.');
-  await page.getByTestId('registration-phoneNumber-input').fill('7400 123456');
+  await page.getByTestId('registration-phoneNumber-input').fill('07400 123456');
   await submit(page, 'registration');
 
   await submit(page, 'select-door');
@@ -122,6 +122,40 @@ journey('without a code, everything is chosen by hand and somebody has to agree'
 
   await open(letterTo(journey, 'ari@example.com').link);
   await message(page, /reviewing your registration/);
+});
+
+journey('a connection lost on the way to the second page costs nothing, and what was put right is no longer wrong', async (journey) => {
+  const { page, look } = journey;
+  await openRegistration(journey, 'noa@example.com');
+  await submit(page, 'registration');
+  await message(page, 'This field is required');
+  await page.getByTestId('registration-lang').click();
+  await page.getByRole('radio', { name: '한국어' }).click();
+  await page.getByTestId('registration-tab-selector-confirm-button').click();
+  await message(page, '필수 항목이에요');
+  await page.getByText('This field is required').first().waitFor({ state: 'detached' });
+  await page.getByTestId('registration-lang').click();
+  await page.getByRole('radio', { name: 'English' }).click();
+  await page.getByTestId('registration-tab-selector-confirm-button').click();
+
+  await field(page, 'Registration code').fill('135790');
+  await message(page, 'Store/Counter manager');
+  await fillFirstPage(page, 'Noa');
+  await loseConnection(page);
+  await submit(page, 'registration');
+  await page.getByTestId('select-door-load-failure').waitFor();
+  await look('select door without connection');
+  await findConnection(page);
+  await message(page, 'The Powder Room');
+
+  const country = page.getByTestId('select-door-countries-field-country');
+  await country.click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Cancel' }).click();
+  await country.locator('..').getByText('This field is required').waitFor();
+  await choose(page, 'select-door-countries-field-country', 'Ireland');
+  await country.getByText('Ireland').waitFor();
+  await page.getByText('This field is required').waitFor({ state: 'detached' });
+  await look('select door country');
 });
 
 journey('the link of a mail sets a new password once, and ends the session of somebody else', async (journey) => {

@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
-import { journey, loseConnection, seeWholeHome } from './harness.ts';
+import { findConnection, journey, loseConnection, seeWholeHome } from './harness.ts';
 
 const emailField = (page: Page) => page.getByLabel('Email or employee ID');
 const home = (page: Page, name: string) => page.getByRole('heading', { name: new RegExp(`, ${name}!`) }).waitFor();
@@ -86,6 +86,18 @@ journey('a language chosen before the first login stays', async ({ page, open })
     await open();
   }
   await korean.waitFor();
+});
+
+journey('who opens the app without internet finds help once it is back', async ({ page, open }) => {
+  await open();
+  const help = page.getByTestId('login-help');
+  await help.waitFor();
+  await loseConnection(page);
+  await page.reload();
+  await page.getByTestId('login-lang').waitFor();
+  assert.equal(await help.count(), 0);
+  await findConnection(page);
+  await help.waitFor();
 });
 
 journey('a shared device forgets its user, but not in the middle of a module', async ({ page, backend, open }) => {

@@ -1,4 +1,4 @@
-import { isValidPhoneNumber } from 'libphonenumber-js';
+import { parsePhoneNumberFromString } from 'libphonenumber-js';
 
 type PhoneCountry = { id: string; code?: string | null; phoneCode?: string | null };
 type PhoneOwner = { phone?: string | null; telephone?: { code?: string | null; country?: string | null } | null };
@@ -28,9 +28,13 @@ export function getUserInitPhoneCountry<Country extends PhoneCountry>(
   return countries.find(({ code }) => code === telephone.country);
 }
 
+/** People write a number as they dial it at home, or whole with + or 00; then the chosen calling code doesn't matter. */
+const parsePhone = (prefix: string, number: string) =>
+  parsePhoneNumberFromString(number.trim().replace(/^00/, '+'), { defaultCallingCode: prefix.replace(/\D/g, ''), extract: false });
+
 /** An empty number is valid: nobody has to give one. */
 export const isPhoneValid = (phone: string | null | undefined, prefix: string): boolean =>
-  !phone?.replace(' ', '') || isValidPhoneNumber((prefix + phone).replace(' ', ''));
+  !phone?.trim() || Boolean(parsePhone(prefix, phone)?.isValid());
 
-/** The whole number. The prefix stands before it only where a calling code is chosen. */
-export const joinPhone = (prefix: string, number?: string | null): string => (number?.trim() ? (prefix + number).trim() : '');
+/** A valid number as the whole world can dial it */
+export const joinPhone = (prefix: string, number?: string | null): string => parsePhone(prefix, number ?? '')?.number ?? '';

@@ -1,6 +1,6 @@
 import { platformConfigStore } from '@/platform/config/store';
 import { sessionStorage } from '@/platform/storage/sessionStorage';
-import { getPhoneCodeOptions, getPhonePrefix, getPhoneWithoutCode, getUserInitPhoneCountry } from './phone';
+import { getPhoneCodeOptions, getPhonePrefix, getPhoneWithoutCode, getUserInitPhoneCountry, joinPhone } from './phone';
 import { shouldnotShowUserSettingPopup } from './user';
 
 test('the workplace is asked for after a sign-in by hand where it is missing', () => {
@@ -13,6 +13,17 @@ test('the workplace is asked for after a sign-in by hand where it is missing', (
   expect(shouldnotShowUserSettingPopup({ ...user, retailer: { id: '2' } })).toBe(true);
   expect(shouldnotShowUserSettingPopup(undefined)).toBe(true);
 });
+
+test.each([
+  ['+44 ', '07400 123456', '+447400123456'],
+  ['+44', '7400-123456', '+447400123456'],
+  ['+44 ', '+44 7400 123456', '+447400123456'],
+  ['+44 ', '0033 6 12 34 56 78', '+33612345678'],
+  ['+39 ', '02 1234 5678', '+390212345678'],
+  ['', '+44 (0)7400 123456', '+447400123456'],
+  ['+44 ', ' ', ''],
+  ['+44 ', undefined, ''],
+])('beside %j, %j is saved as %j', (prefix, number, whole) => expect(joinPhone(prefix, number)).toBe(whole));
 
 test('calling codes', () => {
   const france = { id: '7', code: 'FR', phoneCode: '33' };

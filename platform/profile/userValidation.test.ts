@@ -58,6 +58,7 @@ test.each([
   [' ', '7', true],
   ['612345678', undefined, false],
   ['+33612345678', undefined, true],
+  ['+33 6 12 34 56 78', '7', true],
 ])('the phone number %j with the country %j', async (phoneNumber, phoneCode, isValid) => {
   const errors = await validate({ phoneNumber: getUserValidation(f).phoneNumber(getPhonePrefix(countries)) }, { phoneNumber, phoneCode });
   expect(errors).toEqual(isValid ? {} : { phoneNumber: 'forms.user.fields.phone.errors.phone' });

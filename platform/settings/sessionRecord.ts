@@ -1,12 +1,13 @@
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { useSessionContext } from '@/platform/storage/SessionContext';
 import { type SessionState, sessionStorage } from '@/platform/storage/sessionStorage';
+import { useInternetReachable } from '@/platform/utils/InternetContext';
 
 const requests = new Map<string, Promise<void>>();
 
 /**
- * A record that the session fetches once, on first need. A failure leaves it absent, and the next component that needs it
- * asks again.
+ * A record that the session fetches once, on first need. A failure leaves it absent until the internet comes back, or the
+ * next component needs it.
  */
 export function useSessionRecord<Key extends 'bffFeatureToggles' | 'brandSettings'>(
   key: Key,
@@ -14,7 +15,7 @@ export function useSessionRecord<Key extends 'bffFeatureToggles' | 'brandSetting
   isWanted = true,
 ): SessionState[Key] {
   const record = useSessionContext().sessionState[key];
-  useEffect(() => {
+  const load = () => {
     const known = sessionStorage.getItem(key);
     if (!isWanted || requests.has(key) || (known && Object.keys(known).length > 0)) return;
     const request = fetchRecord()
@@ -22,6 +23,9 @@ export function useSessionRecord<Key extends 'bffFeatureToggles' | 'brandSetting
       .catch((error: unknown) => console.warn('Settings are not loaded', key, error))
       .finally(() => requests.delete(key));
     requests.set(key, request);
-  }, [key, fetchRecord, isWanted]);
+  };
+  const loadFirst = useEffectEvent(load);
+  useEffect(() => loadFirst(), [key, isWanted]);
+  useInternetReachable(load);
   return record;
 }

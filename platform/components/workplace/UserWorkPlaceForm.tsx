@@ -78,7 +78,7 @@ export function UserWorkPlaceForm({
       for (const below of names.slice(names.indexOf(name) + 1)) next[below] = isFrozen(below) ? initialValues[below] : '';
     }
     for (const [changed, id] of Object.entries(next)) {
-      setValue(changed as Name, id, { shouldDirty: true, shouldValidate: isSubmitted });
+      setValue(changed as Name, id, { shouldDirty: true, shouldValidate: isSubmitted || changed === name });
     }
     void reload();
   };

@@ -9,6 +9,7 @@ import { FormikInputField } from '@/platform/components/form-fields/FormikInputF
 import { PhoneFields } from '@/platform/components/form-fields/PhoneFields';
 import { TermsField } from '@/platform/components/form-fields/TermsField';
 import { useErrorAnchors } from '@/platform/components/form-fields/useErrorAnchors';
+import { useErrorLanguage } from '@/platform/components/form-fields/useErrorLanguage';
 import { platformConfigStore } from '@/platform/config/store';
 import type { AllRoutes } from '@/platform/constants/routeParams';
 import { routes } from '@/platform/constants/routes';
@@ -40,6 +41,7 @@ export function RegistrationForm({ data: { brand, brands, roles, countries }, pa
     shouldFocusError: false,
   });
   const onRef = useErrorAnchors(form);
+  useErrorLanguage(form);
   const phoneLabel = `${f('forms.user.field.phone.label')} ${f('pages.settings.form.optional')}`;
 
   return (

@@ -6,6 +6,7 @@ import { Text } from '@/platform/components/elementary/Text';
 import { FormFailure } from '@/platform/components/form-fields/FormFailure';
 import { FormikInputField } from '@/platform/components/form-fields/FormikInputField';
 import { FormikPasswordField } from '@/platform/components/form-fields/FormikPasswordField';
+import { useErrorLanguage } from '@/platform/components/form-fields/useErrorLanguage';
 import { usePageLoading } from '@/platform/components/page/PageLoadingContext';
 import { platformConfigStore } from '@/platform/config/store';
 import { getUserValidation } from '@/platform/profile/userValidation';
@@ -32,6 +33,7 @@ export function UpdatePasswordForm({ link }: { link: Omit<ResetUserPasswordMutat
       repeatPassword: rules.repeatPassword('password', 'pages.restorePassword.field.repeatPassword.errors.required'),
     }),
   });
+  useErrorLanguage(form);
   const submit = useSingleCall(form.handleSubmit(({ password }) => resetPassword({ ...link, password })));
   usePageLoading(loading);
 

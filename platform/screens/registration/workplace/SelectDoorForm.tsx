@@ -5,6 +5,7 @@ import { ButtonAE } from '@/platform/components/elementary/Button';
 import { Text } from '@/platform/components/elementary/Text';
 import { FormFailure } from '@/platform/components/form-fields/FormFailure';
 import { useErrorAnchors } from '@/platform/components/form-fields/useErrorAnchors';
+import { useErrorLanguage } from '@/platform/components/form-fields/useErrorLanguage';
 import { LoadFailure } from '@/platform/components/page/LoadFailure';
 import { usePageLoading } from '@/platform/components/page/PageLoadingContext';
 import { usePageInit } from '@/platform/components/page/usePageInit';
@@ -36,6 +37,7 @@ export function SelectDoorForm({ workplace: { values, fieldProps }, brands }: Pr
     shouldFocusError: false,
   });
   const onRef = useErrorAnchors(form);
+  useErrorLanguage(form);
 
   usePageLoading(stage === 'loading' || isBusy);
 
