@@ -76,8 +76,10 @@ const config: ExpoConfig = {
       backgroundColor: '#19428A',
     },
     permissions: ['android.permission.READ_MEDIA_IMAGES'],
-    // Libraries ask for these; the app neither records sound nor draws over others.
-    blockedPermissions: ['android.permission.RECORD_AUDIO', 'android.permission.SYSTEM_ALERT_WINDOW'],
+    // Libraries ask for these; the app neither records sound, nor draws over others, nor looks through films and music.
+    blockedPermissions: ['RECORD_AUDIO', 'SYSTEM_ALERT_WINDOW', 'READ_MEDIA_VIDEO', 'READ_MEDIA_AUDIO'].map(
+      (name) => `android.permission.${name}`,
+    ),
     ...(siteHosts.length > 0 && {
       intentFilters: [
         {

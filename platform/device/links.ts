@@ -1,4 +1,6 @@
+import { once } from 'es-toolkit/function';
 import { Linking } from 'react-native';
+import { persistentStore } from './persistentStore';
 
 /** Every phone opens these, but Android says so only of the apps that the manifest asks about. */
 const commonLink = /^(https?|mailto|tel|sms):/i;
@@ -12,10 +14,19 @@ export async function openSettingsOfApp(): Promise<boolean> {
   return true;
 }
 
-/** The link that launched the app */
-export const getLaunchLink = async (): Promise<string | null> => (await Linking.getInitialURL()) ?? null;
+const IS_FOLLOWED = 'isLaunchLinkFollowed';
 
-/** A phone's app does not open its link again. */
+/** Before a restart of the app, after which the system still names the link that once launched it */
+export const leaveLaunchLinkBehind = (): Promise<void> => persistentStore.setItem(IS_FOLLOWED, 'true');
+
+/** The link that launched the app */
+export const getLaunchLink = once(async (): Promise<string | null> => {
+  const isFollowed = await persistentStore.getItem(IS_FOLLOWED);
+  await persistentStore.removeItem(IS_FOLLOWED);
+  return isFollowed ? null : ((await Linking.getInitialURL()) ?? null);
+});
+
+/** A phone's app opens its link only once, whatever happens. */
 export const forgetLaunchLink = (): void => undefined;
 
 /** Links that are opened while the app runs */

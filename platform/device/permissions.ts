@@ -3,12 +3,14 @@ import { type Permission as AndroidPermission, PermissionsAndroid, Platform } fr
 export type PermissionStatus = 'granted' | 'denied' | 'blocked';
 export type Permission = AndroidPermission;
 
-const { CAMERA, READ_EXTERNAL_STORAGE, READ_MEDIA_IMAGES } = PermissionsAndroid.PERMISSIONS;
+const { CAMERA, READ_EXTERNAL_STORAGE, READ_MEDIA_IMAGES, WRITE_EXTERNAL_STORAGE } = PermissionsAndroid.PERMISSIONS;
 
 export const cameraPermission: Permission = CAMERA;
 /** Android 13 split the storage permission by kind of media. */
 export const hasMediaPermissions = Number(Platform.Version) >= 33;
 export const libraryPermission: Permission = hasMediaPermissions ? READ_MEDIA_IMAGES : READ_EXTERNAL_STORAGE;
+/** For putting pictures into the library */
+export const savingPermission: Permission = hasMediaPermissions ? READ_MEDIA_IMAGES : WRITE_EXTERNAL_STORAGE;
 
 /** Only a request finds out that a permission is blocked. */
 const blocked = new Set<Permission>();

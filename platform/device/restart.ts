@@ -1,3 +1,7 @@
 import { reloadAppAsync } from 'expo';
+import { leaveLaunchLinkBehind } from './links';
 
-export const restartApp = (): Promise<void> => reloadAppAsync();
+export async function restartApp(): Promise<void> {
+  await leaveLaunchLinkBehind();
+  await reloadAppAsync();
+}

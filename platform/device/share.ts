@@ -1,3 +1,4 @@
+import { File } from 'expo-file-system';
 import { isAvailableAsync, shareAsync } from 'expo-sharing';
 
 /** Hands a file to another app, and says whether there is one to take it. */
@@ -7,5 +8,5 @@ export async function shareFile(path: string): Promise<boolean> {
   return true;
 }
 
-/** Hands a downloaded file to whichever app can open it. */
-export const openFile = (address: string, _name: string): Promise<void> => shareAsync(address);
+/** Shows a downloaded file in whichever app can open it; fails where there is none. */
+export const openFile = (address: string, _name: string): Promise<void> => new File(address).preview();

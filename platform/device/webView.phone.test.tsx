@@ -16,7 +16,13 @@ jest.mock('react-native-webview', () => {
 
 async function open() {
   const ref = createRef<WebViewHandle>();
-  const heard = { onMessage: jest.fn(), onNavigate: jest.fn(), onLoadEnd: jest.fn(), onError: jest.fn() } satisfies Partial<WebViewProps>;
+  const heard = {
+    onMessage: jest.fn(),
+    onUnheard: jest.fn(),
+    onNavigate: jest.fn(),
+    onLoadEnd: jest.fn(),
+    onError: jest.fn(),
+  } satisfies Partial<WebViewProps>;
   const { find } = await renderOnPhone(<WebView ref={ref} url="https://content.example/1" {...heard} testID="view" />);
   return { post: ref.current!.post, view: find('view')!.props, ...heard };
 }

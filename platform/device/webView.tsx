@@ -15,6 +15,8 @@ export type WebViewProps = {
   url: string;
   /** The text that a page sent, and the origin that it came from */
   onMessage: (text: string, origin: string) => void;
+  /** A page has loaded that may have spoken before the app could hear it. A browser loses no message. */
+  onUnheard: (origin: string) => void;
   /** The page moves to another address, or has got there. A browser tells only of pages of its own origin. */
   onNavigate: (url: string, isLoading: boolean) => void;
   /** The first page is there, or has failed. */
@@ -28,7 +30,7 @@ export type WebViewProps = {
 const originOf = (url: string) => (URL.canParse(url) ? new URL(url).origin : '');
 
 /** A web page inside the app */
-export function WebView({ ref, url, onMessage, onNavigate, onLoadEnd, onError, style, testID }: WebViewProps) {
+export function WebView({ ref, url, onMessage, onUnheard, onNavigate, onLoadEnd, onError, style, testID }: WebViewProps) {
   const view = useRef<NativeWebView<object>>(null);
   useImperativeHandle(ref, () => ({
     post: (message, origin) => {
@@ -43,9 +45,11 @@ export function WebView({ ref, url, onMessage, onNavigate, onLoadEnd, onError, s
     <NativeWebView<object>
       ref={view}
       source={{ uri: url }}
+      // Android runs it while the page's own scripts may be running already.
       injectedJavaScriptBeforeContentLoaded={relayScript}
       onMessage={({ nativeEvent }) => onMessage(nativeEvent.data, originOf(nativeEvent.url))}
       onNavigationStateChange={(state) => state.url && onNavigate(state.url, state.loading)}
+      onLoad={({ nativeEvent }) => onUnheard(originOf(nativeEvent.url))}
       onLoadEnd={onLoadEnd}
       onError={onError}
       // Pages explain other refusals themselves, and may offer a way on.

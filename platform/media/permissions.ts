@@ -7,6 +7,7 @@ import {
   type Permission,
   type PermissionStatus,
   requestPermission,
+  savingPermission,
 } from '@/platform/device/permissions';
 
 export type { PermissionStatus };
@@ -27,12 +28,10 @@ export async function checkAllMediaPermissions(): Promise<{ camera: PermissionSt
 export const requestPlatformLibraryPermissions = (): Promise<PermissionStatus> => requestPermission(libraryPermission);
 export const requestPlatformCameraPermissions = (): Promise<PermissionStatus> => requestPermission(cameraPermission);
 
-export const checkMediaPermission = async (): Promise<boolean> => (await checkPlatformLibraryPermissions()) === 'granted';
-
 /** Makes sure that the app may save into the photo library, asking where it must. */
 export async function checkPermissions(): Promise<boolean> {
-  if (Platform.OS !== 'android' || (await checkMediaPermission())) return true;
-  const status = await requestPlatformLibraryPermissions();
+  if (Platform.OS !== 'android' || (await checkPermission(savingPermission)) === 'granted') return true;
+  const status = await requestPermission(savingPermission);
   console.debug('Permissions status', status);
   return status === 'granted';
 }

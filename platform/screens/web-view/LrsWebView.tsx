@@ -24,7 +24,7 @@ export function LrsWebView({ url, redirectUrl, lessonConfig, authorized = lesson
   const view = useRef<WebViewHandle>(null);
   const [state, setState] = useState<'loading' | 'shown' | 'failed'>('loading');
   const [attempt, setAttempt] = useState(1);
-  const onMessage = usePageMessages(view, { url, lessonConfig, authorized });
+  const { onMessage, onUnheard } = usePageMessages(view, { url, lessonConfig, authorized });
   const onNavigate = usePageAddress(url, redirectUrl);
   const retry = () => {
     setState('loading');
@@ -37,6 +37,7 @@ export function LrsWebView({ url, redirectUrl, lessonConfig, authorized = lesson
         ref={view}
         url={url}
         onMessage={onMessage}
+        onUnheard={onUnheard}
         onNavigate={onNavigate}
         onLoadEnd={() => setState((last) => (last === 'failed' ? last : 'shown'))}
         onError={() => setState('failed')}

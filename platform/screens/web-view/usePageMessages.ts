@@ -42,11 +42,20 @@ export function usePageMessages(view: RefObject<WebViewHandle | null>, { url, le
     view.current?.post({ type: providers[request], payload }, origin);
   };
 
-  return (text: string, origin: string): void => {
+  const onMessage = (text: string, origin: string): void => {
     const type = parse(text)?.type;
     if (type === 'token/request' || type === 'lrsConfig/request') return void provide(type, origin);
     if ((type !== 'close_page/bridge' && type !== 'iFrame/request') || !navigation.canGoBack()) return;
     if (type === 'iFrame/request') view.current?.post({ type: 'bridge/iFrame/provided', payload: 'OK' }, origin);
     navigation.goBack();
   };
+
+  /** Tells a launched module what modules ask for first, in case it has asked in vain. */
+  const onUnheard = (origin: string): void => {
+    if (!lessonConfig || origin !== new URL(url).origin) return;
+    void provide('lrsConfig/request', origin);
+    void provide('token/request', origin);
+  };
+
+  return { onMessage, onUnheard };
 }

@@ -25,7 +25,8 @@ beforeEach(() => {
 function openPage(page: Partial<Parameters<typeof usePageMessages>[1]> = {}) {
   const post = jest.fn();
   const { result } = renderHook(() => usePageMessages({ current: { post } }, { url, lessonConfig, authorized: true, ...page }));
-  return { post, say: (type: string, origin: string) => result.current(JSON.stringify({ type }), origin) };
+  const { onMessage, onUnheard } = result.current;
+  return { post, say: (type: string, origin: string) => onMessage(JSON.stringify({ type }), origin), onUnheard };
 }
 
 test('a launched module learns the token, when it ends, and the record store', async () => {
@@ -68,6 +69,22 @@ test('a page without rights gets its answers without a token', async () => {
     { type: 'bridge/lrsConfig/provided', payload: { expiresIn, tokenV2: true } },
   ]);
   expect(renewToken).not.toHaveBeenCalled();
+});
+
+test('only the launched module is told unasked, and as if it had asked', async () => {
+  const { post, onUnheard } = openPage();
+  onUnheard('https://api.zaq.example');
+  onUnheard('https://content.zaq.example');
+  await waitFor(() => expect(post).toHaveBeenCalledTimes(2));
+  const told = post.mock.calls.map(([{ type }, origin]) => [type, origin]);
+  expect(told).toEqual([
+    ['bridge/lrsConfig/provided', 'https://content.zaq.example'],
+    ['bridge/token/provided', 'https://content.zaq.example'],
+  ]);
+  const survey = openPage({ authorized: false, lessonConfig: undefined });
+  survey.onUnheard('https://content.zaq.example');
+  await new Promise((resolve) => setTimeout(resolve));
+  expect(survey.post).not.toHaveBeenCalled();
 });
 
 test('content can close its page, and only when there is a screen to go back to', () => {
