@@ -11,16 +11,16 @@ const settings = Object.fromEntries(Object.entries(process.env).filter(([name]) 
 
 /** Under each family name that the brand's text styles use, a free face; the browser gets its own in fontFiles.web.ts. */
 const fonts = Object.entries({
-  OptimaLTStd: 'marcellus/400Regular/Marcellus_400Regular.ttf',
-  'OptimaLTStd-Medium': 'alegreya-sans/500Medium/AlegreyaSans_500Medium.ttf',
-  'OptimaLTStd-DemiBold': 'alegreya-sans/700Bold/AlegreyaSans_700Bold.ttf',
-  'OptimaLTStd-Bold': 'alegreya-sans/700Bold/AlegreyaSans_700Bold.ttf',
-  'OptimaDisplay-Book': 'alegreya-sans/500Medium/AlegreyaSans_500Medium.ttf',
-  'OptimaDisplay-Light': 'alegreya-sans/400Regular/AlegreyaSans_400Regular.ttf',
-}).map(([fontFamily, file]) => ({
+  OptimaLTStd: './app/brand/typography/Heading.ttf',
+  'OptimaLTStd-Medium': './node_modules/@expo-google-fonts/alegreya-sans/500Medium/AlegreyaSans_500Medium.ttf',
+  'OptimaLTStd-DemiBold': './node_modules/@expo-google-fonts/alegreya-sans/700Bold/AlegreyaSans_700Bold.ttf',
+  'OptimaLTStd-Bold': './node_modules/@expo-google-fonts/alegreya-sans/700Bold/AlegreyaSans_700Bold.ttf',
+  'OptimaDisplay-Book': './node_modules/@expo-google-fonts/alegreya-sans/500Medium/AlegreyaSans_500Medium.ttf',
+  'OptimaDisplay-Light': './node_modules/@expo-google-fonts/alegreya-sans/400Regular/AlegreyaSans_400Regular.ttf',
+}).map(([fontFamily, path]) => ({
   fontFamily,
   // Also for bold, or Android would thicken the face.
-  fontDefinitions: [400, 700].map((weight) => ({ path: `./node_modules/@expo-google-fonts/${file}`, weight })),
+  fontDefinitions: [400, 700].map((weight) => ({ path, weight })),
 }));
 
 /** The account for analytics and crash reports; a build without this file reports nothing. */

@@ -39,8 +39,8 @@ const translateAll = (words: Record<string, string>, language: string) =>
 
 /** The faces of the app, for pages that open inside it. */
 const fonts = {
-  'heading.ttf': 'marcellus/400Regular/Marcellus_400Regular.ttf',
-  'text.ttf': 'alegreya-sans/500Medium/AlegreyaSans_500Medium.ttf',
+  'heading.ttf': '../../app/brand/typography/Heading.ttf',
+  'text.ttf': '../../node_modules/@expo-google-fonts/alegreya-sans/500Medium/AlegreyaSans_500Medium.ttf',
 };
 
 export const contentRoutes: Route[] = [
@@ -93,7 +93,7 @@ export const contentRoutes: Route[] = [
     method: 'GET',
     path: `/pages/${name}`,
     handle: () =>
-      new Response(readFileSync(new URL(`../../node_modules/@expo-google-fonts/${file}`, import.meta.url)), {
+      new Response(readFileSync(new URL(file, import.meta.url)), {
         headers: { 'content-type': 'font/ttf', 'cache-control': 'max-age=86400' },
       }),
   })),

@@ -5,7 +5,8 @@ const medium: string = require('@expo-google-fonts/alegreya-sans/500Medium/Alegr
 const bold: string = require('@expo-google-fonts/alegreya-sans/700Bold/AlegreyaSans_700Bold.ttf');
 
 const files: Record<string, string> = {
-  [Optima.Regular]: require('@expo-google-fonts/marcellus/400Regular/Marcellus_400Regular.ttf'),
+  // Its zero is a figure, not a ring, and its digits stand on the line.
+  [Optima.Regular]: require('./Heading.ttf'),
   [Optima.Medium]: medium,
   [Optima.DemiBold]: bold,
   [Optima.Bold]: bold,
