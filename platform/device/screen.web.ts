@@ -1,13 +1,14 @@
 import type { ScreenSize } from './screen';
 
-let size: ScreenSize = { width: 0, height: 0 };
+let size: ScreenSize | undefined;
+
+// Asking the window makes it lay the page out, so it is asked once. This listener is the first, ahead of those of the screens.
+window.addEventListener('resize', () => {
+  if (size?.width !== window.innerWidth || size.height !== window.innerHeight) size = undefined;
+});
 
 // The layout viewport, because the visual one shrinks under the keyboard and would look like a turned screen.
-export const getScreenSize = (): ScreenSize => {
-  const { innerWidth: width, innerHeight: height } = window;
-  if (width !== size.width || height !== size.height) size = { width, height };
-  return size;
-};
+export const getScreenSize = (): ScreenSize => (size ??= { width: window.innerWidth, height: window.innerHeight });
 
 export const addScreenSizeListener = (listener: () => void): (() => void) => {
   window.addEventListener('resize', listener);
