@@ -1,5 +1,5 @@
 import type { ComponentProps } from 'react';
-import { Image } from 'react-native';
+import { Image, type ImageURISource, Platform, View, type ViewStyle } from 'react-native';
 import { ColorSVG, PNG, SVG } from '@/platform/config/assets';
 import type { Drawing, DrawingProps } from '@/platform/config/drawings/drawing';
 
@@ -22,8 +22,18 @@ const iconOf = <Name extends string>(drawings: Record<Name, Drawing>) =>
 type BitmapProps = Omit<ComponentProps<typeof Image>, 'source'> & { name?: keyof typeof PNG };
 
 function BitmapIcon({ name, ...props }: BitmapProps) {
-  return <Image {...props} source={name && PNG[name]} />;
+  const source = name && PNG[name];
+  if (Platform.OS === 'web' && source) return <View style={[ground(source as ImageURISource), props.style as ViewStyle]} />;
+  return <Image {...props} source={source} />;
 }
+
+/** The browser's picture component loads and measures itself anew in every place, and each picture that loads has a spinner. */
+const ground = ({ uri, width, height }: ImageURISource): object => ({
+  width,
+  height,
+  backgroundImage: `url("${uri}")`,
+  backgroundSize: 'cover',
+});
 
 /** Pictures of the build by name */
 export const Icon = { SVG: iconOf(SVG), ColorSVG: iconOf(ColorSVG), PNG: BitmapIcon };
