@@ -44,6 +44,11 @@ const SHAPE = 1 / 0.78;
 const NEARLY = 1.3;
 const BLUR = 24;
 
+const isNearlyCardShaped = ({ width, height }: { width: number; height: number }) => {
+  const shape = width / height;
+  return Math.max(shape / SHAPE, SHAPE / shape) < NEARLY;
+};
+
 /** The picture of a card, with what there is to know at a glance */
 export function CardPoster({
   label,
@@ -63,16 +68,23 @@ export function CardPoster({
   const { poster, isLesson, isLocked, isVideo } = useCardDataContext();
   const showProgress = !hideProgress && isLesson && (showProgressBarWithNullProgress || progress != null);
   const isCancelled = showEventCancelledOverlay && eventStatus === EventStatus.Cancelled;
-  const [shape, setShape] = useState<number>();
-  const isNearlyCardShaped = shape !== undefined && Math.max(shape / SHAPE, SHAPE / shape) < NEARLY;
+  const [isShownWhole, setShownWhole] = useState(false);
   const { width = 48, height = 48, ...iconPlace } = iconPlayStyle ?? {};
   return (
     <View style={[imageContainerStyle, styles.poster, look?.container]}>
-      <Backdrop source={getImageOrThumbnailBffUri(poster, 'sm')?.uri} contentFit="cover" blurRadius={BLUR} style={styles.backdrop} alt="" />
+      {isShownWhole && (
+        <Backdrop
+          source={getImageOrThumbnailBffUri(poster, 'sm')?.uri}
+          contentFit="cover"
+          blurRadius={BLUR}
+          style={styles.backdrop}
+          alt=""
+        />
+      )}
       <Image
         uri={getImageOrThumbnailBffUri(poster, size)?.uri}
-        resizeMode={isNearlyCardShaped ? 'cover' : 'contain'}
-        onLoad={({ source }) => setShape(source.width / source.height)}
+        resizeMode={isShownWhole ? 'contain' : 'cover'}
+        onLoad={({ source }) => setShownWhole(!isNearlyCardShaped(source))}
         style={StyleSheet.absoluteFill}
         testID={`${testID}-poster-image`}
       />
