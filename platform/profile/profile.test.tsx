@@ -2,7 +2,7 @@ import { act, renderHook, waitFor } from '@testing-library/react';
 import { getTargeting } from '@/platform/api/targeting';
 import { platformConfigStore, setApplicationType, setMonobrandData } from '@/platform/config/store';
 import { BrandUUID } from '@/platform/constants/brands';
-import { addConnectivityListener } from '@/platform/device/connectivity';
+import { addConnectivityListener, type Connectivity } from '@/platform/device/connectivity';
 import { useRequestBrandInfo } from '@/platform/settings/brandInfo';
 import { sessionStorage } from '@/platform/storage/sessionStorage';
 import { createTestClient } from '@/testing/client';
@@ -110,7 +110,17 @@ describe('the brand of the build', () => {
     return result;
   };
 
-  test('is found among all, and is the audience until somebody signs in', async () => {
+  /** The client listens as well as the page. */
+  const hear = (connectivity?: Connectivity) => {
+    const listen: typeof addConnectivityListener = (listener) => {
+      if (connectivity) listener(connectivity);
+      return () => undefined;
+    };
+    jest.mocked(addConnectivityListener).mockImplementationOnce(listen).mockImplementationOnce(listen);
+  };
+
+  test('is found among all before anybody knows of the internet, and is the audience until somebody signs in', async () => {
+    hear();
     const request = await setUp();
     await request.current();
     const own = { id: String(brands.length), uuid: BrandUUID.ZAQ };
@@ -129,9 +139,7 @@ describe('the brand of the build', () => {
 
   test('stays as it was when the backend cannot be asked', async () => {
     jest.spyOn(console, 'warn').mockImplementation(() => undefined);
-    const unheard = () => () => undefined;
-    // The client listens as well as the page.
-    jest.mocked(addConnectivityListener).mockImplementationOnce(unheard).mockImplementationOnce(unheard);
+    hear({ isConnected: false, isInternetReachable: false });
     setMonobrandData({ id: '1', uuid: BrandUUID.ZAQ });
     await (await setUp()).current();
     expect(platformConfigStore.monobrand?.id).toBe('1');

@@ -23,13 +23,12 @@ export function useRequestBrandInfo(): () => Promise<void> {
       const { data } = await client.query({
         query: PageBrandsDocument,
         variables: { page: { offset: 0, limit: ALL_BRANDS } },
-        fetchPolicy: isInternetReachable ? 'network-only' : 'cache-only',
+        // A first start has no brand in the cache, and its pages must not ask without one.
+        fetchPolicy: isInternetReachable ? 'network-only' : isInternetReachable === null ? 'cache-first' : 'cache-only',
         // A session that is restored while the start still asks waits for the same answer.
         context: { ...makeIgnoreTargetingContext(makeIgnoreAuthorizationContext().context).context, queryDeduplication: true },
       });
       const brands = data?.nextPage?.items;
-      // A start looks into the cache before it knows of the internet, and the first one has nothing there.
-      if (!brands && isInternetReachable === null) return;
       if (!brands) throw new Error('No brands are known');
 
       const { isMultibrand, monobrandKey } = platformConfigStore.applicationType;

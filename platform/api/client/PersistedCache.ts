@@ -17,8 +17,10 @@ export function discardEarlierData(storage: TextStorage): void {
 
 type Stored = { owner?: string; content?: NormalizedCacheObject };
 
-/** Milliseconds that writes are gathered before the whole cache is stored */
-const GATHERING_TIME = 1000;
+/** Milliseconds that writes are gathered: a browser that closes waits for nothing, and whoever saw a page fill must find it again. */
+const GATHERING_TIME = 100;
+/** A large cache is stored more rarely, so that it takes no more than this share of the time. */
+const SHARE = 0.2;
 
 async function read<Content extends object>(storage: TextStorage, key: string): Promise<Content> {
   try {
@@ -37,6 +39,7 @@ export class PersistedCache extends InMemoryCache {
   private storage?: TextStorage;
   private timer?: ReturnType<typeof setTimeout>;
   private owners?: Owners;
+  private pause = GATHERING_TIME;
 
   /** Restores what is stored, as far as it can be read, and from then on keeps it up to date. */
   async attach(storage: TextStorage, owners: Owners): Promise<void> {
@@ -68,11 +71,14 @@ export class PersistedCache extends InMemoryCache {
   private async store(): Promise<void> {
     const storedOwner = await this.owners?.getStoredOwner();
     const owner = this.owners?.getOwner();
-    if (owner === storedOwner) this.storage?.setItem(CACHE_KEY, JSON.stringify({ owner, content: this.extract() } satisfies Stored));
+    if (owner !== storedOwner) return;
+    const start = performance.now();
+    this.storage?.setItem(CACHE_KEY, JSON.stringify({ owner, content: this.extract() } satisfies Stored));
+    this.pause = Math.max(GATHERING_TIME, (performance.now() - start) / SHARE);
   }
 
   protected override broadcastWatches(options?: Parameters<InMemoryCache['performTransaction']>[1] & object): void {
     super.broadcastWatches(options as never);
-    if (this.storage) this.timer ??= setTimeout(() => this.flush(), GATHERING_TIME);
+    if (this.storage) this.timer ??= setTimeout(() => this.flush(), this.pause);
   }
 }

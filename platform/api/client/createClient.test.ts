@@ -176,11 +176,19 @@ test('a query for one detail leaves what is cached of the rest', () => {
 
 describe('the stored cache', () => {
   const searched = { recentlySearched: ['rose'] };
+  // Nobody who sees a page can close the app any sooner.
+  const see = () => jest.advanceTimersByTimeAsync(200);
+  beforeEach(async () => {
+    jest.useFakeTimers();
+    client = await createClient(options);
+  });
+  afterEach(() => void jest.useRealTimers());
+
   const readSearched = (from: ApolloClient) => from.readQuery({ query: RECENTLY_SEARCHED });
 
   test('keeps the recent searches, and counts as none when it is damaged', async () => {
     client.writeQuery({ query: RECENTLY_SEARCHED, data: searched });
-    await new Promise((resolve) => setTimeout(resolve, 1100));
+    await see();
     expect(readSearched(await createClient(options))).toEqual(searched);
     stored.set('graphql-cache', '{"ROOT');
     expect(readSearched(await createClient(options))).toBeNull();
@@ -192,7 +200,7 @@ describe('the stored cache', () => {
       client = await createClient(options);
       const known = client.readQuery({ query: LrsConfigDocument });
       client.writeQuery({ query: LrsConfigDocument, data: lrsConfig });
-      await new Promise((resolve) => setTimeout(resolve, 1100));
+      await see();
       return [known !== null, JSON.parse(stored.get('graphql-cache') ?? '{}').owner];
     };
     expect(await restart('june')).toEqual([false, undefined]);
@@ -204,6 +212,7 @@ describe('the stored cache', () => {
   });
 
   test('gives up what an earlier version had not sent', async () => {
+    jest.useRealTimers();
     const email = 'mia@example.com';
     const record = { id: '1', verbId: 'event', bundle: 'event', uuid: 'a', progress: null, brands: null, platform: null };
     const earlier = {
