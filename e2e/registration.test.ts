@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import { doors } from '../backend/content/locations.ts';
+import { letter } from '../backend/people/letters.ts';
 import { findConnection, journey, type Journey, loseConnection, seeWholeHome } from './harness.ts';
 
 const PASSWORD = 'Lovely-day7';
@@ -46,6 +47,14 @@ const submit = (page: Page, form: string) => page.getByTestId(`${form}-submit`).
 
 const letterTo = ({ backend }: Journey, email: string) => backend.state.people.letters.findLast(({ to }) => to === email)!;
 
+/** The backend does what it is asked, but nobody hears of it. */
+const loseAnswer = (page: Page, operation: string) =>
+  page.route('**/graphql', async (route) => {
+    if (!route.request().postData()?.includes(`"${operation}"`)) return route.continue();
+    await route.fetch();
+    await route.abort();
+  });
+
 async function signIn(page: Page, email: string, password: string) {
   await field(page, 'Email or employee ID').fill(email);
   await page.keyboard.press('Enter');
@@ -72,11 +81,7 @@ journey('a registration code leads from the first page to the first lesson', asy
   await message(page, 'Something went wrong. Try again later.');
   backend.control.faults = [];
   // The account is made, but nobody hears of it.
-  await page.route('**/graphql', async (route) => {
-    if (!route.request().postData()?.includes('"register"')) return route.continue();
-    await route.fetch();
-    await route.abort();
-  });
+  await loseAnswer(page, 'register');
   await page.getByTestId('select-door-submit').dblclick();
   await page.getByText('Resend Email').waitFor();
   await page.unrouteAll();
@@ -193,6 +198,46 @@ journey('the link of a mail sets a new password once, and ends the session of so
   await message(page, /expired/i);
 
   assert.equal(backend.control.account('june@example.com').password, PASSWORD);
+});
+
+journey('a new password whose answer is lost leads to the login', async ({ page, backend, open }) => {
+  const reset = letter(backend.control.account('june@example.com'), 'reset');
+  backend.state.people.letters.push(reset);
+  await open(reset.link);
+  await field(page, 'New Password').fill(PASSWORD);
+  await field(page, 'Re-type New Password').fill(PASSWORD);
+  await loseAnswer(page, 'ResetUserPassword');
+  await submit(page, 'update-password');
+  await message(page, 'Something went wrong. Try again later.');
+  await page.unrouteAll();
+  await submit(page, 'update-password');
+  await signIn(page, 'june@example.com', PASSWORD);
+  await page.getByTestId('home-tab').waitFor();
+
+  await open(reset.link);
+  await message(page, 'Used Link');
+  await page.getByRole('button', { name: 'Log in' }).click();
+  await field(page, 'Email or employee ID').waitFor();
+});
+
+journey('a link about the account that starts the app leads nobody into the last session', async (journey) => {
+  const { page, backend, open, signIn: signInAs } = journey;
+  const login = field(page, 'Email or employee ID');
+  const account = backend.control.account('june@example.com');
+  const used = { ...letter(account, 'confirmation'), isUsed: true };
+  backend.state.people.letters.push(used);
+  for (const [link, isRefused] of [
+    ['/login', false],
+    [used.link, false],
+    [used.link, true],
+  ] as const) {
+    await signInAs('mia@example.com');
+    backend.control.faults = isRefused ? [{ match: 'Logout', kind: 'status', status: 401 }] : [];
+    await open(link);
+    await login.waitFor();
+    await open();
+    await login.waitFor();
+  }
 });
 
 journey('among a thousand shops, the choice opens at once and reaches the last', async (journey) => {

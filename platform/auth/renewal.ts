@@ -8,6 +8,7 @@ import type { AuthTokens } from '@/platform/storage/types';
 import { EventSource } from '@/platform/utils/EventSource';
 import { within } from '@/platform/utils/within';
 import {
+  checkSession,
   endSession,
   finishLogoutProcess,
   getSessionNumber,
@@ -38,6 +39,7 @@ export async function renewToken(client: ApolloClient, force: boolean): Promise<
   const session = getSessionNumber();
   if (running?.session === session) {
     await within(PATIENCE, running.renewal).catch(() => undefined);
+    checkSession(session);
     return getTokens();
   }
 
@@ -67,7 +69,7 @@ async function renew(client: ApolloClient, force: boolean, session: number): Pro
   // An app that ended before the answer to its last renewal holds a used-up refresh token, but its access token still serves.
   if (isFresh && (await resumeSession(client, session, known))) return known;
   if (session === getSessionNumber()) {
-    await endSession(client).finally(finishLogoutProcess);
+    await endSession(client, known.owner).finally(finishLogoutProcess);
     refusalListeners.notify();
   }
   throw new Error('Token refreshing error. Clear tokens');

@@ -167,8 +167,12 @@ test('a used-up refresh token ends no session whose access token still serves', 
   expect(sessionStorage.getItem('email')).toBe('mia@example.com');
 });
 
-test('refused tokens end the session', async () => {
+test.each([
+  ['the session', () => undefined],
+  ['the session that a start has yet to take up', () => ['tokens', 'email'].forEach(sessionStorage.removeItem)],
+])('refused tokens end %s', async (_, prepare) => {
   refresh = currentUser = () => json({}, 401);
+  prepare();
   subscribedEventsVar({ 7: true });
   await expect(renewToken(client, true)).rejects.toThrow('Token refreshing error. Clear tokens');
   expect(subscribedEventsVar()).toEqual({});

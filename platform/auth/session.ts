@@ -44,7 +44,8 @@ class SessionEnded extends Error {
   }
 }
 
-function checkSession(session: number) {
+/** Fails once the session is over. To be called before each further step of work that belongs to one person. */
+export function checkSession(session: number): void {
   if (session !== sessionNumber) throw new SessionEnded();
 }
 
@@ -168,11 +169,11 @@ export async function __DEV__storeTokens(payload: TokenPayload, isPublicDevice?:
 const sessionKeys = ['tokens', 'email', 'isPublicDevice', 'location', 'userData', 'lastAccess', 'shouldCheckUserSettings'];
 
 /** Forgets the user's tokens and who the user was. The caller says when the logout as a whole is over. */
-export async function logout(): Promise<void> {
+export async function logout(owner = getOwner()): Promise<void> {
   logoutInProgressVar(true);
   sessionNumber += 1;
   forgetLaunchLink();
-  const cleared = clearTokens();
+  const cleared = clearTokens(owner);
   for (const key of sessionKeys) sessionStorage.removeItem(key);
   await deleteTargetingAttrs();
   await cleared;
@@ -181,12 +182,12 @@ export async function logout(): Promise<void> {
 }
 
 /** A local logout that also forgets everything known of the user. What the user did offline waits for the next login. */
-export async function endSession(client: ApolloClient): Promise<void> {
+export async function endSession(client: ApolloClient, owner = getOwner()): Promise<void> {
   logoutInProgressVar(true);
   // First the cache: it keeps nothing of a shared device, and only the session tells that this is one.
   await client.clearStore().catch((error: unknown) => console.warn('The cache is not cleared', error));
   try {
-    await logout();
+    await logout(owner);
   } finally {
     closeWebSocket();
     clearSubscribedEvents();

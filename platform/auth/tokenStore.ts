@@ -59,9 +59,8 @@ export const storeLogin = (record: AuthTokens, isPublicDevice: boolean): Promise
 export const storeRenewed = (record: AuthTokens, owner: string | undefined): Promise<boolean> =>
   replaceStored(record, (storedOwner) => storedOwner === owner);
 
-/** Forgets the tokens of this tab's session, and of the device's if that is the same. */
-export async function clearTokens(): Promise<void> {
-  const owner = getOwner();
+/** Forgets the tokens of this tab's session, and of the device's if that is the same. A start has yet to take the device's up. */
+export async function clearTokens(owner = getOwner()): Promise<void> {
   sessionStorage.setItem('tokens', null);
   sessionStorage.setItem('email', null);
   await replaceStored(noTokens, (storedOwner) => storedOwner === owner);

@@ -1,6 +1,7 @@
 import type { ApolloClient } from '@apollo/client';
 import { sessionStorage } from '@/platform/storage/sessionStorage';
 import { renewToken } from './renewal';
+import { logout } from './session';
 import { uploadPhoto } from './uploadPhoto';
 
 jest.mock('./renewal', () => ({ renewToken: jest.fn(async () => undefined) }));
@@ -11,12 +12,14 @@ jest.mock('@/platform/device/jpegUpload', () => ({
 const client = {} as ApolloClient;
 const upload = jest.fn();
 let status: number;
+let body: string;
 
 beforeEach(() => {
   jest.clearAllMocks();
   sessionStorage.setItem('tokens', { token_type: 'Bearer', access_token: 'secret', refresh_token: '', expires_in: 1, expires_at: '' });
   status = 200;
-  global.fetch = upload.mockImplementation(async () => new Response('Too large', { status }));
+  body = '{"id":"1"}';
+  global.fetch = upload.mockImplementation(async () => new Response(body, { status }));
   jest.spyOn(console, 'error').mockImplementation(() => undefined);
   jest.spyOn(console, 'warn').mockImplementation(() => undefined);
 });
@@ -30,7 +33,23 @@ test('a picture is sent with its kind, and counts although no new token follows'
 
 test('a refused picture is a failure that tells no secret', async () => {
   status = 413;
+  body = 'Too large';
   await expect(uploadPhoto(client, { path: 'blob:picture' })).rejects.toThrow('{"status":413,"body":"Too large"}');
   expect(JSON.stringify(jest.mocked(console.error).mock.calls)).not.toContain('secret');
   expect(renewToken).toHaveBeenLastCalledWith(client, true);
+});
+
+test.each(['<html>Welcome to our network</html>', '{}', 'null'])('the answer %s is no success', async (answer) => {
+  body = answer;
+  await expect(uploadPhoto(client, { path: 'blob:picture' })).rejects.toThrow('"status":200');
+});
+
+test('a picture that waits for a token goes to nobody else', async () => {
+  jest.mocked(renewToken).mockImplementationOnce(async () => {
+    await logout();
+    sessionStorage.setItem('tokens', { token_type: 'Bearer', access_token: 'of June', refresh_token: '', expires_in: 1, expires_at: '' });
+    return undefined;
+  });
+  await expect(uploadPhoto(client, { path: 'blob:picture' })).rejects.toThrow('The session ended meanwhile');
+  expect(upload).not.toHaveBeenCalled();
 });

@@ -3,35 +3,49 @@ import { appendJpeg } from '@/platform/device/jpegUpload';
 import { getSetting } from '@/platform/device/settings';
 import { sessionStorage } from '@/platform/storage/sessionStorage';
 import { renewToken } from './renewal';
+import { checkSession, getSessionNumber } from './session';
 import { getAccessTokenHeader } from './tokenStore';
 
 type PhotoType = 'avatar' | 'hero';
 
-/** Replaces the picture of the signed-in user, or the one at the top of the profile. */
+/** A network that wants a login first answers with a page of its own. */
+function hasId(body: string): boolean {
+  try {
+    return Boolean((JSON.parse(body) as { id?: string } | null)?.id);
+  } catch {
+    return false;
+  }
+}
+
+/** Replaces the picture of the signed-in user, or the one at the top of the profile. It never becomes that of whoever signs in meanwhile. */
 export async function uploadPhoto(
   client: ApolloClient,
   photo: { path: string } | null | undefined,
   type: PhotoType = 'avatar',
 ): Promise<void> {
+  const session = getSessionNumber();
   await renewToken(client, false);
   if (!photo) return;
   const form = new FormData();
   await appendJpeg(form, 'image', photo.path, type === 'avatar' ? 'avatar.jpg' : 'hero.jpg');
   form.append('type', type);
+  const authorization = await getAccessTokenHeader();
+  checkSession(session);
   const response = await fetch(`${getSetting('API_BFF_URL') ?? ''}/upload/user-photo`, {
     method: 'POST',
     headers: {
       email: sessionStorage.getItem('email') ?? '',
       language: sessionStorage.getItem('language') ?? '',
-      Authorization: await getAccessTokenHeader(),
+      Authorization: authorization,
     },
     body: form,
   });
   // The picture is there, whatever becomes of the token.
   await renewToken(client, true).catch((error: unknown) => console.warn('The token is not renewed after an upload', error));
-  if (response.ok) return;
+  const body = await response.text();
+  if (response.ok && hasId(body)) return;
 
-  const answer = JSON.stringify({ status: response.status, body: await response.text() });
+  const answer = JSON.stringify({ status: response.status, body });
   console.error('PHOTO ERROR', answer);
   throw new Error(answer);
 }

@@ -1,3 +1,4 @@
+import '@/testing/brand';
 import {
   CommonActions,
   createNavigationContainerRef,
@@ -16,6 +17,7 @@ import { getTokens } from '@/platform/auth/tokenStore';
 import { platformConfigStore } from '@/platform/config/store';
 import { getSecureTokens, setSecureTokens } from '@/platform/storage/secureStorage';
 import { sessionStorage } from '@/platform/storage/sessionStorage';
+import { createTestClient } from '@/testing/client';
 import { getInitialDeepLink, updateDeeplinkHandled } from './initialLink';
 import { defaultItemNavHandlers } from './itemHandlers';
 import { defaultListingsNavHandlers } from './listingHandlers';
@@ -23,12 +25,9 @@ import { useBannerLink } from './useBannerLink';
 import { useDashboardDeepLinking } from './useDashboardDeepLinking';
 
 jest.mock('@/platform/device/settings', () => ({ getSetting: () => 'https://academy.example' }));
-jest.mock('@/platform/auth/session', () => ({
-  logout: () => jest.requireActual<typeof import('@/platform/auth/tokenStore')>('@/platform/auth/tokenStore').clearTokens(),
-  finishLogoutProcess: () => undefined,
-}));
 const mockLinks = { launch: 'https://academy.example/brands/glow-12', send: (_: string): void => undefined };
 jest.mock('@/platform/device/links', () => ({
+  forgetLaunchLink: () => undefined,
   getLaunchLink: async () => mockLinks.launch,
   addLinkListener: (listener: (link: string) => void) => {
     mockLinks.send = listener;
@@ -92,6 +91,7 @@ function Dashboard() {
 async function signIn() {
   const ref = createNavigationContainerRef<ParamListBase>();
   const deeplink = await getInitialDeepLink();
+  const { wrapper } = await createTestClient({ Logout: () => ({ logout: { __typename: 'SuccessResponse', success: true } }) });
   render(
     <NavigationContainer ref={ref}>
       <Root.Navigator>
@@ -101,6 +101,7 @@ async function signIn() {
         ))}
       </Root.Navigator>
     </NavigationContainer>,
+    { wrapper },
   );
   /** The stacks and the tab that show, outermost first */
   const getOpenRoutes = () => {
@@ -163,7 +164,7 @@ describe('links about the account', () => {
     const { getOpenRoutes } = await signIn();
     mockLinks.send('https://academy.example/login');
     await waitFor(() => expect(getOpenRoutes()).toEqual([['Login']]));
-    expect(sessionStorage.getItem('tokens')).toBeNull();
+    expect(sessionStorage.getItem('tokens')).toBeUndefined();
     expect(JSON.parse((await getSecureTokens())!)).toMatchObject({ access_token: '', refresh_token: '' });
   });
 

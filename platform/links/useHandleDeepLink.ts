@@ -1,5 +1,5 @@
 import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
-import { finishLogoutProcess, logout } from '@/platform/auth/session';
+import { useEndOldSession } from '@/platform/auth/hooks/useEndOldSession';
 import { type RouteName, routes } from '@/platform/constants/routes';
 import { useTranslations } from '@/platform/translations/useTranslations';
 import { openLink } from '@/platform/utils/openLink';
@@ -15,11 +15,11 @@ const routesWithoutAuth: Partial<Record<string, RouteName>> = {
 };
 
 /** Follows links about the account. Only the one to the login signs out: a code in a link proves nothing until the backend takes it. */
-export async function handlePathWithoutAuth(url: URL, navigation: Pick<Navigation, 'reset'>): Promise<boolean> {
+async function handlePathWithoutAuth(url: URL, navigation: Navigation, endOldSession: () => Promise<void>): Promise<boolean> {
   const name = isOwnSite(url) ? routesWithoutAuth[url.pathname] : undefined;
   if (!name) return false;
   if (name === routes.LOGIN) {
-    await logout().finally(finishLogoutProcess);
+    await endOldSession();
     navigation.reset({ index: 0, routes: [{ name }] });
     return true;
   }
@@ -33,11 +33,12 @@ export async function handlePathWithoutAuth(url: URL, navigation: Pick<Navigatio
 export function useHandleDeepLink(onlyWithoutAuth = false): (link: string | null | undefined) => Promise<boolean> {
   const navigation = useNavigation<Navigation>();
   const { f } = useTranslations();
+  const endOldSession = useEndOldSession();
 
   return async (link) => {
     if (!link) return false;
     const url = toWebAddress(link);
-    if (await handlePathWithoutAuth(url, navigation)) return true;
+    if (await handlePathWithoutAuth(url, navigation, endOldSession)) return true;
     if (onlyWithoutAuth) return false;
     if (followLink(url, navigation, f)) return true;
     // The system would hand a page of the site, as it stands, back to the app.

@@ -1,5 +1,6 @@
 import { act, renderHook, waitFor } from '@testing-library/react';
 import { getTargeting } from '@/platform/api/targeting';
+import { logout } from '@/platform/auth/session';
 import { platformConfigStore, setApplicationType, setMonobrandData } from '@/platform/config/store';
 import { BrandUUID } from '@/platform/constants/brands';
 import { addConnectivityListener, type Connectivity } from '@/platform/device/connectivity';
@@ -84,6 +85,23 @@ test('a change leaves alone what another tab or device has changed meanwhile', a
   firstName = 'Amelia';
   await act(async () => void (await result.current.updateUser({ door: 12 })));
   expect(sent.find(({ name }) => name === 'UpdateCurrentUser')?.variables.data).toMatchObject({ firstName: 'Amelia', door: 12 });
+});
+
+test('a change that waits for the latest profile never lands in that of the next user', async () => {
+  jest.spyOn(console, 'warn').mockImplementation(() => undefined);
+  let isLeaving = false;
+  const { sent, wrapper } = await createTestClient({
+    CurrentUser: () => {
+      if (isLeaving) void logout();
+      return { currentUser: { ...emptyUser, ...user } };
+    },
+    UpdateCurrentUser: () => ({ updateCurrentUser: { ...emptyUser, ...user } }),
+  });
+  const { result } = renderHook(() => useUser(), { wrapper });
+  await waitFor(() => expect(result.current.currentUser?.id).toBe('7'));
+  isLeaving = true;
+  await act(async () => expect(await result.current.updateUser({ door: 12 })).not.toBeNull());
+  expect(sent.map(({ name }) => name)).not.toContain('UpdateCurrentUser');
 });
 
 test('messages for fields are read from a refusal', () => {

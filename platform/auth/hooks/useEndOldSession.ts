@@ -9,17 +9,18 @@ import { useOfflineContext } from '@/platform/offline/OfflineContext';
 
 const report = (error: unknown) => console.warn('The old session is not ended everywhere', error);
 
-/** Signs out whoever was signed in when somebody followed the link of a mail, and stays on the page. */
+/** Signs out whoever was signed in when somebody followed a link about their account, and stays on the page. */
 export function useEndOldSession(): () => Promise<void> {
   const client = useApolloClient();
   const { offlineManager } = useOfflineContext();
   return async () => {
     // A reload would open the used link again, and sign out whoever has signed in since.
     forgetLaunchLink();
-    if (!(await getTokens())?.access_token) return;
+    const tokens = await getTokens();
+    if (!tokens?.access_token) return;
     try {
       await logoutMutate(client).catch(report);
-      await endSession(client);
+      await endSession(client, tokens.owner);
       await clearAnalyticsProperties().catch(report);
       crashlyitscApi.onLogOut();
       void offlineManager.finalize().catch(report);

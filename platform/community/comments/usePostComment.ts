@@ -1,6 +1,7 @@
 import { CombinedGraphQLErrors } from '@apollo/client';
 import { useApolloClient } from '@apollo/client/react';
 import { CreateCommentDocument, EditCommentDocument, PageCommentsDocument } from '@/platform/api/operations';
+import { checkSession, getSessionNumber } from '@/platform/auth/session';
 import { sessionStorage } from '@/platform/storage/sessionStorage';
 import { commentResultListener } from './commentResultListener';
 import { commentsEventSource } from './commentsEventSource';
@@ -44,7 +45,9 @@ export function usePostComment(): (task: CommentTask, text: string) => Promise<b
 
   const create = async (task: CommentTask, text: string, lost?: LostComment) => {
     const { comment: answered, entityId, entityType } = task;
+    const session = getSessionNumber();
     const send = async () => {
+      checkSession(session);
       const variables = { entityId, entityType, comment: text, parentId: answered && Number(answered.id) };
       const { data } = await client.mutate({ mutation: CreateCommentDocument, variables, fetchPolicy: 'no-cache' });
       return data?.createComment;

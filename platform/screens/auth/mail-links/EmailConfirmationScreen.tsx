@@ -2,12 +2,12 @@ import { useApolloClient } from '@apollo/client/react';
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { UserStatus } from '@/platform/api/generated/schema';
 import { ConfirmUserEmailDocument } from '@/platform/api/operations';
+import { useEndOldSession } from '@/platform/auth/hooks/useEndOldSession';
 import { AccountPage } from '@/platform/components/page/AccountPage';
 import type { AllRoutes } from '@/platform/constants/routeParams';
 import type { routes } from '@/platform/constants/routes';
 import { AuthErrorType } from '@/platform/constants/screens';
 import { confirmationOutcomes, isAnswered, useLeaveLink } from './linkStatus';
-import { useEndOldSession } from './useEndOldSession';
 
 /** Confirms the address of whoever followed the link of a mail, and leads on to what comes next. */
 export function EmailConfirmationScreen() {

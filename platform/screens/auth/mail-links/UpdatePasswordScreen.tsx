@@ -1,6 +1,7 @@
 import { useApolloClient } from '@apollo/client/react';
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { ValidateResetLinkDocument } from '@/platform/api/operations';
+import { useEndOldSession } from '@/platform/auth/hooks/useEndOldSession';
 import { AccountPage } from '@/platform/components/page/AccountPage';
 import type { AllRoutes } from '@/platform/constants/routeParams';
 import type { routes } from '@/platform/constants/routes';
@@ -8,7 +9,6 @@ import { AuthErrorType } from '@/platform/constants/screens';
 import { DismissKeyboardHOC } from '@/platform/shell/wrappers/DismissKeyboardHOC';
 import { isAnswered, resetOutcomes, useLeaveLink } from './linkStatus';
 import { UpdatePasswordForm } from './UpdatePasswordForm';
-import { useEndOldSession } from './useEndOldSession';
 
 function Screen() {
   const params = useRoute<RouteProp<AllRoutes, typeof routes.UPDATE_PASSWORD>>().params;
@@ -24,7 +24,9 @@ function Screen() {
       const { isValid, status } = data?.validateResetLink ?? {};
       if (isValid) return await endOldSession();
       const outcome = status && resetOutcomes[status];
-      if (outcome) toStatus(outcome);
+      if (!outcome) return;
+      if (outcome !== AuthErrorType.BrokenLink) await endOldSession();
+      toStatus(outcome);
     } catch (error) {
       if (!isAnswered(error)) throw error;
       toStatus(AuthErrorType.BrokenLink);

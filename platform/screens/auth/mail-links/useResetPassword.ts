@@ -1,11 +1,11 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { ResponseStatus } from '@/platform/api/generated/schema';
 import { type ResetUserPasswordMutationVariables, useResetUserPasswordMutation } from '@/platform/api/operations';
 import { getFailureKey } from '@/platform/auth/failureKey';
+import { useEndOldSession } from '@/platform/auth/hooks/useEndOldSession';
 import { useLoginTools } from '@/platform/auth/hooks/useLoginTools';
 import { AuthErrorType } from '@/platform/constants/screens';
 import { isAnswered, resetOutcomes, useLeaveLink } from './linkStatus';
-import { useEndOldSession } from './useEndOldSession';
 
 /** Sets the new password and signs its owner in. */
 export function useResetPassword() {
@@ -15,6 +15,9 @@ export function useResetPassword() {
   const { toLogin, toStatus } = useLeaveLink();
   const [loading, setLoading] = useState(false);
   const [failure, setFailure] = useState<Awaited<ReturnType<typeof getFailureKey>>>();
+
+  // The try whose answer was lost may have set the password, and used the link up.
+  const isUnanswered = useRef(false);
 
   // The link is used up, so whatever keeps the login from going on is for the login page to tell.
   const isStuck = Boolean(loginError) || showTcPopUp;
@@ -30,7 +33,10 @@ export function useResetPassword() {
       const { data } = await reset({ variables });
       const { status, userName } = data?.resetUserPassword ?? {};
       const outcome = status && resetOutcomes[status];
-      if (outcome) toStatus(outcome);
+      if (isUnanswered.current && outcome === AuthErrorType.UsedLink) {
+        await endOldSession();
+        toLogin();
+      } else if (outcome) toStatus(outcome);
       else if (status === ResponseStatus.Valid) {
         await endOldSession();
         if (userName) await login({ email: userName, password: variables.password, publicDevice: false });
@@ -39,7 +45,10 @@ export function useResetPassword() {
     } catch (error) {
       console.error('Error while reseting password', error instanceof Error ? error.message : '');
       if (isAnswered(error)) toStatus(AuthErrorType.BrokenLink);
-      else setFailure(await getFailureKey());
+      else {
+        isUnanswered.current = true;
+        setFailure(await getFailureKey());
+      }
     }
     setLoading(false);
   };

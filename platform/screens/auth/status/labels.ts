@@ -61,7 +61,7 @@ export const LABEL_KEYS: Record<Exclude<AuthErrorType, typeof AuthErrorType.Biom
     id: 'used-link',
     title: 'pages.notifications.usedLink.title',
     description: 'pages.notifications.usedLink.subtitle',
-    button: 'pages.notifications.brokenLink.createButton',
+    button: 'actions.login',
     width: 304,
   },
   [AuthErrorType.LinkExpired]: {

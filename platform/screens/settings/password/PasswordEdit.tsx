@@ -6,6 +6,7 @@ import { StyleSheet, View } from 'react-native';
 import { LoginDocument, useUpdateUserPasswordMutation } from '@/platform/api/operations';
 import { getFailureKey } from '@/platform/auth/failureKey';
 import { renewToken } from '@/platform/auth/renewal';
+import { checkSession, getSessionNumber } from '@/platform/auth/session';
 import { FormikInputField } from '@/platform/components/form-fields/FormikInputField';
 import { FormikPasswordField } from '@/platform/components/form-fields/FormikPasswordField';
 import { useErrorAnchors } from '@/platform/components/form-fields/useErrorAnchors';
@@ -54,8 +55,10 @@ export function PasswordEdit({ onCancelEditMode, testID }: { onCancelEditMode: (
   };
 
   const change = async ({ oldPassword, newPassword }: PasswordValues) => {
+    const session = getSessionNumber();
     if (await isChanged(newPassword)) return onCancelEditMode();
     try {
+      checkSession(session);
       const { data, error } = await update({ variables: { oldPassword, newPassword } });
       if (error) throw error;
       void renewToken(client, true).catch((failure: unknown) => console.warn('The token is not renewed after a new password', failure));
