@@ -34,10 +34,10 @@ const facet = (field: string, active: string[], ...ids: string[]) => ({
 });
 
 /** A list of 30 items, whose names tell which request brought them */
-const page = ({ variables }: Request, name = 'item', total = 30) => {
+const page = ({ variables }: Request, name = 'item', total = 30, moved = 0) => {
   const { offset, limit } = (variables.page ?? { offset: 0, limit: 0 }) as { offset: number; limit: number };
   const items = Array.from({ length: Math.min(limit, total - offset) }, (_, index) => ({
-    id: `${name} ${offset + index}`,
+    id: `${name} ${offset + index - moved}`,
     uuid: `${index}`,
   }));
   const chosen = variables.facets as Record<string, string[]> | undefined;
@@ -62,7 +62,7 @@ async function openList(filterId: FilterId, options: { brandId?: string } = {}) 
   );
   const tag = `${filterId} ${Math.random()}`;
   const { result } = renderHook(() => useFilters({ filterId, tag, itemsPerPage: 12, ...options }), { wrapper });
-  const answer = (request: Request, ...given: [name?: string, total?: number]) =>
+  const answer = (request: Request, ...given: [name?: string, total?: number, moved?: number]) =>
     act(async () => {
       request.answer.next(page(request, ...given));
       request.answer.complete();
@@ -102,6 +102,13 @@ test('pages follow each other to the end, and a page that failed can be asked fo
 
   act(() => progressListener.notify({ uuid: '3', progress: 40, status: LessonStatus.InProgress }));
   expect(list().items.filter(({ progress }) => progress === 40)).toHaveLength(3);
+
+  // Two new items have moved the last ones of the first page on to the next.
+  await act(async () => list().init({}));
+  await answer(last());
+  await act(async () => list().loadNextPage());
+  await answer(last(), 'item', 30, 2);
+  expect(ids()).toEqual(Array.from({ length: 22 }, (_, index) => `item ${index}`));
 });
 
 test('a brand’s resources stay with the brand when all filters are cleared, on the list and on the filter page', async () => {

@@ -1,4 +1,8 @@
+import { CommonActions, StackRouter } from '@react-navigation/native';
 import { platformConfigStore } from '@/platform/config/store';
+import type { Page } from '@/platform/constants/routeParams';
+import { homeRoutes, moreRoutes, routes, tabs } from '@/platform/constants/routes';
+import { openInTab, openPage } from '@/platform/navigation/openPage';
 import { toWebAddress } from './address';
 import { defaultItemNavHandlers } from './itemHandlers';
 import { defaultListingsNavHandlers } from './listingHandlers';
@@ -77,4 +81,32 @@ test("the system hands over links to the site's pages that have a screen, and to
   const pages = data.flatMap(({ pathPrefix }) => pathPrefix ?? []);
   const withoutScreen = pages.filter((page) => !follow(page.replace(/\/$/, '/glow-1')));
   expect(withoutScreen).toEqual(['/login', '/reset-password', '/email-confirmation']);
+});
+
+test('a link to the first page of a tab leads back to it, and any other leaves the open pages where they are', () => {
+  const stack = StackRouter({});
+  const options = { routeNames: [homeRoutes.HOME, moreRoutes.MORE, 'SPP', 'Video'], routeParamList: {}, routeGetIdList: {} };
+  /** Opens a page above two others of a tab, from elsewhere or from there, and gives what is open then. */
+  const open = (tab: 'Home' | 'More', page: Page, isElsewhere: boolean) => {
+    const first = tab === 'Home' ? homeRoutes.HOME : moreRoutes.MORE;
+    let state = stack.getRehydratedState({ routes: [first, 'SPP', 'Video'].map((name) => ({ name })) }, options);
+    const go = (name: string, params?: object, how?: { pop?: boolean }) => {
+      state = stack.getStateForAction(state, CommonActions.navigate(name, params, how), options) as typeof state;
+    };
+    if (isElsewhere) {
+      const name = tab === 'Home' ? tabs.HOME : tabs.MORE_TAB;
+      const root = { routeNames: [routes.DASHBOARD], routes: [{ name: routes.DASHBOARD, state: { routes: [{ name, state }] } }] };
+      // The tab's own navigator takes these parameters so.
+      const navigate = (_: string, { params }: { params: { screen: string; params?: object; pop?: boolean } }) =>
+        go(params.screen, params.params, params);
+      openInTab({ navigate, getState: () => root, getParent: () => undefined } as never, name, page);
+    } else openPage({ navigate: go, getState: () => state, getParent: () => undefined } as never, page);
+    return state.routes.map(({ name }) => name);
+  };
+  const product: Page = { route: 'SPP', params: { productId: '7' } };
+  for (const isElsewhere of [true, false]) {
+    expect(open('Home', { route: homeRoutes.HOME }, isElsewhere)).toEqual([homeRoutes.HOME]);
+    expect(open('Home', product, isElsewhere)).toEqual([homeRoutes.HOME, 'SPP', 'Video', 'SPP']);
+  }
+  expect(open('More', { route: moreRoutes.MORE }, true)).toEqual([moreRoutes.MORE]);
 });

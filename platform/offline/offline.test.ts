@@ -237,11 +237,13 @@ test('copies follow the bookmarks, and old shapes are fetched again for each use
   await sync;
   expect([await statusOf('2'), await statusOf('4')]).toEqual([undefined, 'in_progress']);
 
-  // What was taken out without internet stays out until the backend knows.
+  // What was taken out or in without internet stays so until the backend knows.
   await bookmarkWishes.put('mia@example.com', { id: 'uuid 5', flagged: false });
+  await manager.saveItemToOffline({ ...article('6'), uuid: 'uuid 6' }, false);
+  await bookmarkWishes.put('mia@example.com', { id: 'uuid 6', flagged: true });
   bookmarks = ['3', '5'];
   await syncOfflineDataWithBookmarks(client);
-  expect([await statusOf('3'), await statusOf('5')]).toEqual(['in_progress', undefined]);
+  expect([await statusOf('3'), await statusOf('5'), await statusOf('6')]).toEqual(['in_progress', undefined, 'in_progress']);
 
   await (
     await keep('3')
