@@ -16,6 +16,11 @@ journey('an article is read with its notes and counts at its end; a video counts
   await until(() => viewed(backend).length > 0);
   assert.deepEqual(viewed(backend), [article!.teaser.uuid]);
   await look('article notes');
+  // Whoever reads it twice on one page has read it once.
+  await page.mouse.wheel(0, -20_000);
+  await page.getByTestId('article-details-title').hover();
+  await page.mouse.wheel(0, 20_000);
+  await page.getByTestId('article-details-footnotes').hover();
 
   await open(`/videos/${video!.teaser.id}`);
   await readOn(page, page.getByTestId('article-details-related-videos-title'));

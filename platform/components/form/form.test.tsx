@@ -8,14 +8,16 @@ import { type ScrollEvent, useScrollDirection, useScrollDirectionChange } from '
 const at = (y: number, height = 1000) =>
   ({ nativeEvent: { contentOffset: { y }, contentSize: { height }, layoutMeasurement: { height: 500 } } }) as ScrollEvent;
 
-test('the end is reported each time that it comes into view, and again when more has been loaded', () => {
+test('the end is reported once, and not before anybody listens', () => {
   const onEndReached = jest.fn();
-  const { result } = renderHook(() => useScrollDirection({ onEndReached }));
-  const calls = [at(479), at(480), at(500), at(980, 1500), at(1000, 1500), at(0, 1500), at(1000, 1500)].map((event) => {
+  const { result, rerender } = renderHook((listener: { onEndReached?: () => void }) => useScrollDirection(listener), { initialProps: {} });
+  result.current(at(500));
+  rerender({ onEndReached });
+  const calls = [at(479), at(480), at(0), at(500), at(1000, 1500)].map((event) => {
     result.current(event);
     return onEndReached.mock.calls.length;
   });
-  expect(calls).toEqual([0, 1, 1, 2, 2, 2, 3]);
+  expect(calls).toEqual([0, 1, 1, 1, 1]);
 });
 
 test('lists take up a new threshold for their floating header', () => {

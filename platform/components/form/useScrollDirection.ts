@@ -7,14 +7,14 @@ export type ScrollEvent = NativeSyntheticEvent<NativeScrollEvent>;
 
 type Options = {
   onScrollDirectionChange?: (isUp: boolean, offset: number) => void;
-  /** Called each time that the end comes into view, and again when more content has arrived meanwhile */
+  /** Called once, when the end comes into view. While there is none, nothing counts as told. */
   onEndReached?: () => void;
   enableScrollDetection?: boolean;
 };
 
 export function useScrollDirection({ onScrollDirectionChange, onEndReached, enableScrollDetection = true }: Options) {
   const lastOffset = useRef(0);
-  const reportedHeight = useRef<number>(undefined);
+  const isEndReported = useRef(false);
 
   return ({ nativeEvent }: ScrollEvent) => {
     const { contentOffset, contentSize, layoutMeasurement } = nativeEvent;
@@ -23,12 +23,10 @@ export function useScrollDirection({ onScrollDirectionChange, onEndReached, enab
     onScrollDirectionChange?.(contentOffset.y <= lastOffset.current, contentOffset.y);
     lastOffset.current = contentOffset.y;
 
-    if (layoutMeasurement.height + contentOffset.y < contentSize.height - PADDING_TO_BOTTOM) {
-      reportedHeight.current = undefined;
-    } else if (reportedHeight.current !== contentSize.height) {
-      reportedHeight.current = contentSize.height;
-      onEndReached?.();
-    }
+    const isAtEnd = layoutMeasurement.height + contentOffset.y >= contentSize.height - PADDING_TO_BOTTOM;
+    if (!onEndReached || !isAtEnd || isEndReported.current) return;
+    isEndReported.current = true;
+    onEndReached();
   };
 }
 

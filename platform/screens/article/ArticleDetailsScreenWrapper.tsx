@@ -41,11 +41,9 @@ export const ArticleDetailsScreenWrapper = withError(function ArticleFrame({ chi
   const themed = useArticleTheme(brandUUID);
   const { statusBarParams } = useDetailsStatusBar(themed, brandUUID, { [BrandUUID.Ardenvale]: 'white-background' });
 
-  const recordView = () => {
-    // The player records videos.
-    if (!isComplete || !article?.uuid || article.bundle === Bundle.Video) return;
-    void trackView('article', article.uuid, article.brand?.id, article.platform);
-  };
+  const recordView = ({ uuid, brand, platform }: Article) => void trackView('article', uuid ?? '', brand?.id, platform);
+  // The player records videos; and of an article that isn't whole yet, nobody has seen the end.
+  const canRecord = isComplete && article?.uuid && article.bundle !== Bundle.Video;
   return (
     <DetailsAnalytics screenParams={getScreenParams(article)} isKnown={Boolean(article?.sourceName && article.brand?.name)}>
       <Form.ScrollView
@@ -61,7 +59,7 @@ export const ArticleDetailsScreenWrapper = withError(function ArticleFrame({ chi
         )}
         floatingHeaderStyle={floatingHeaderStyle}
         statusBarParams={statusBarParams}
-        onEndReached={recordView}
+        onEndReached={canRecord ? () => recordView(article) : undefined}
         testID={`${testID}-screen`}
       >
         <MarkdownFootnotesContextProvider>

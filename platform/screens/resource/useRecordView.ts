@@ -13,20 +13,20 @@ export function useRecordView(resource: ResourceRecord | undefined, type: Resour
   const isRecorded = useRef(false);
 
   // The player records videos; and of a document that isn't there yet, nobody has seen the end.
-  const canRecord = type !== 'video' && (type !== 'document-viewer' || isDocumentOpen);
+  const canRecord = Boolean(resource?.uuid) && type !== 'video' && (type !== 'document-viewer' || isDocumentOpen);
   const record = () => {
-    if (!resource?.uuid || !canRecord || isRecorded.current) return;
+    if (!resource?.uuid || isRecorded.current) return;
     isRecorded.current = true;
     void trackView('resource', resource.uuid, resource.brand?.id, resource.platform);
   };
-  const fits = canRecord && resource !== undefined && contentHeight > 0 && contentHeight < pageHeight;
+  const fits = canRecord && contentHeight > 0 && contentHeight < pageHeight;
   useEffect(() => {
     if (fits) record();
   });
 
   const measure = (take: (height: number) => void) => (event: LayoutChangeEvent) => take(event.nativeEvent.layout.height);
   return {
-    recordView: record,
+    recordView: canRecord ? record : undefined,
     onPageLayout: measure(setPageHeight),
     onContentLayout: measure(setContentHeight),
     onDocumentOpen: () => setDocumentOpen(true),
