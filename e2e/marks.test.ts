@@ -1,5 +1,5 @@
 import assert from 'node:assert/strict';
-import { findConnection, journey, loseConnection, seeWholeHome } from './harness.ts';
+import { findConnection, journey, loseConnection, seeWholeHome, until } from './harness.ts';
 
 journey('hearts are asked for together, and a bookmark set offline outlasts a restart and reaches the backend', async (journey) => {
   const { page, backend, signIn, open, look } = journey;
@@ -27,4 +27,16 @@ journey('hearts are asked for together, and a bookmark set offline outlasts a re
     [true],
   );
   assert.equal(await bookmark.getAttribute('aria-checked'), 'true');
+
+  // The next start is without internet, where it is still set, and taken back for good.
+  const shown = (isSet: boolean) =>
+    page.locator(`[data-testid=home-courses-for-you-lessons-item-1-description-bookmark][aria-checked=${isSet}]`);
+  await loseConnection(page);
+  await open();
+  await shown(true).click();
+  await shown(false).waitFor();
+  await findConnection(page);
+  await open();
+  await until(() => backend.control.operations('UpdateFlag').some(({ variables }) => variables?.flagged === false));
+  await shown(false).waitFor();
 });

@@ -1,8 +1,7 @@
-import type { ApolloClient } from '@apollo/client';
+import { type ApolloClient, gql, type TypedDocumentNode } from '@apollo/client';
 import { FlagType } from '@/platform/api/generated/schema';
 import { UserBookmarksDocument } from '@/platform/api/operations';
 import { OFFSET } from '@/platform/constants/limits';
-import { offlineContent } from '@/platform/offline/records/offlineContent';
 import { sessionStorage } from '@/platform/storage/sessionStorage';
 import { unsentWork } from '@/platform/storage/unsentWork';
 import { allPagesLoader, wait } from '@/platform/utils/loading';
@@ -16,19 +15,24 @@ const LIST_DELAY = 5000;
 type Wish = { id: string; flagged: boolean };
 export const bookmarkWishes = unsentWork<Wish>('bookmarks');
 
-/** Keeps what the user wants until there is internet again. Who changes their mind wants what the backend has: nothing is left to send. */
-export async function wishBookmark(email: string, uuid: string, flagged: boolean): Promise<void> {
-  const earlier = (await bookmarkWishes.read(email)).find(({ id }) => id === uuid);
-  if (earlier && earlier.flagged !== flagged) await bookmarkWishes.remove(email, [uuid]);
-  else await bookmarkWishes.put(email, { id: uuid, flagged });
-}
+/** Lives in the persisted cache alone, and never reaches the backend. */
+const KNOWN_BOOKMARKS = gql`
+  query KnownBookmarks {
+    knownBookmarks @client
+  }
+` as TypedDocumentNode<{ knownBookmarks: string[] }>;
 
-/** After a restart without internet, all that is known is what the device keeps, since only bookmarks are kept, and the wishes. */
-export async function showBookmarkWishes(email: string): Promise<void> {
+/** Remembers the bookmarks for a start without internet. */
+export const keepBookmarks = (client: ApolloClient): void =>
+  void client.writeQuery({ query: KNOWN_BOOKMARKS, data: { knownBookmarks: markedUuids(FlagType.Bookmark) } });
+
+/** Shows what was known at the last start, until the backend answers, and the wishes that it has yet to hear. */
+export async function showKnownBookmarks(client: ApolloClient, email: string): Promise<void> {
   const takeIn = expectMarks(FlagType.Bookmark);
-  const [kept, wishes] = await Promise.all([offlineContent.getAll(), bookmarkWishes.read(email)]);
+  const { knownBookmarks = [] } = client.readQuery({ query: KNOWN_BOOKMARKS }) ?? {};
+  const wishes = await bookmarkWishes.read(email);
   takeIn([
-    ...kept.flatMap(({ uuid }) => (uuid ? [[uuid, { flagged: true }] as const] : [])),
+    ...knownBookmarks.map((uuid) => [uuid, { flagged: true }] as const),
     ...wishes.map(({ id, flagged }) => [id, { flagged }] as const),
   ]);
 }
@@ -44,12 +48,6 @@ export async function fetchUserBookmarks(client: ApolloClient): Promise<void> {
   });
   const listed = new Set(items.flatMap(({ uuid }) => uuid ?? []));
   const wishes = await bookmarkWishes.read(email);
-  const fulfilled = wishes.filter(({ id, flagged }) => listed.has(id) === flagged);
-  if (fulfilled.length > 0)
-    await bookmarkWishes.remove(
-      email,
-      fulfilled.map(({ id }) => id),
-    );
   takeIn(
     new Map([
       ...markedUuids(FlagType.Bookmark).map((uuid) => [uuid, { flagged: false }] as const),
@@ -57,6 +55,7 @@ export async function fetchUserBookmarks(client: ApolloClient): Promise<void> {
       ...wishes.map(({ id, flagged }) => [id, { flagged }] as const),
     ]),
   );
+  keepBookmarks(client);
 }
 
 /** Sends the bookmarks that somebody set offline, then takes over what the backend knows. A wish that can't be sent waits for the next time. */

@@ -5,7 +5,7 @@ import { sessionStorage } from '@/platform/storage/sessionStorage';
 import { createTestClient } from '@/testing/client';
 import { setOnline } from '@/testing/connectivity';
 import { bookmarkWishes, fetchUserBookmarks, syncOfflineBookmarks } from './bookmarks';
-import { getMark, markedUuids } from './marks';
+import { expectMarks, getMark, markedUuids } from './marks';
 import { useBookmarkStatus } from './useBookmarkStatus';
 import { useFlagStatus } from './useFlagStatus';
 
@@ -82,13 +82,13 @@ test('all hearts of a page are one request, those of an item agree, and a change
 
 test('an answer that was asked for before a change, or for somebody who has left, changes nothing', async () => {
   const { client, toggleBookmark } = await start(['a']);
-  const loading = fetchUserBookmarks(client);
-  // The first page is answered from before the change.
-  await toggleBookmark('a');
-  await loading;
-  const changed = isBookmarked('a');
   await fetchUserBookmarks(client);
-  expect([changed, isBookmarked('a')]).toEqual([true, true]);
+  const takeIn = expectMarks(FlagType.Bookmark);
+  await toggleBookmark('a');
+  takeIn([['a', { flagged: true }]]);
+  expect(isBookmarked('a')).toBe(false);
+  await fetchUserBookmarks(client);
+  expect(isBookmarked('a')).toBe(false);
 
   const late = fetchUserBookmarks(client);
   act(() => sessionStorage.setItem('email', 'june@example.com'));
@@ -100,7 +100,7 @@ test('bookmarks set without internet reach the backend later, and one that it re
   const { client, kept, refused, updates, toggleBookmark } = await start(['kept']);
   refused.add('b');
   setOnline(false);
-  // What was pressed twice stays as the backend has it, though the app doesn't know how.
+  // The last press counts, whatever the backend has.
   for (const uuid of ['a', 'b', 'kept', 'kept']) await toggleBookmark(uuid);
   expect(['a', 'b', 'kept'].map(isBookmarked)).toEqual([true, true, false]);
   expect(updates()).toEqual([]);
@@ -109,13 +109,14 @@ test('bookmarks set without internet reach the backend later, and one that it re
   expect(updates()).toEqual([
     ['a', true],
     ['b', true],
+    ['kept', false],
   ]);
-  expect([...kept]).toEqual(['kept', 'a']);
-  expect(['a', 'b', 'kept'].map(isBookmarked)).toEqual([true, true, true]);
+  expect([...kept]).toEqual(['a']);
+  expect(['a', 'b', 'kept'].map(isBookmarked)).toEqual([true, true, false]);
 
   refused.clear();
   await syncOfflineBookmarks(client, email);
-  expect(updates().slice(2)).toEqual([['b', true]]);
+  expect(updates().slice(3)).toEqual([['b', true]]);
   expect(await bookmarkWishes.read(email)).toEqual([]);
 
   await toggleBookmark('a');

@@ -4,7 +4,7 @@ import { getConnectivity } from '@/platform/device/connectivity';
 import type { OfflineItem } from '@/platform/offline/createOfflineStub';
 import { useOfflineContext } from '@/platform/offline/OfflineContext';
 import { useSessionContext } from '@/platform/storage/SessionContext';
-import { bookmarkWishes, wishBookmark } from './bookmarks';
+import { bookmarkWishes, keepBookmarks } from './bookmarks';
 import { requestFlag, updateFlag } from './flags';
 import { toggleMark, useMark } from './marks';
 
@@ -21,7 +21,7 @@ export function useBookmarkStatus(item: OfflineItem, onToggle?: (isBookmarked: b
     const changed = await toggleMark(FlagType.Bookmark, uuid, async (flagged) => {
       isOnline = (await getConnectivity()).isInternetReachable === true;
       if (!isOnline) {
-        await wishBookmark(email ?? '', uuid, flagged);
+        await bookmarkWishes.put(email ?? '', { id: uuid, flagged });
         return { flagged };
       }
       const answer = await updateFlag(client, FlagType.Bookmark, uuid, flagged);
@@ -31,6 +31,7 @@ export function useBookmarkStatus(item: OfflineItem, onToggle?: (isBookmarked: b
     });
     // Only the answer may have been lost.
     if (!changed) return requestFlag(client, FlagType.Bookmark, uuid);
+    keepBookmarks(client);
     const isBookmarked = Boolean(changed.flagged);
     // The copy on the device follows the bookmark.
     setTimeout(() => void (isBookmarked ? offlineManager.saveItemToOffline(item, isOnline) : offlineManager.removeItemFromOffline(item)));

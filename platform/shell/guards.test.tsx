@@ -15,7 +15,7 @@ jest.mock('@/platform/device/integrity', () => ({ isDeviceCompromised: () => tru
 jest.mock('@/platform/tracker/TrackerContext', () => ({ useTracker: () => ({ isInitialized: true }) }));
 jest.mock('@/platform/profile/currentUser', () => ({ useUserSession: () => undefined }));
 const mockSync = jest.fn(async () => undefined);
-jest.mock('@/platform/marks/bookmarks', () => ({ syncOfflineBookmarks: () => mockSync(), showBookmarkWishes: async () => undefined }));
+jest.mock('@/platform/marks/bookmarks', () => ({ syncOfflineBookmarks: () => mockSync(), showKnownBookmarks: async () => undefined }));
 jest.mock('@/platform/components/heroes/heroImages', () => ({ initHeroImagesStore: async () => undefined }));
 
 beforeEach(() => void jest.useFakeTimers());

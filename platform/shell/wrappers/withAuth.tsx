@@ -1,7 +1,7 @@
 import { useApolloClient } from '@apollo/client/react';
 import { type ComponentType, useEffect, useEffectEvent } from 'react';
 import { initHeroImagesStore } from '@/platform/components/heroes/heroImages';
-import { showBookmarkWishes, syncOfflineBookmarks } from '@/platform/marks/bookmarks';
+import { showKnownBookmarks, syncOfflineBookmarks } from '@/platform/marks/bookmarks';
 import { useUserSession } from '@/platform/profile/currentUser';
 import { useIsProfileUpdating } from '@/platform/profile/profileUpdating';
 import { useSessionContext } from '@/platform/storage/SessionContext';
@@ -19,8 +19,8 @@ function useBackgroundWork() {
   const isProfileUpdating = useIsProfileUpdating();
 
   useEffect(() => {
-    if (email) void showBookmarkWishes(email);
-  }, [email]);
+    if (email) void showKnownBookmarks(client, email);
+  }, [client, email]);
 
   const isReady = Boolean(tokens?.access_token && isInitialized && !isProfileUpdating);
   const work = useEffectEvent((user: string) => {
