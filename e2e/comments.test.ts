@@ -111,6 +111,9 @@ journey('what is typed is never lost, and arrives once and as it was typed', asy
   // Another comment is answered meanwhile, and left by a press beside the field.
   await page.getByTestId(`${list}-item-0-reply`).click();
   await field(page).fill('An answer');
+  backend.control.faults = [{ match: 'CreateComment', kind: 'status', status: 500, times: 1 }];
+  await postButton(page).click();
+  await page.getByTestId('comment-failure').waitFor();
   await page.getByTestId(`${list}-item-0-body`).click();
   await field(page).waitFor({ state: 'detached' });
   await page.getByTestId(`${list}-item-0-reply`).click();

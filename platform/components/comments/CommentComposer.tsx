@@ -1,5 +1,5 @@
-import { useState } from 'react';
-import { type BlurEvent, Keyboard, StyleSheet, View } from 'react-native';
+import { useEffect, useRef, useState } from 'react';
+import { type BlurEvent, Keyboard, StyleSheet, type TextInputInstance, View } from 'react-native';
 import { KeyboardStickyView } from 'react-native-keyboard-controller';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { countGraphemes } from 'unicode-segmenter/grapheme';
@@ -27,6 +27,11 @@ export function CommentComposer({ task, onClose }: { task: CommentTask; onClose:
 
   const original = (task.mode === 'edit' && task.comment.body) || '';
   const { text = original, isPosting = false, hasFailed = false } = useDraft(task) ?? {};
+  const field = useRef<TextInputInstance>(null);
+  // Posting has taken the focus from the field, which only a press beside a focused one closes.
+  useEffect(() => {
+    if (hasFailed) field.current?.focus();
+  }, [hasFailed]);
   const isValid = countGraphemes(text.trim()) >= MINIMUM;
   const failure = (isTooShort && f('forms.validationMessages.minimumCharacters', { limit: MINIMUM })) || (hasFailed && f('errors.default'));
 
@@ -57,6 +62,7 @@ export function CommentComposer({ task, onClose }: { task: CommentTask; onClose:
         )}
         <View style={styles.row}>
           <CustomMentionInput
+            ref={field}
             replyTo={task.mode === 'reply' ? generateMentionValue(task.comment.author?.firstName, task.comment.author?.lastName) : ''}
             value={text}
             onChangeText={change}

@@ -1,9 +1,11 @@
+import type { Ref } from 'react';
 import {
   type BlurEvent,
   type FocusEvent,
   Platform,
   StyleSheet,
   TextInput,
+  type TextInputInstance,
   type TextInputKeyPressEvent,
   View,
   type ViewStyle,
@@ -15,6 +17,7 @@ import { isRightToLeft } from '@/platform/device/layoutDirection';
 import { useTranslations } from '@/platform/translations/useTranslations';
 
 type Props = {
+  ref?: Ref<TextInputInstance>;
   /** Whom the text answers; stands before it and is no part of it */
   replyTo: string;
   value: string;
@@ -28,7 +31,7 @@ const MAXIMUM = 8000;
 
 const look = platformConfigStore.platformStyles.comments?.commentInput;
 
-export function CustomMentionInput({ replyTo, value, onChangeText, onSubmit, onBlur, disabled }: Props) {
+export function CustomMentionInput({ ref, replyTo, value, onChangeText, onSubmit, onBlur, disabled }: Props) {
   const { f } = useTranslations();
   /** Fields of several lines take the key for a new line in browsers; with shift it stays one. */
   const sendByKey = (event: TextInputKeyPressEvent) => {
@@ -45,6 +48,7 @@ export function CustomMentionInput({ replyTo, value, onChangeText, onSubmit, onB
         </Text>
       )}
       <TextInput
+        ref={ref}
         multiline
         autoFocus
         value={value}
