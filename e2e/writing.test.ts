@@ -45,6 +45,16 @@ const eventOf = ({ backend }: Journey) =>
 const isRegistered = (journey: Journey) => learnerOf(journey.backend.state.content, mia(journey).id).events.has(eventOf(journey).id);
 const eventButton = (name: 'register' | 'exclude') => (page: Page) => page.getByTestId(`event-details-card-${name}-button`);
 
+/** Opens the notifications, of which there is one. */
+async function openNotification(journey: Journey) {
+  const { page, backend } = journey;
+  backend.state.people.notifications = backend.state.people.notifications
+    .filter(({ userId, notification }) => userId === mia(journey).id && notification.type === 'CourseCreated')
+    .slice(0, 1);
+  await page.getByTestId('more-tab').click();
+  await page.getByText('Notifications', { exact: true }).click();
+}
+
 const visits: Record<string, Visit> = {
   'a like and a comment': {
     open: (journey) => journey.open(`/lessons/lesson-${lessonOf(journey).id}`),
@@ -113,14 +123,7 @@ const visits: Record<string, Visit> = {
     ],
   },
   'a deleted notification': {
-    open: async (journey) => {
-      const { page, backend } = journey;
-      backend.state.people.notifications = backend.state.people.notifications
-        .filter(({ userId, notification }) => userId === mia(journey).id && notification.type === 'CourseCreated')
-        .slice(0, 1);
-      await page.getByTestId('more-tab').click();
-      await page.getByText('Notifications', { exact: true }).click();
-    },
+    open: openNotification,
     actions: [
       {
         operation: 'DeleteNotificationById',
@@ -130,6 +133,18 @@ const visits: Record<string, Visit> = {
       },
     ],
     device: tablet,
+  },
+  'cleared notifications': {
+    open: openNotification,
+    actions: [
+      {
+        operation: 'DeleteAllNotifications',
+        act: (page) => page.getByTestId('notification-center-clear-all').first().click(),
+        count: ({ backend }) => 1 - backend.state.people.notifications.length,
+        done: (page) => page.getByText('You’re all caught up'),
+        findsOut: true,
+      },
+    ],
   },
   'a changed profile': {
     open: async ({ page }) => {

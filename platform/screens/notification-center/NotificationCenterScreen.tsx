@@ -36,12 +36,13 @@ function NotificationCenter() {
     try {
       const { data } = await client.mutate({ mutation: DeleteAllNotificationsDocument });
       if (!data?.deleteAllNotifications?.success) throw new Error('The backend keeps the notifications');
-      void reloadCount();
-      await page.current?.reload();
     } catch (error) {
       console.error('The notifications are not cleared', error);
       tell(f('errors.default'));
     }
+    // Also after a failure: only the answer may have been lost.
+    void reloadCount();
+    await page.current?.reload();
     page.current?.setPageLoader(false);
   };
   // The next ones come in place of those that are gone, or the word that there are none.
