@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict';
 import { randomUUID } from 'node:crypto';
+import { request } from 'node:http';
 import { after, before, beforeEach, test } from 'node:test';
 import { createClient } from 'graphql-ws';
 import { WebSocket } from 'ws';
@@ -84,6 +85,52 @@ test('nobody reads or changes what belongs to somebody else, nor what the contro
 
   const control = await fetch(`${backend.url}/control/requests`, { headers: { origin: 'https://other.example' } });
   assert.equal(control.headers.get('access-control-allow-origin'), null);
+});
+
+/** Sends what `fetch` would mend or refuse. */
+const send = (
+  path: string,
+  { method = 'GET', headers = {}, body = '' }: { method?: string; headers?: Record<string, string>; body?: string },
+) =>
+  new Promise<number | undefined>((resolve, reject) => {
+    const { port } = new URL(backend.url);
+    request({ host: '127.0.0.1', port, path, method, headers }, (response) => {
+      response.resume();
+      resolve(response.statusCode);
+    })
+      .on('error', reject)
+      .end(body);
+  });
+
+test('what makes no sense, is too large or comes under a foreign name is refused', async () => {
+  const json = { 'content-type': 'application/json' };
+  const cases: [path: string, request: Parameters<typeof send>[1], status: number][] = [
+    ['/%', {}, 400],
+    ['/a%00b', {}, 400],
+    ['/auth/refresh-token', { method: 'POST', headers: json, body: 'null' }, 401],
+    ['/auth/refresh-token', { method: 'POST', headers: { ...json, 'content-length': '30000000' } }, 413],
+    ['/auth/refresh-token', { method: 'POST', headers: { ...json, 'transfer-encoding': 'chunked' }, body: '{}' }, 413],
+    ['/control/requests', { headers: { host: 'other.example' } }, 403],
+    ['/control/requests', { headers: { host: 'localhost' } }, 200],
+  ];
+  for (const [path, sent, status] of cases) assert.equal(await send(path, sent), status, `${path} ${JSON.stringify(sent)}`);
+});
+
+test('nobody makes themselves an administrator, or answers a comment where it does not stand', async () => {
+  const mia = await signIn();
+  const become = async (role: string) => {
+    await ask(`mutation { updateCurrentUserBFF(data: { role: "${role}" }) { id } }`, mia);
+    return backend.control.account('mia@example.com').user.roles;
+  };
+  assert.ok(!(await become('administrator'))?.includes('administrator'));
+  assert.ok((await become('manager'))?.includes('manager'));
+
+  const [comment] = backend.state.people.comments;
+  const { entityId, entityType, id } = comment!;
+  const reply = (about: number) =>
+    ask(`mutation { createComment(entityId: ${about}, entityType: ${entityType}, comment: "Yes", parentId: ${id}) { id } }`, mia);
+  assert.equal((await reply(entityId + 1)).body.errors?.[0]?.extensions?.code, '422');
+  assert.equal((await reply(entityId)).body.errors, undefined);
 });
 
 test('a refresh token serves once, and other requests go on with the older access token', async () => {

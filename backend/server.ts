@@ -1,4 +1,4 @@
-import { createServer } from 'node:http';
+import { createServer, type IncomingMessage } from 'node:http';
 import type { AddressInfo, Socket } from 'node:net';
 import { setTimeout } from 'node:timers/promises';
 import { createServerAdapter } from '@whatwg-node/server';
@@ -23,6 +23,28 @@ const anyOrigin = {
   'access-control-expose-headers': '*',
 };
 
+/** Bytes that a body may have: enough for any photo */
+const LARGEST_BODY = 20_000_000;
+const ownNames = ['localhost', '127.0.0.1'];
+
+const isTooLarge = ({ headers }: IncomingMessage) =>
+  Number(headers['content-length'] ?? (headers['transfer-encoding'] ? Infinity : 0)) > LARGEST_BODY;
+
+/** Why a request is answered no further */
+function refusalOf(url: URL): Response | undefined {
+  // A foreign page can give its own name this machine's address, and would read what the app sent.
+  if (url.pathname.startsWith('/control/') && !ownNames.includes(url.hostname)) return json({ error: 'foreign host' }, 403);
+  return isPath(url.pathname) ? undefined : json({ message: 'This is no path' }, 400);
+}
+
+function isPath(text: string): boolean {
+  try {
+    return !decodeURIComponent(text).includes('\0');
+  } catch {
+    return false;
+  }
+}
+
 export async function startBackend({ port = 0, appFolder }: { port?: number; appFolder?: string } = {}): Promise<Backend> {
   const state = createState();
   const control = new Control(state);
@@ -39,6 +61,8 @@ export async function startBackend({ port = 0, appFolder }: { port?: number; app
   async function answer(request: Request, drop: () => void): Promise<Response> {
     const url = new URL(request.url);
     if (request.method === 'OPTIONS') return new Response(null, { status: 204 });
+    const refusal = refusalOf(url);
+    if (refusal) return refusal;
     const found = findRoute(routes, request.method, url.pathname);
     const handle = async () => found?.route.handle({ request, url, params: found.params, state });
     if (url.pathname.startsWith('/control/')) {
@@ -83,7 +107,11 @@ export async function startBackend({ port = 0, appFolder }: { port?: number; app
     return new Response(response.body, { status: response.status, headers });
   });
 
-  const server = createServer(adapter);
+  const server = createServer((request, response) => {
+    // The connection ends with the answer, for the body is not read.
+    if (isTooLarge(request)) response.writeHead(413, { connection: 'close' }).end();
+    else void adapter(request, response);
+  });
   const sockets = createSockets(state, control);
   control.dropConnections = () => {
     for (const client of sockets.clients) client.terminate();

@@ -8,12 +8,21 @@ import { registrationCodes } from './codes.ts';
 import { telephoneOf } from './telephone.ts';
 import { workplaceFrom } from './workplaces.ts';
 
+/** Roles that people can give themselves */
+export const openRoles: string[] = [
+  UserRole.BeautyAdvisor,
+  UserRole.SpecialtyMultiStaff,
+  UserRole.StoreCounterManager,
+  UserRole.TravelRetailAdvisor,
+  UserRole.Education,
+];
+
 export const isGoodPassword = (password: string) =>
   password.length >= 8 && [/\p{Lu}/u, /\p{Ll}/u, /\d/, /[^\p{L}\d\s]/u].every((kind) => kind.test(password));
 
 /** One line for each field that can't be taken, as the app reads them: "field_first_name.0: text". */
 export function problemsIn(accounts: Account[], input: UserInput, own?: Account): string[] {
-  const { mail, firstName, lastName, phone, location } = input;
+  const { mail, firstName, lastName, phone, location, role } = input;
   const isBlank = (text?: string | null) => text !== undefined && !text?.trim();
   const owner = accountOf(accounts, mail);
   const problems: [boolean, string][] = [
@@ -23,6 +32,7 @@ export function problemsIn(accounts: Account[], input: UserInput, own?: Account)
     [isBlank(lastName), 'field_last_name.0: This value should not be blank.'],
     [Boolean(phone) && !telephoneOf(phone!), 'field_phone_number.0: This value is not a valid phone number.'],
     [location?.some((id) => !countries.some((one) => one.id === String(id))) ?? false, 'field_location.0: This location does not exist.'],
+    [Boolean(role) && !openRoles.includes(role!) && !own?.user.roles?.includes(role!), 'field_role.0: Nobody can choose this role.'],
   ];
   return problems.filter(([isMet]) => isMet).map(([, line]) => line);
 }

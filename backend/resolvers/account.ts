@@ -1,5 +1,4 @@
 import { GraphQLError } from 'graphql';
-import { UserRole } from '../../platform/constants/roles.ts';
 import { pageOf } from '../content/listing.ts';
 import { cities, countries, doors, retailers } from '../content/locations.ts';
 import { welcomeLearner } from '../content/progress.ts';
@@ -7,7 +6,15 @@ import { accountOf } from '../people/accounts.ts';
 import { certificatesOf } from '../people/certificates.ts';
 import { registrationCodes } from '../people/codes.ts';
 import { letter, openLink } from '../people/letters.ts';
-import { change, isGoodPassword, problemsIn, problemsInRegistration, register, statusAfterConfirmation } from '../people/profile.ts';
+import {
+  change,
+  isGoodPassword,
+  openRoles,
+  problemsIn,
+  problemsInRegistration,
+  register,
+  statusAfterConfirmation,
+} from '../people/profile.ts';
 import { countryOf } from '../people/workplaces.ts';
 import { self } from './signedIn.ts';
 import type { Resolvers } from './types.ts';
@@ -17,15 +24,6 @@ const refused = (message: string, code: string) => new GraphQLError(message, { e
 function checked(problems: string[]) {
   if (problems.length > 0) throw refused(problems.join('\n'), '422');
 }
-
-/** Roles that a person can choose when registering. */
-const roles = [
-  UserRole.BeautyAdvisor,
-  UserRole.SpecialtyMultiStaff,
-  UserRole.StoreCounterManager,
-  UserRole.TravelRetailAdvisor,
-  UserRole.Education,
-];
 
 const asText = (id: unknown) => (id == null ? undefined : String(id));
 
@@ -58,7 +56,7 @@ export const accounts: Resolvers = {
       if (!found) throw refused('There is no such registration code', '404');
       return found;
     },
-    allowedRolesBff: () => roles.map((id) => ({ id, name: id })),
+    allowedRolesBff: () => openRoles.map((id) => ({ id, name: id })),
     currentUserBFF: (_, __, { user }) => user ?? null,
     countries: (_, { page }) => pageOf(countries, page),
     citiesBFF: (_, { filters: { country, state }, page }) =>

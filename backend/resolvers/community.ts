@@ -177,6 +177,8 @@ export const community: Resolvers = {
       const { comments, posts } = state.people;
       if (!body.trim()) throw new GraphQLError('A comment needs words', { extensions: { code: '422' } });
       const parent = parentId == null ? undefined : find(comments, parentId);
+      if (parent && !isAbout(entityType, entityId)(parent))
+        throw new GraphQLError('This comment stands elsewhere', { extensions: { code: '422' } });
       const comment = addComment(comments, { entityId, entityType, authorId: user!.id, body, parent });
       const isOnPost = entityType === 'SocialPost';
       const post = isOnPost ? posts.find(({ id }) => id === String(entityId)) : undefined;
