@@ -1,7 +1,7 @@
 import type { ClientelingDetails, ClientelingTeaserDto } from '../../platform/api/generated/schema.ts';
 import type { BrandKey } from '../../platform/constants/brands.ts';
 import { cycle, daysBefore, item, reference, type Item } from './items.ts';
-import { pictureMedia, videoMedia } from './media.ts';
+import { filmLike, pictureMedia, videoMedia } from './media.ts';
 import { term, terms } from './terms.ts';
 
 /** Ready-made material for messages and social media. */
@@ -29,7 +29,7 @@ const seeds: [name: string, copy: string, picture: string, productCategory: stri
     'Fragrance',
     'Tessaly',
   ],
-  ['Nine New Shades', 'Nine shades, and I already know which three are yours.', 'products/eyeshadow-palette.jpg', 'Makeup', 'ZAQ'],
+  ['Eight New Shades', 'Eight shades, and I already know which three are yours.', 'products/eyeshadow-palette.jpg', 'Makeup', 'ZAQ'],
   ['Evenings at Home', 'Rain outside, orchard inside. The new candle is here.', 'products/candle.jpg', 'Home', 'Marrowind'],
   [
     'Hands, Meet Spring',
@@ -47,9 +47,9 @@ export const createAssets = (startedAt: Date): Asset[] =>
       const number = round * seeds.length + place;
       const id = 7001 + number;
       const name = round === 0 ? title : `${title}, ${category.name}`;
-      const isFilm = number % 6 === 3;
+      const film = number % 6 === 3 ? filmLike[picture] : undefined;
       const media = [
-        isFilm ? videoMedia(id, 'Story film') : pictureMedia(picture, 'Post, square'),
+        film ? videoMedia(id, 'Story film', film) : pictureMedia(picture, 'Post, square'),
         pictureMedia(cycle(['scenes/vanity-mirror.jpg', 'scenes/window-light.jpg', 'scenes/podium-blush.jpg'], number), 'Story, upright'),
       ];
       const entry = item({
@@ -60,7 +60,7 @@ export const createAssets = (startedAt: Date): Asset[] =>
         subtitle: copy,
         created: daysBefore(startedAt, number * 3),
         preview: media[0],
-        isTeaserVideo: isFilm,
+        isTeaserVideo: film !== undefined,
         terms: { clientelingCategory: [category], productCategory: [term('productCategory', productCategory)] },
       });
       const shared = {
@@ -82,7 +82,7 @@ export const createAssets = (startedAt: Date): Asset[] =>
           language: 'en',
           searchExclude: false,
           productCategory: reference(term('productCategory', productCategory)),
-          isTeaserVideo: isFilm,
+          isTeaserVideo: film !== undefined,
         },
         details: {
           ...shared,

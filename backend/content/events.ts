@@ -2,7 +2,7 @@ import type { Bundle, EventDetailsDto, HostsTeaserDto } from '../../platform/api
 import type { BrandKey } from '../../platform/constants/brands.ts';
 import { uuidOf } from './identity.ts';
 import { cycle, daysBefore, item, reference, type Item } from './items.ts';
-import { pictureMedia, video } from './media.ts';
+import { filmLike, pictureMedia, video } from './media.ts';
 import { picture } from './pictures.ts';
 import { term } from './terms.ts';
 
@@ -288,7 +288,7 @@ export const createEvents = (startedAt: Date): Event[] =>
         image: picture(seed.picture),
         date,
         joinLink: isLive ? null : `https://meet.example/${teaser.uuid}`,
-        recording: seed.hasRecording && !recordsOutside ? video(id, seed.name, seed.picture) : null,
+        recording: seed.hasRecording && !recordsOutside ? video(id, seed.name, filmLike[seed.picture] ?? 'vanity', seed.picture) : null,
         recordingLink: seed.hasRecording && recordsOutside ? `https://meet.example/${teaser.uuid}/recording` : null,
         liveLocation: seed.place ?? null,
         addressLink: seed.hasGift ? `https://gifts.example/${teaser.uuid}` : null,

@@ -68,7 +68,7 @@ const bannerSeeds: BannerSeed[] = [
 export const createBanners = (items: Item[]): BannerTeaserBff[] =>
   bannerSeeds.map((seed, place) => {
     const mediaOf = (path: string) =>
-      seed.isFilm ? { ...videoMedia(9100 + 2 * place, seed.name, path), image: picture(path) } : pictureMedia(path);
+      seed.isFilm ? { ...videoMedia(9100 + 2 * place, seed.name, 'serum-ritual', path), image: picture(path) } : pictureMedia(path);
     const wide = mediaOf(seed.picture);
     return {
       __typename: 'BannerTeaserBFF',
@@ -110,38 +110,39 @@ export const trapdoors: Trapdoor[] = trapdoorSeeds.map(([name, subtitle, link, p
   image: picture(path),
 }));
 
+/** Titles stand in the middle of these pictures, which is why it is empty. */
 const heroes: Partial<Record<PageType, [path: string, brightness: Brightness]>> = {
   Login: ['scenes/vanity-mirror.jpg', 'Light'],
   // Dark and calm, so that the greyed link and its countdown can be read over it.
   Registration: ['textures/silk-night.jpg', 'Dark'],
-  LessonLanding: ['scenes/training-room.jpg', 'Light'],
-  LessonListing: ['scenes/training-room.jpg', 'Light'],
-  ProductLanding: ['scenes/podium-blush.jpg', 'Light'],
-  ProductListing: ['scenes/podium-blush.jpg', 'Light'],
-  CollectionListing: ['scenes/podium-arches.jpg', 'Light'],
-  ArticleListing: ['scenes/window-light.jpg', 'Light'],
-  TrendsListing: ['textures/lipstick-swatches.jpg', 'Light'],
+  LessonLanding: ['heroes/study.jpg', 'Light'],
+  LessonListing: ['heroes/study.jpg', 'Light'],
+  ProductLanding: ['heroes/blush.jpg', 'Light'],
+  ProductListing: ['heroes/blush.jpg', 'Light'],
+  CollectionListing: ['heroes/blush.jpg', 'Light'],
+  ArticleListing: ['heroes/study.jpg', 'Light'],
+  TrendsListing: ['heroes/blush.jpg', 'Light'],
   VideoLanding: ['scenes/vanity-mirror.jpg', 'Light'],
   VideoListing: ['scenes/vanity-mirror.jpg', 'Light'],
   EventListing: ['scenes/event-stage.jpg', 'Dark'],
-  ResourceLanding: ['scenes/counter.jpg', 'Light'],
-  ResourceListing: ['scenes/counter.jpg', 'Light'],
-  RetailOperations: ['scenes/counter-evening.jpg', 'Dark'],
-  ClientelingLanding: ['scenes/gift-table.jpg', 'Light'],
-  ClientelingListing: ['scenes/gift-table.jpg', 'Light'],
+  ResourceLanding: ['heroes/papers.jpg', 'Light'],
+  ResourceListing: ['heroes/papers.jpg', 'Light'],
+  RetailOperations: ['heroes/night.jpg', 'Dark'],
+  ClientelingLanding: ['heroes/cups.jpg', 'Light'],
+  ClientelingListing: ['heroes/cups.jpg', 'Light'],
   LibraryLanding: ['textures/silk-folds.jpg', 'Light'],
   LibraryListing: ['textures/silk-folds.jpg', 'Light'],
-  Profile: ['textures/pearls.jpg', 'Light'],
+  Profile: ['textures/silk-folds.jpg', 'Light'],
   Badges: ['textures/silk-night.jpg', 'Dark'],
   Ranks: ['textures/silk-night.jpg', 'Dark'],
   Leaderboard: ['scenes/event-stage.jpg', 'Dark'],
-  Social: ['scenes/garden-steps.jpg', 'Light'],
+  Social: ['heroes/cups.jpg', 'Light'],
   Surveys: ['textures/gel-drops.jpg', 'Light'],
   OurStory: ['scenes/podium-arches.jpg', 'Light'],
   // As light as the pictures of the consumers themselves, whose titles follow it.
-  Consumer: ['scenes/spa-stones.jpg', 'Light'],
-  SellingTips: ['scenes/counter.jpg', 'Light'],
-  Leadership: ['scenes/training-room.jpg', 'Light'],
+  Consumer: ['heroes/bottles.jpg', 'Light'],
+  SellingTips: ['heroes/cups.jpg', 'Light'],
+  Leadership: ['heroes/study.jpg', 'Light'],
 };
 
 export const heroImages: HeroImage[] = Object.entries(heroes).map(([pageType, [path, brightness]]) => ({

@@ -4,21 +4,49 @@ import type { BrightcoveVideo, MediaContent } from '../../platform/api/generated
 import { uuidOf } from './identity.ts';
 import { picture } from './pictures.ts';
 
-const films = ['serum-ritual', 'lipstick-turn'] as const;
+/** The sample films; `workshop` lasts longer than an hour. */
+const films = [
+  'serum-ritual',
+  'lipstick-turn',
+  'workshop',
+  'counter',
+  'candle',
+  'vanity',
+  'fragrance',
+  'palette',
+  'gifts',
+  'brushes',
+  'night-balm',
+] as const;
+export type Film = (typeof films)[number];
+
+/** The film that shows the same as a picture */
+export const filmLike: Partial<Record<string, Film>> = {
+  'products/serum-dropper.jpg': 'serum-ritual',
+  'products/lipstick-rose.jpg': 'lipstick-turn',
+  'products/lipstick-trio.jpg': 'lipstick-turn',
+  'products/face-cream.jpg': 'workshop',
+  'products/candle.jpg': 'candle',
+  'products/perfume-amber.jpg': 'fragrance',
+  'products/perfume-blush.jpg': 'fragrance',
+  'products/eyeshadow-palette.jpg': 'palette',
+  'products/gift-set.jpg': 'gifts',
+  'products/brush-set.jpg': 'brushes',
+  'products/night-balm.jpg': 'night-balm',
+};
+
 const firstVideo = 6_300_000_000_000;
-/** One film lasts longer than an hour. */
-const WORKSHOP = 1006;
+/** Each film has room for so many videos, so that a video's id tells its film. */
+const videosOfFilm = 10_000;
 
 /** The sample file, without its ending, that plays for a video of the video service. */
-export function filmOf(brightcoveId: string): string | undefined {
+export function filmOf(brightcoveId: string): Film | undefined {
   const number = Number(brightcoveId) - firstVideo;
-  if (number === WORKSHOP) return 'workshop';
-  return number > 0 && number < 10_000 ? films[number % films.length] : undefined;
+  return number > 0 ? films[Math.floor(number / videosOfFilm)] : undefined;
 }
 
-export function video(number: number, name: string, posterPath?: string): BrightcoveVideo {
-  const brightcoveId = String(firstVideo + number);
-  const poster = picture(posterPath ?? `videos/${filmOf(brightcoveId)}.jpg`);
+export function video(number: number, name: string, film: Film, posterPath = `videos/${film}.jpg`): BrightcoveVideo {
+  const poster = picture(posterPath);
   return {
     __typename: 'BrightcoveVideo',
     id: `video-${number}`,
@@ -26,7 +54,7 @@ export function video(number: number, name: string, posterPath?: string): Bright
     name,
     type: 'Video',
     duration: '0:12',
-    brightcoveId,
+    brightcoveId: String(firstVideo + films.indexOf(film) * videosOfFilm + number),
     poster,
     thumbnail: poster,
   };
@@ -40,12 +68,12 @@ export const pictureMedia = (path: string, caption?: string): MediaContent => ({
   image: picture(path, caption),
 });
 
-export const videoMedia = (number: number, name: string, posterPath?: string): MediaContent => ({
+export const videoMedia = (number: number, name: string, film: Film, posterPath?: string): MediaContent => ({
   __typename: 'MediaContent',
   id: `media-video-${number}`,
   type: 'Video',
   name,
-  video: video(number, name, posterPath),
+  video: video(number, name, film, posterPath),
 });
 
 /** `file` is a document in `backend/files`, with its ending. */

@@ -166,7 +166,7 @@ function resource(id: number, kind: 'Resource' | 'RSM', seed: Seed, place: numbe
 }
 
 function mediaOf(id: number, { name, material, picture, document }: Seed): MediaContent {
-  if (material === 'Video' || material === 'Audio') return videoMedia(id, name, picture);
+  if (material === 'Video' || material === 'Audio') return videoMedia(id, name, material === 'Video' ? 'serum-ritual' : 'counter', picture);
   if (material === 'Image') return pictureMedia(picture);
   return documentMedia(
     document ?? (picture.includes('product-guide') ? 'product-guide.pdf' : 'service-ritual.pdf'),

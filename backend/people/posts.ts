@@ -38,7 +38,7 @@ const seeds: [hours: number, author: number, tag: string, text: string, ...pictu
     122,
     35,
     'Colour',
-    'Nine shades of the new palette on nine arms. Thank you, team!',
+    'Eight shades of the new palette on eight arms. Thank you, team!',
     'products/eyeshadow-palette.jpg',
     'textures/powder-shades.jpg',
   ],
@@ -57,7 +57,7 @@ export const createPosts = (startedAt: Date, authorIds: string[]): Post[] =>
     media: pictures.map((path): PostMedia => (path === 'film' ? film() : picture(path))),
   }));
 
-const film = (): PostMedia => ({ __typename: 'PostVideo', id: video(2, '').brightcoveId!, type: 'Video' });
+const film = (): PostMedia => ({ __typename: 'PostVideo', id: video(2, '', 'serum-ritual').brightcoveId!, type: 'Video' });
 
 export const sorted = (posts: Post[]) => posts.toSorted((one, other) => other.created.getTime() - one.created.getTime());
 

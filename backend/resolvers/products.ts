@@ -66,13 +66,7 @@ export const products: Resolvers = {
 export const sectionsOf = (field: TermField, items: Item[]): Taxonomy[] =>
   terms[field].filter(({ id }) => items.some((item) => item.terms[field]?.some((term) => term.id === id))).map(taxonomyOf);
 
-const banners = [
-  'textures/liquid-gold.jpg',
-  'textures/silk-folds.jpg',
-  'scenes/garden-steps.jpg',
-  'textures/gel-drops.jpg',
-  'textures/pearls.jpg',
-];
+const banners = ['heroes/cups.jpg', 'heroes/bottles.jpg', 'heroes/blush.jpg', 'heroes/papers.jpg', 'heroes/study.jpg'];
 
 export function taxonomyOf({ id, name, translationKey, description }: Term, place: number): Taxonomy {
   const path = banners[place % banners.length]!;

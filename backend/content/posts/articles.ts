@@ -1,4 +1,5 @@
 import type { BrandKey } from '../../../platform/constants/brands.ts';
+import type { Film } from '../media.ts';
 
 export type ArticleSeed = {
   name: string;
@@ -160,20 +161,20 @@ export const angles: { title: (name: string) => string; subtitle: string; catego
   { title: (name) => `Your Questions: ${name}`, subtitle: 'The answers of our trainers', category: 'News' },
 ];
 
-export const films: [name: string, category: string, topic: string, brand: BrandKey][] = [
-  ['The Serum Ritual in Real Time', 'How to', 'Skin', 'Solvane'],
-  ['One Lipstick, Three Looks', 'Looks', 'Colour', 'ZAQ'],
-  ['A First Hello, Filmed', 'At the counter', 'Service', 'ZAQ'],
-  ['Inside the Wax Kitchen', 'Meet the makers', 'Ingredients', 'Marrowind'],
-  ['The Bitten Lip in Forty Seconds', 'How to', 'Colour', 'ZAQ'],
-  ['Three Sisters, One Mirror', 'Meet the makers', 'Colour', 'Sorelle'],
-  ['When Somebody Says “Too Expensive”', 'At the counter', 'Service', 'ZAQ'],
-  ['Evening Skin', 'Looks', 'Skin', 'Lumeth'],
-  ['Pressing, Not Rubbing', 'How to', 'Skin', 'Kelvara'],
-  ['The Perfumer’s Notebook', 'Meet the makers', 'Scent', 'Tessaly'],
-  ['Smoky, but Soft', 'Looks', 'Colour', 'Shimmerly'],
-  ['Wrapping a Bottle Without Tears', 'How to', 'Seasonal', 'Solenne'],
-  ['Two Clients, One Advisor', 'At the counter', 'Service', 'ZAQ'],
-  ['A Brush Is Born', 'Meet the makers', 'Ingredients', 'Forgeline'],
-  ['Desk to Dinner', 'Looks', 'Colour', 'Duovisa'],
+export const films: [name: string, category: string, topic: string, brand: BrandKey, film: Film][] = [
+  ['The Serum Ritual in Real Time', 'How to', 'Skin', 'Solvane', 'serum-ritual'],
+  ['One Lipstick, Three Looks', 'Looks', 'Colour', 'ZAQ', 'lipstick-turn'],
+  ['A First Hello, Filmed', 'At the counter', 'Service', 'ZAQ', 'counter'],
+  ['Inside the Wax Kitchen', 'Meet the makers', 'Ingredients', 'Marrowind', 'candle'],
+  ['The Bitten Lip in Forty Seconds', 'How to', 'Colour', 'ZAQ', 'lipstick-turn'],
+  ['Three Sisters, One Mirror', 'Meet the makers', 'Colour', 'Sorelle', 'vanity'],
+  ['When Somebody Says “Too Expensive”', 'At the counter', 'Service', 'ZAQ', 'counter'],
+  ['Evening Skin', 'Looks', 'Skin', 'Lumeth', 'night-balm'],
+  ['Pressing, Not Rubbing', 'How to', 'Skin', 'Kelvara', 'serum-ritual'],
+  ['The Perfumer’s Notebook', 'Meet the makers', 'Scent', 'Tessaly', 'fragrance'],
+  ['Smoky, but Soft', 'Looks', 'Colour', 'Shimmerly', 'palette'],
+  ['Wrapping a Bottle Without Tears', 'How to', 'Seasonal', 'Solenne', 'gifts'],
+  ['Two Clients, One Advisor', 'At the counter', 'Service', 'ZAQ', 'counter'],
+  ['A Brush Is Born', 'Meet the makers', 'Ingredients', 'Forgeline', 'brushes'],
+  ['Desk to Dinner', 'Looks', 'Colour', 'Duovisa', 'vanity'],
 ];

@@ -2,7 +2,7 @@ import type { BlogDetailsBff, Bundle, MediaContent, Paragraph } from '../../../p
 import { BrandUUID, type BrandKey } from '../../../platform/constants/brands.ts';
 import { uuidOf } from '../identity.ts';
 import { cycle, daysBefore, item, type Item } from '../items.ts';
-import { pictureMedia, videoMedia } from '../media.ts';
+import { pictureMedia, videoMedia, type Film } from '../media.ts';
 import { term } from '../terms.ts';
 import { angles, films, subjects, written, type ArticleSeed } from './articles.ts';
 
@@ -104,16 +104,16 @@ function article(seed: ArticleSeed, place: number, startedAt: Date): Post {
 const galleryOf = (place: number): MediaContent[] => [
   pictureMedia('scenes/counter.jpg', 'Early, before the doors open'),
   pictureMedia(cycle(['textures/pearls.jpg', 'textures/powder-shades.jpg'], place), 'The colours of the day'),
-  ...(place % 4 === 0 ? [videoMedia(3000 + place, 'A minute at the counter')] : []),
+  ...(place % 4 === 0 ? [videoMedia(3000 + place, 'A minute at the counter', 'counter')] : []),
 ];
 
 function film(
-  [name, category, topic, brand]: (typeof films)[number] | readonly [string, string, string, BrandKey],
+  [name, category, topic, brand, shown]: (typeof films)[number] | readonly [string, string, string, BrandKey, Film],
   place: number,
   startedAt: Date,
 ): Post {
   const id = 4001 + place;
-  const preview = videoMedia(id, name);
+  const preview = videoMedia(id, name, shown);
   const listed = item({
     id,
     kind: 'Video',

@@ -2,7 +2,7 @@ import type { ProductDetailsBff, ProductFacetField, ProductType, TastingNote } f
 import type { BrandKey } from '../../../platform/constants/brands.ts';
 import { uuidOf } from '../identity.ts';
 import { cycle, daysBefore, item, type Item, type Terms } from '../items.ts';
-import { pictureMedia, videoMedia } from '../media.ts';
+import { filmLike, pictureMedia, videoMedia } from '../media.ts';
 import { picture } from '../pictures.ts';
 import { term, type Term, type TermField } from '../terms.ts';
 import { featured, ranges } from './ranges.ts';
@@ -58,6 +58,7 @@ function product(seed: Seed, place: number, startedAt: Date): Product {
   };
   const id = 1001 + place;
   const [main, detail] = recipe.pictures;
+  const film = place % 5 === 0 ? filmLike[main] : undefined;
   const listed = item({
     id,
     kind: 'Product',
@@ -100,7 +101,7 @@ function product(seed: Seed, place: number, startedAt: Date): Product {
         candleSizes: recipe.candleSizes ?? null,
         gallery: [
           ...(hasPicture ? [pictureMedia(main), pictureMedia(detail)] : []),
-          ...(place % 5 === 0 ? [videoMedia(id, `${name} in motion`)] : []),
+          ...(film ? [videoMedia(id, `${name} in motion`, film)] : []),
         ],
         importance: listed.teaser.importance,
         types: productTypes(terms),

@@ -37,7 +37,7 @@ export const featured: Highlight[] = [
     brand: 'ZAQ',
     recipe: 'palette',
     name: 'Nine Lives Eyeshadow Palette',
-    subtitle: 'Nine shades, and every one gets used',
+    subtitle: 'Eight shades, and every one gets used',
     collection: 'Velvet Hour',
     importance: 'New',
   },

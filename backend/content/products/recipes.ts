@@ -369,9 +369,9 @@ export const recipes = {
     noun: 'Eyeshadow Palette',
     category: 'Makeup',
     pictures: ['products/eyeshadow-palette.jpg', 'textures/powder-shades.jpg'],
-    subtitle: 'Nine shades, no wrong answer',
-    overview: 'Nine shades that all work together: three to **shape**, three to **colour** and three to **light up**.',
-    highlights: ['Nine shades that match', 'No fallout', 'Blends with a fingertip', 'Mirror inside'],
+    subtitle: 'Eight shades, no wrong answer',
+    overview: 'Eight shades that all work together: three to **shape**, three to **colour** and two to **light up**.',
+    highlights: ['Eight shades that match', 'No fallout', 'Blends with a fingertip', 'Mirror inside'],
     help: 'Clients buy palettes when they know **what to do with them**. Teach one look of three shades.',
     usage: 'Light shade over the whole lid, middle shade in the crease, deep shade along the lashes.',
     steps: [
