@@ -70,11 +70,11 @@ journey('a list keeps its place through a page above it and a lost connection', 
   await card(page, 14).waitFor();
   await look('lists offline');
   await findConnection(page);
-  backend.control.faults = [{ match: 'PageProducts', kind: 'drop', times: 1 }];
+  backend.control.faults = [{ match: 'PageProducts', kind: 'status', status: 500, times: 1 }];
   await more(page).click();
-  // The page that never came can be asked for again.
-  await page.getByTestId('products-more-loading-spinner').waitFor({ state: 'detached' });
-  await more(page).click();
+  await page.getByText('Some results could not be loaded').waitFor();
+  await look('lists next page failed');
+  await page.getByTestId('products-more-failure-button').click();
   await card(page, 30).waitFor();
 });
 
@@ -91,4 +91,52 @@ journey('a refused list offers another try, and an empty one says so', async ({ 
   await open('/products?brand=nobody');
   await page.getByText('There are no products here yet').waitFor();
   await look('lists empty');
+});
+
+const tag = (page: Page) => page.getByTestId('filter-results-tag-0').filter({ visible: true });
+const apply = (page: Page) => page.getByTestId('filter-results-footer-show-button');
+
+journey('a chosen filter outlives a failed count and a failed list, and says so where nothing fits', async (journey) => {
+  const { page, backend, signIn, open, look } = journey;
+  await signIn();
+  await open('/products');
+  await page.getByTestId('products-filter-button').click();
+  await seeCounts(page);
+  backend.control.faults = [{ match: 'FacetsProducts', kind: 'status', status: 503, times: 1 }];
+  await page.getByTestId('filter-results-accordion-section-0-item-0').click();
+  await page.getByTestId('error-text').waitFor();
+  await look('lists count failed');
+  await page.getByTestId('filter-results-retry-button').click();
+  await seeCounts(page);
+  const brand = (await tag(page).textContent())!;
+
+  backend.control.faults = [{ match: 'PageProducts', kind: 'status', status: 503, times: 1 }];
+  await apply(page).click();
+  await page.getByTestId('products-retry-button').waitFor();
+  await tag(page).getByText(brand).waitFor();
+  await page.getByTestId('products-category-1-item').click();
+  await card(page, 0).waitFor();
+  await tag(page).getByText(brand).waitFor();
+
+  const { content } = backend.state;
+  content.products = content.products.filter(({ teaser }) => teaser.brand?.name !== brand);
+  await page.getByTestId('products-category-0-item').click();
+  await page.getByText('Nothing fits these filters').waitFor();
+  await look('lists nothing fits');
+  await page.getByTestId('products-filter-button').click();
+  await apply(page).getByText('Nothing fits these filters').waitFor();
+  await look('lists nothing to show');
+  await page.goBack();
+  await page.getByTestId('products-tags-clear').click();
+  await card(page, 11).waitFor();
+});
+
+journey('whoever bookmarks something from the empty library finds it there on the way back', async ({ page, signIn, open, look }) => {
+  await signIn('june@example.com');
+  await open('/library');
+  await page.getByTestId('bookmarks-noContent-products-link').click();
+  await page.getByTestId('products-card-0-description-bookmark').click();
+  await page.goBack();
+  await page.getByTestId('bookmarks-card-0').waitFor();
+  await look('lists library');
 });

@@ -123,6 +123,46 @@ journey('no filter leads to an empty kind of result, from which there is no way 
   assert.ok(await page.getByTestId('search-bar-categories2-item').isEnabled());
 });
 
+journey('a collection is searched with all that was chosen, and a filter without finds leaves the way back', async (journey) => {
+  const { page, backend, signIn, look } = journey;
+  await signIn();
+  await openSearch(page);
+  await page.keyboard.type('lip');
+  await page.keyboard.press('Enter');
+  await result(page).waitFor();
+  const filterBy = async (group: string, ...names: string[]) => {
+    await page.getByTestId('search-bar-filters-section-filter-button').filter({ visible: true }).click();
+    for (const name of names) {
+      // Each count leaves only the first group open.
+      if (group !== 'Brand') await page.getByText(group, { exact: true }).click();
+      await page.getByRole('checkbox', { name }).click();
+      await page
+        .getByTestId(/^filter-results-tag-/)
+        .getByText(name)
+        .waitFor();
+    }
+    await page.getByTestId('filter-results-footer-show-button').click();
+  };
+  await filterBy('Brand', 'Zaq', 'Sorelle');
+  const { content } = backend.state;
+  for (const kind of ['products', 'lessons', 'articles', 'videos', 'resources'] as const) {
+    Object.assign(content, { [kind]: content[kind].filter(({ teaser }) => teaser.brand?.name !== 'Sorelle') });
+  }
+  await page.getByTestId('filter-results-tag-0').click();
+  await page.getByText('Nothing fits these filters').waitFor();
+  await look('search nothing fits');
+  await page.getByTestId('filter-results-tag-0').click();
+  await result(page).waitFor();
+
+  await page.getByTestId('search-bar-categories1-item').click();
+  await result(page).waitFor();
+  await filterBy('Collection', 'Golden Season');
+  await page.getByTestId('-card-0').waitFor();
+  await look('search collection');
+  const { filters, facets } = backend.control.operations('PageSearch').at(-1)!.variables as { filters: object; facets: object };
+  assert.deepEqual([filters, Object.keys(facets).toSorted()], [{ search: 'lip' }, ['bundle', 'collection']]);
+});
+
 journey('recent searches survive a restart and stay with their person', async ({ page, signIn, open, look }) => {
   await signIn();
   await openSearch(page);

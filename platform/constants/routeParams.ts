@@ -173,7 +173,7 @@ export type RouteParams = {
   'Video player': VideoPlayerParams;
   'Offline video player': VideoPlayerParams;
 
-  Filter: FilteredList & { pageType?: PageType; previousRoute?: RouteName; categoryId?: string };
+  Filter: FilteredList & { pageType?: PageType; previousRoute?: RouteName };
   Period: FilteredList;
 
   'Achievement details': { item: Achievement };

@@ -52,7 +52,7 @@ test('what is chosen stays on show where an answer leaves it out', () => {
 test.each([
   ['everything without a category', FilterId.ProductCategories, undefined, ['skinType', 'finish', 'brand']],
   ['what suits the category, in its order', FilterId.ProductCategories, CategoryUUID.Makeup, ['brand', 'finish', 'skinType']],
-  ['nothing for a category without a list', FilterId.Resources, 'visuals', []],
+  ['everything for a category without a list', FilterId.Resources, 'visuals', ['skinType', 'finish', 'brand']],
 ])('the filter page offers %s', (_, filterId, category, fields) => {
   const categories = filterId === FilterId.Resources ? 'resourceCategory' : 'productCategory';
   const facets = [

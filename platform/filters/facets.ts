@@ -89,13 +89,14 @@ const matches = (field: string, other?: string) => other !== undefined && isMatc
 const hasItems = ({ items }: Facet) => Boolean(items?.length);
 
 function filterFacetsByPage(filterId: FilterId, facets: readonly Facet[], categoryUuid?: string | null): string[] {
-  const fields = () => {
-    if (!categoryUuid) return facets.filter(hasItems).map(({ field }) => field);
-    if (filterId === FilterId.ProductCategories) return productFields[categoryUuid] ?? [];
-    return filterId === FilterId.ArticleCategories ? [Brand, FilterItems.Topics] : [];
+  const ofCategory = () => {
+    if (!categoryUuid) return undefined;
+    if (filterId === FilterId.ProductCategories) return productFields[categoryUuid];
+    return filterId === FilterId.ArticleCategories ? [Brand, FilterItems.Topics] : undefined;
   };
+  const fields = ofCategory() ?? facets.filter(hasItems).map(({ field }) => field);
   const hidesCollections = filterId === FilterId.ProductCategories && !offersProductCollections;
-  return fields().filter((field) => !(hidesCollections && field === COLLECTIONS_FACET));
+  return fields.filter((field) => !(hidesCollections && field === COLLECTIONS_FACET));
 }
 
 function isVisibleFacet(field: string, filterId: FilterId): boolean {
@@ -112,10 +113,6 @@ export function getVisibleFacets(facets: Facets, filterId: FilterId): Facet[] {
   const category = facets.find(({ field }) => field === categoryField)?.items?.find(({ active }) => active);
   const fields = filterFacetsByPage(filterId, facets, category?.uuid);
   const isTamsel = monobrandKey === 'Tamsel';
-  if (fields.length === 0) {
-    if (monobrandKey && !isTamsel) return [];
-    return facets.filter((facet) => hasItems(facet) && isVisibleFacet(facet.field, filterId) && !(isTamsel && facet.field === Brand));
-  }
   return fields.flatMap((name) => {
     const facet = facets.find((candidate) =>
       isTamsel ? candidate.field === name && name !== Brand : hasItems(candidate) && isMatchedFacets(candidate.field, name),

@@ -3,11 +3,13 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import type { SortingInput } from '@/platform/api/generated/schema';
 import type { ExtendedEntityFragment } from '@/platform/api/operations';
 import { platformConfigStore } from '@/platform/config/store';
-import { COLLECTIONS_FACET, FilterId, FilterItems, type SelectedFacets } from '@/platform/constants/filters';
+import { BFF_FACET, COLLECTIONS_FACET, FilterId, FilterItems, type SelectedFacets } from '@/platform/constants/filters';
 import { useTranslations } from '@/platform/translations/useTranslations';
+import { isAllTimePeriod, type Period } from '@/platform/utils/dates/periods';
 import { getCountedFacets, getSelectedFacets, withoutCollections } from './facets';
 import { type FilterData, getFilterDataStore, removeFilterData, withFixedFacets } from './filterDataStore';
 import { type ListItem, listings } from './listings';
+import { toggleItem } from './toggleItem';
 import { usePager } from './usePager';
 
 /** The chip that stands for no category */
@@ -43,7 +45,7 @@ export function useFilters<Item extends ListItem = ExtendedEntityFragment>({
   const { categoryField, sorting: startSorting, fixedFilters } = listings[filterId];
   const store = getFilterDataStore(tag);
   const chosen = useReactiveVar(store);
-  const { page, isLoading, error, debouncedLoadData, refetchData } = usePager<Item>(filterId);
+  const { page, isLoading, error, debouncedLoadData, refetchData, refetchShown, retry } = usePager<Item>(filterId);
   const begun = useRef<{ filters: object; facets?: SelectedFacets }>(undefined);
 
   useEffect(() => () => removeFilterData(tag), [tag]);
@@ -102,6 +104,10 @@ export function useFilters<Item extends ListItem = ExtendedEntityFragment>({
     if (isEmptied) showOthers();
   }, [isEmptied]);
 
+  const visibleTags = withoutCollections(page.tags);
+  const { dateMin, dateMax } = (chosen.filters ?? {}) as Partial<Period>;
+  const hasCategory = categoryField !== undefined && categoryField !== BFF_FACET && Boolean(chosen.facets?.[categoryField]);
+
   return {
     filterId,
     tag,
@@ -111,7 +117,9 @@ export function useFilters<Item extends ListItem = ExtendedEntityFragment>({
     facetsData: page.facets,
     facets: getCountedFacets(page.facets, filterId),
     filterTags: page.tags,
-    visibleTags: withoutCollections(page.tags),
+    visibleTags,
+    /** What people see chosen leaves out some of the list. */
+    isFiltered: visibleTags.length > 0 || hasCategory || !isAllTimePeriod(dateMin, dateMax),
     selectedFacets: chosen.facets,
     filters: chosen.filters,
     sorting: chosen.sorting,
@@ -120,11 +128,18 @@ export function useFilters<Item extends ListItem = ExtendedEntityFragment>({
     error,
     init,
     refetchData,
+    refetchShown,
+    retry,
     debouncedLoadData,
-    loadNextPage: () => loadPage(page.meta.offset + itemsPerPage),
-    toggleFacet: (field: string, id: string) =>
-      changeFacet(field, (ids) => (ids.includes(id) ? ids.filter((other) => other !== id) : [...ids, id])),
-    deselectFacet: (field: string, id: string) => changeFacet(field, (ids) => ids.filter((other) => other !== id)),
+    loadNextPage: () => loadPage(page.meta.offset + page.meta.limit),
+    deselectFacet: (field: string, itemId: string) =>
+      changeFacet(field, (ids) =>
+        toggleItem(
+          ids,
+          page.facets.find((facet) => facet.field === field),
+          { itemId },
+        ),
+      ),
     updateCategory(id: string) {
       if (categoryField) changeFacet(categoryField, () => (id && id.toLowerCase() !== AllId ? [id] : []));
     },

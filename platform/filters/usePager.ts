@@ -6,7 +6,7 @@ import type { FilterId } from '@/platform/constants/filters';
 import { progressListener } from '@/platform/utils/appEvents';
 import { useInternetContext } from '@/platform/utils/InternetContext';
 import { ask } from './ask';
-import { type Facet, type FilterTag, getFilterTags, mergeFacets } from './facets';
+import { type Facet, type FilterTag, getFilterTags, mergeFacets, withSelection } from './facets';
 import { type ListItem, listings, type PageVariables } from './listings';
 import { loadOfflineContent } from './loadOfflineContent';
 
@@ -62,6 +62,12 @@ export function usePager<Item extends ListItem>(filterId: FilterId) {
     });
   }
 
+  function refetch(limit = 0) {
+    const variables = latest.current?.variables;
+    if (!variables || (isInternetReachable === false && !isOfflineAvailable)) return;
+    load({ ...variables, page: { offset: 0, limit: Math.max(limit, variables.page.limit) } });
+  }
+
   useEffect(() => {
     if (!hasLiveProgress) return;
     return progressListener.add(({ uuid, progress, status }) => {
@@ -75,16 +81,21 @@ export function usePager<Item extends ListItem>(filterId: FilterId) {
     isLoading,
     error,
     debouncedLoadData({ variables }: { variables: PageVariables }) {
-      // The facets stay on show, or the chip just pressed would vanish.
-      if (variables.page.offset === 0) setPage((known) => ({ ...known, items: [], meta: noMeta }));
+      if (variables.page.offset === 0)
+        setPage((known) => {
+          // The facets stay on show, or the chip just pressed would vanish. The next choice builds on them, whatever comes of this one.
+          const facets = withSelection(known.facets, variables.facets ?? {});
+          return { items: [], meta: noMeta, facets, tags: facets.length > 0 ? getFilterTags(facets, filterId) : known.tags };
+        });
       load(variables);
     },
-    /** Loads the first page again while the old one stays. */
-    refetchData() {
-      const variables = latest.current?.variables;
-      if (!variables || (isInternetReachable === false && !isOfflineAvailable)) return;
-      load({ ...variables, page: { ...variables.page, offset: 0 } });
+    retry() {
+      if (latest.current) load(latest.current.variables);
     },
+    /** Loads the first page again while the old one stays. */
+    refetchData: () => refetch(),
+    /** Loads as much again as there is, so that whoever has read on keeps the place. */
+    refetchShown: () => refetch(page.meta.offset + page.meta.limit),
   };
 }
 

@@ -6,10 +6,13 @@ type Options = { alwaysShow?: boolean; showSort?: boolean; showPeriod?: boolean;
 
 /** Which controls the head of a list shows */
 export function useShowFiltersCondition({ alwaysShow = false, showSort = false, showPeriod = false, showFilters = true }: Options) {
-  const { filterId, facets, facetsData, items, facetsLoading } = useFiltersContext();
+  const { filterId, facets, facetsData, filterTags, items, facetsLoading } = useFiltersContext();
   // Without a query that counts, the filter page could not work.
   const canFilter =
-    Boolean(listings[filterId].facets) && facets.length > 0 && getVisibleFacets(facetsData, filterId).some((facet) => facet.items?.length);
+    Boolean(listings[filterId].facets) &&
+    // Where nothing fits, only the filter page leads on.
+    (facets.length > 0 || filterTags.length > 0) &&
+    getVisibleFacets(facetsData, filterId).some((facet) => facet.items?.length);
   return {
     showSection: canFilter || items.length > 0 || (alwaysShow && !facetsLoading),
     showFilterButton: canFilter && showFilters,

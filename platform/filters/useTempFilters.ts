@@ -1,6 +1,7 @@
 import { isEqual } from 'es-toolkit';
 import { useEffect, useEffectEvent, useState } from 'react';
 import type { FilterId, SelectedFacets } from '@/platform/constants/filters';
+import { useInternetReachable } from '@/platform/utils/InternetContext';
 import { type Facet, getCountedFacets, getFilterTags, getSelectedFacets, getVisibleFacets } from './facets';
 import { getFilterDataStore, withFixedFacets } from './filterDataStore';
 import { listings } from './listings';
@@ -21,6 +22,21 @@ export function useTempFilters(filterId: FilterId, initialFilters: object, initi
   const countFirst = useEffectEvent(() => count(selected));
   useEffect(() => countFirst(), []);
 
+  const countAgain = () => count(selected);
+  useInternetReachable(() => {
+    if (facetsError) countAgain();
+  });
+
+  const chosen = withFixedFacets(selected, store().fixedFacets);
+  const toggleCheckbox = ({ facetId, ...press }: { facetId: string; itemId: string; parentId?: string }) =>
+    change(
+      facetId,
+      toggleItem(
+        selected[facetId] ?? [],
+        groups.find(({ field }) => field === facetId),
+        press,
+      ),
+    );
   const change = (field: string, ids: string[]) => count({ ...selected, [field]: ids });
   return {
     facets: getVisibleFacets(groups, filterId),
@@ -30,17 +46,12 @@ export function useTempFilters(filterId: FilterId, initialFilters: object, initi
     facetsError,
     hasChanges: !isEqual(selected, getSelectedFacets(initialFacets)) || !isEqual(filters, initialFilters),
     itemsCount: counted[0]?.items?.reduce((sum, item) => sum + (item.count ?? 0), 0) ?? 0,
-    toggleCheckbox: ({ facetId, ...press }: { facetId: string; itemId: string; parentId?: string }) =>
-      change(
-        facetId,
-        toggleItem(
-          selected[facetId] ?? [],
-          groups.find(({ field }) => field === facetId),
-          press,
-        ),
-      ),
+    filters,
+    selected: chosen,
+    toggleCheckbox,
     toggleRadio: (field: string, id: string) => change(field, selected[field]?.includes(id) ? [] : [id]),
-    deselectFacet: (field: string, id: string) => change(field, selected[field]?.filter((other) => other !== id) ?? []),
+    deselectFacet: (facetId: string, itemId: string) => toggleCheckbox({ facetId, itemId }),
+    countAgain,
     togglePeriod(period: object) {
       const changed = { ...filters, ...period };
       setFilters(changed);
@@ -51,6 +62,6 @@ export function useTempFilters(filterId: FilterId, initialFilters: object, initi
       const fields = [listings[filterId].categoryField, ...kept];
       count(Object.fromEntries(Object.entries(selected).filter(([field]) => fields.includes(field))));
     },
-    saveGlobalFacets: () => store({ ...store(), filters, facets: withFixedFacets(selected, store().fixedFacets) }),
+    saveGlobalFacets: () => store({ ...store(), filters, facets: chosen }),
   };
 }

@@ -1,8 +1,9 @@
-import { useSyncExternalStore } from 'react';
+import { useState, useSyncExternalStore } from 'react';
 import type { FlagType } from '@/platform/api/generated/schema';
 import type { FlagStatusQuery } from '@/platform/api/operations';
 import { getSessionState, subscribeToSession } from '@/platform/storage/sessionStorage';
 import { EventSource } from '@/platform/utils/EventSource';
+import { useFocusedScreen } from '@/platform/utils/screenFocus';
 
 export type FlagStatus = Partial<NonNullable<FlagStatusQuery['flagStatus']>>;
 
@@ -57,6 +58,19 @@ export function expectMarks(type: FlagType) {
 
 export const markedUuids = (type: FlagType): string[] =>
   [...marks].flatMap(([key, { status }]) => (status?.flagged && key.startsWith(`${type} `) ? [key.slice(type.length + 1)] : []));
+
+/**
+ * What the user has marked, for a list of it. What is added shows at once; what is taken away stays until the screen is entered
+ * again, so that a press can be undone.
+ */
+export function useMarkedUuids(type: FlagType): string {
+  const read = () => markedUuids(type).join(' ');
+  const current = useSyncExternalStore(subscribe, read);
+  const [listed, setListed] = useState(current);
+  const { isScreenFocused } = useFocusedScreen(() => setListed(read()));
+  if (isScreenFocused && current.split(' ').some((uuid) => !listed.includes(uuid))) setListed(current);
+  return listed;
+}
 
 /** Turns a mark over. Gives its new state, or nothing where the change failed and all stays as it was. */
 export async function toggleMark(

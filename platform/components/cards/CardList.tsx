@@ -1,7 +1,5 @@
 import type { ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { LinkAE } from '@/platform/components/elementary/Link';
-import { Loading } from '@/platform/components/elementary/Loading';
 import { Text } from '@/platform/components/elementary/Text';
 import { colors } from '@/platform/config/assets';
 import { useTranslations } from '@/platform/translations/useTranslations';
@@ -12,10 +10,6 @@ import type { CardItem } from './cardItem';
 type Props = {
   /** What has been loaded so far */
   items?: readonly CardItem[];
-  /** How many there are in all */
-  meta?: { total: number } | null;
-  loadNextPage: () => void;
-  isLoading?: boolean;
   titleKey: string;
   /** The brand whose pages the cards open */
   brand?: CardItem['brand'];
@@ -23,23 +17,13 @@ type Props = {
   categories?: ReactElement;
   /** The buttons that filter and sort */
   filters?: ReactElement;
-  analyticsID?: string;
+  /** What stands below the cards: how the list is going, and the way on */
+  footer?: ReactElement;
   testID?: string;
 };
 
-/** A part of a page that lists cards, with a link to the next ones */
-export function CardList({
-  items = [],
-  meta,
-  loadNextPage,
-  isLoading = false,
-  titleKey,
-  brand,
-  categories,
-  filters,
-  analyticsID,
-  testID = '',
-}: Props) {
+/** A part of a page that lists cards */
+export function CardList({ items = [], titleKey, brand, categories, filters, footer, testID = '' }: Props) {
   const { f } = useTranslations();
   return (
     <>
@@ -52,16 +36,7 @@ export function CardList({
       <View style={styles.body}>
         {!!filters && <View style={styles.filters}>{filters}</View>}
         <CardGrid items={items} cardType={IS_TABLET_SCREEN ? 'tertiary' : 'quaternary'} brand={brand} testID={testID} />
-        {isLoading && <Loading testID={`${testID}-more-loading`} />}
-        {!isLoading && !!meta && items.length < meta.total && (
-          <LinkAE
-            label={f('common.lists.loadMore')}
-            onPress={loadNextPage}
-            analyticsID={analyticsID}
-            containerStyle={styles.more}
-            testID={`${testID}-more-results-button`}
-          />
-        )}
+        {footer}
       </View>
     </>
   );
@@ -72,5 +47,4 @@ const styles = StyleSheet.create({
   title: { textAlign: 'center', marginBottom: 24 },
   body: { paddingHorizontal: GRID_SIDE, backgroundColor: colors.whiteAbsolute },
   filters: { marginHorizontal: -GRID_SIDE },
-  more: { alignSelf: 'center' },
 });

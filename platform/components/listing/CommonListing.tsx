@@ -1,5 +1,5 @@
 import { useNavigation, useRoute } from '@react-navigation/native';
-import { type ReactNode, type Ref, useEffect, useEffectEvent } from 'react';
+import { type ReactNode, type Ref, useEffect, useEffectEvent, useRef } from 'react';
 import { type FlatList, View } from 'react-native';
 import { AnalyticsContextProvider } from '@/platform/analytics/AnalyticsContext';
 import { Card } from '@/platform/components/cards/Card';
@@ -33,6 +33,8 @@ export type CommonListingProps = {
   noContentComponent?: ReactNode;
   refreshEnabled?: boolean;
   onRefresh?: () => void;
+  /** Another one brings what is on show anew. */
+  version?: string;
   showSort?: boolean;
   showBack?: boolean;
   testID?: string;
@@ -54,6 +56,7 @@ export function CommonListing({
   noContentComponent,
   refreshEnabled = false,
   onRefresh,
+  version,
   showSort = true,
   showBack = true,
   testID = '',
@@ -62,7 +65,7 @@ export function CommonListing({
   const navigation = useNavigation();
   const { key: tag } = useRoute();
   const filters = useFilters({ filterId, tag, itemsPerPage, initialFilters: defaultFilters });
-  const { items, meta, dataLoading, init, refetchData } = filters;
+  const { items, meta, dataLoading, init, refetchData, refetchShown } = filters;
 
   const { categoryField, isOfflineAvailable } = listings[filterId];
   const isOfflineActive = useIsOfflineActive();
@@ -70,6 +73,14 @@ export function CommonListing({
   const begin = useEffectEvent(() => init({}, { ...category, ...facets }));
   const start = JSON.stringify([category, facets, defaultFilters, filterId]);
   useEffect(() => begin(), [start]);
+
+  const shown = useRef(version);
+  const renew = useEffectEvent(refetchShown);
+  useEffect(() => {
+    if (shown.current === version) return;
+    shown.current = version;
+    renew();
+  }, [version]);
 
   const refresh = () => {
     if (refreshEnabled) refetchData();

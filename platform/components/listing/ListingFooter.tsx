@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { Button } from '@/platform/components/elementary/Button';
 import { LinkAE } from '@/platform/components/elementary/Link';
 import { Loading } from '@/platform/components/elementary/Loading';
 import { HEADER_HEIGHT } from '@/platform/components/headers/BlackHeader';
+import { LoadFailure } from '@/platform/components/page/LoadFailure';
 import { platformConfigStore } from '@/platform/config/store';
 import { DASHBOARD_HEIGHT } from '@/platform/constants/limits';
 import { useFiltersContext } from '@/platform/filters/FiltersContext';
@@ -14,6 +14,7 @@ import { useTranslations } from '@/platform/translations/useTranslations';
 import { getErrorCode } from '@/platform/utils/getErrorCode';
 import { useInternetContext } from '@/platform/utils/InternetContext';
 import { useOrientationContext } from '@/platform/utils/responsive/OrientationContext';
+import { EmptyView } from './EmptyView';
 import { ErrorInfo } from './ErrorInfo';
 import { useHeroHeight } from './useHeroHeight';
 
@@ -31,7 +32,7 @@ type Props = {
 /** What stands below the items of a list: how it is going, what went wrong, or the way on */
 export function ListingFooter({ noContentComponent, moreAnalyticsID = 'listing-more', testID = '' }: Props) {
   const { f } = useTranslations();
-  const { filterId, items, meta, dataLoading, error, loadNextPage, refetchData } = useFiltersContext();
+  const { filterId, items, meta, dataLoading, error, isFiltered, loadNextPage, refetchData, retry } = useFiltersContext();
   const { isInternetReachable } = useInternetContext();
   const minHeight = useEmptyHeight();
   const isOfflineAvailable = Boolean(listings[filterId].isOfflineAvailable);
@@ -42,14 +43,23 @@ export function ListingFooter({ noContentComponent, moreAnalyticsID = 'listing-m
   if (isEmpty && (error || (isInternetReachable === false && !isKeptHere)))
     return (
       <View style={[styles.empty, { minHeight }]}>
-        <ErrorInfo errorCode={getErrorCode(error)} />
-        {isInternetReachable && (
-          <Button label={f('pages.error.button.refresh')} onPress={refetchData} style={styles.retry} testID={`${testID}-retry-button`} />
-        )}
+        <ErrorInfo errorCode={getErrorCode(error)} onRetry={refetchData} testID={testID} />
       </View>
     );
   if (dataLoading) return <Loading style={styles.loading} testID={`${testID}-more-loading`} />;
-  if (isEmpty) return <View style={[styles.empty, { minHeight }, look?.emptyContent]}>{noContentComponent}</View>;
+  if (isEmpty)
+    return (
+      <View style={[styles.empty, { minHeight }, look?.emptyContent]}>
+        {isFiltered ? (
+          <EmptyView title={f('common.filters.nothingFits')} testID={`${testID}-filtered`} />
+        ) : (
+          noContentComponent || <EmptyView title={f('common.notFound')} testID={testID} />
+        )}
+      </View>
+    );
+  // What has been loaded stays.
+  if (error && isInternetReachable)
+    return <LoadFailure text={f('common.lists.loadMoreFailed')} onRetry={retry} testID={`${testID}-more-failure`} />;
 
   // The backend may count more than it serves.
   const hasNextPage = meta.offset + meta.limit < meta.total;
@@ -80,5 +90,4 @@ const styles = StyleSheet.create({
   area: { alignItems: 'center', paddingTop: 8, paddingBottom: 48 },
   loading: { flex: 0, paddingVertical: 48 },
   empty: { alignItems: 'center', justifyContent: 'center' },
-  retry: { minWidth: 210, marginBottom: 48 },
 });

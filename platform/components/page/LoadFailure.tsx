@@ -4,14 +4,21 @@ import { Text } from '@/platform/components/elementary/Text';
 import { useTranslations } from '@/platform/translations/useTranslations';
 import { useInternetContext } from '@/platform/utils/InternetContext';
 
-/** Stands above the content of a page whose first load has failed. */
-export function LoadFailure({ onRetry, testID }: { onRetry: () => void; testID?: string }) {
+type Props = {
+  /** In place of the reason */
+  text?: string;
+  onRetry: () => void;
+  testID?: string;
+};
+
+/** Stands where something could not be loaded, and offers another try. */
+export function LoadFailure({ text, onRetry, testID }: Props) {
   const { f } = useTranslations();
   const { isInternetReachable } = useInternetContext();
   return (
     <View style={styles.failure} accessibilityRole="alert" testID={testID}>
       <Text type="body" color="primary3" style={styles.text}>
-        {f(isInternetReachable === false ? 'common.info.noInternet' : 'common.errorMessage.withoutStatusCode')}
+        {text ?? f(isInternetReachable === false ? 'common.info.noInternet' : 'common.errorMessage.withoutStatusCode')}
       </Text>
       <Button label={f('pages.error.button.refresh')} onPress={onRetry} testID={testID && `${testID}-button`} />
     </View>

@@ -22,7 +22,7 @@ export const Cards = () => (
     ))}
     <Example name="CardList">
       <View style={styles.page}>
-        <CardList items={Object.values(items)} meta={{ total: 30 }} loadNextPage={() => undefined} titleKey="navigation.items.resources" />
+        <CardList items={Object.values(items)} titleKey="navigation.items.resources" />
       </View>
     </Example>
   </ContentFrame>

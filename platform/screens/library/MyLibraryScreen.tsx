@@ -1,5 +1,5 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
-import { PageType } from '@/platform/api/generated/schema';
+import { FlagType, PageType } from '@/platform/api/generated/schema';
 import { Text } from '@/platform/components/elementary/Text';
 import { withError } from '@/platform/components/errors/ErrorBoundary';
 import { CommonListing } from '@/platform/components/listing/CommonListing';
@@ -7,6 +7,7 @@ import { platformConfigStore } from '@/platform/config/store';
 import { FilterId, FilterItems } from '@/platform/constants/filters';
 import { OFFSET } from '@/platform/constants/limits';
 import type { AllRoutes } from '@/platform/constants/routeParams';
+import { useMarkedUuids } from '@/platform/marks/marks';
 import { useBookmarkRefresh } from '@/platform/marks/useBookmarkRefresh';
 import { useTranslations } from '@/platform/translations/useTranslations';
 import { NoBookmarks } from './NoBookmarks';
@@ -17,6 +18,7 @@ function MyLibrary() {
   const { params = {} } = useRoute<RouteProp<AllRoutes, 'My Library'>>();
   const { categoryId, brandId, timestamp } = params;
   const { f, t } = useTranslations();
+  const marked = useMarkedUuids(FlagType.Bookmark);
   const refresh = useBookmarkRefresh();
   return (
     <CommonListing
@@ -33,6 +35,7 @@ function MyLibrary() {
           <NoBookmarks testID="bookmarks-noContent" />
         </>
       }
+      version={marked}
       refreshEnabled
       onRefresh={refresh}
       showSort

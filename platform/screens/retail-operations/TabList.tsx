@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { CardList } from '@/platform/components/cards/CardList';
 import { FilterButtonsSection } from '@/platform/components/listing/FilterButtonsSection';
+import { ListingFooter } from '@/platform/components/listing/ListingFooter';
 import { FilterId } from '@/platform/constants/filters';
 import { OFFSET } from '@/platform/constants/limits';
 import { RetailOperatonsTabKey } from '@/platform/constants/screens';
@@ -31,22 +32,17 @@ export type RetailTab = keyof typeof retailTabs;
 export function TabList({ tab, routeKey, testID }: { tab: RetailTab; routeKey: string; testID: string }) {
   const { filterId, titleKey, showSorting, more } = retailTabs[tab];
   const filters = useFilters({ filterId, tag: `${routeKey}-${tab}`, itemsPerPage: OFFSET });
-  const { items, meta, facets, dataLoading, error, init, refetchData, loadNextPage } = filters;
+  const { items, init, refetchData } = filters;
   const begin = useEffectEvent(() => init({ retail_operations: true }));
   useEffect(() => begin(), []);
   useInternetReachable(refetchData);
-  // What has been loaded stays, whatever becomes of the next page.
-  if (error && !dataLoading && items.length === 0) throw new Error('No data to show');
   return (
     <FiltersContextProvider data={filters}>
       <CardList
         titleKey={titleKey}
         items={items}
-        meta={meta}
-        isLoading={dataLoading || (items.length === 0 && facets.length === 0)}
-        loadNextPage={loadNextPage}
         filters={<FilterButtonsSection showSorting={showSorting} testID={`${testID}-filters`} />}
-        analyticsID={more}
+        footer={<ListingFooter moreAnalyticsID={more} testID={testID} />}
         testID={testID}
       />
     </FiltersContextProvider>

@@ -31,7 +31,7 @@ export const SearchResultsScreen = withError(function SearchResults() {
   const { key: tag, params } = useRoute<RouteProp<AllRoutes, typeof searchRoutes.SEARCH_RESULTS>>();
   const { query, originalQuery = query } = params;
   const filters = useFilters({ filterId: FilterId.Search, tag, itemsPerPage: OFFSET });
-  const { items, dataLoading, error, init, refetchData } = filters;
+  const { items, dataLoading, error, isFiltered, init, refetchData } = filters;
 
   const { update } = useRecentlySearched();
   const begin = useEffectEvent(() => {
@@ -44,7 +44,7 @@ export const SearchResultsScreen = withError(function SearchResults() {
   });
 
   const { numColumns, listInContentStyle, columnWrapperStyle } = useListingConfigs();
-  if (!dataLoading && !error && items.length === 0) return <NoSearchResults query={originalQuery} />;
+  if (!dataLoading && !error && items.length === 0 && !isFiltered) return <NoSearchResults query={originalQuery} />;
 
   const queries = { resultQuery: query, actualQuery: originalQuery };
   return (

@@ -113,6 +113,7 @@ export const commonMessages = {
 
   'common.lists.loadMore': 'Load more',
   'common.lists.loadMoreResults': 'Load more results',
+  'common.lists.loadMoreFailed': 'Some results could not be loaded.',
   'common.lists.viewAll': 'View all',
 
   'common.measures.byte': '{value} Bytes',

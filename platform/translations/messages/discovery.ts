@@ -9,6 +9,7 @@ export const discoveryMessages = {
   'common.filters.clearAllButton': 'Clear all',
   'common.filters.filtersCounter': 'Filters {count}',
   'common.filters.showResults': 'Show results',
+  'common.filters.nothingFits': 'Nothing fits these filters',
   'common.filters.collections': 'Collections',
   'common.filters.collections.ardenvale': 'Ranges',
   'common.filters.collections.brevane': 'Lines',

@@ -2,14 +2,18 @@ import { useEffect, useEffectEvent } from 'react';
 import { View } from 'react-native';
 import { CardList } from '@/platform/components/cards/CardList';
 import { Categories } from '@/platform/components/listing/Categories';
+import { EmptyView } from '@/platform/components/listing/EmptyView';
 import { FilterButtonsSection } from '@/platform/components/listing/FilterButtonsSection';
+import { ListingFooter } from '@/platform/components/listing/ListingFooter';
 import { useFiltersContext } from '@/platform/filters/FiltersContext';
 import type { Brand } from '@/platform/screens/brand/brandTabs';
+import { useTranslations } from '@/platform/translations/useTranslations';
 import { useInternetReachable } from '@/platform/utils/InternetContext';
 
 /** All documents, pictures and films of a brand */
 export function Resources({ brand, testID }: { brand: Brand; testID: string }) {
-  const { items, meta, facets, dataLoading, error, init, refetchData, loadNextPage } = useFiltersContext();
+  const { f } = useTranslations();
+  const { items, init, refetchData } = useFiltersContext();
   const begin = useEffectEvent((id: string) => init({ brand: [id] }));
   useEffect(() => begin(brand.id), [brand.id]);
   useInternetReachable(refetchData);
@@ -18,13 +22,16 @@ export function Resources({ brand, testID }: { brand: Brand; testID: string }) {
       <CardList
         titleKey="navigation.items.resources"
         items={items}
-        meta={meta}
-        isLoading={dataLoading || (!error && items.length === 0 && facets.length === 0)}
-        loadNextPage={loadNextPage}
         brand={brand}
         categories={<Categories testID={`${testID}-category-`} />}
         filters={<FilterButtonsSection testID={`${testID}-filters`} />}
-        analyticsID="resources-more"
+        footer={
+          <ListingFooter
+            noContentComponent={<EmptyView title={f('pages.resourcesList.noData')} testID={testID} />}
+            moreAnalyticsID="resources-more"
+            testID={testID}
+          />
+        }
         testID={testID}
       />
     </View>

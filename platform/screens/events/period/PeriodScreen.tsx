@@ -66,11 +66,11 @@ const Accordion = withAccordionAnalyticsContext<CollapsibleProps<Section>>(Colla
 
 function PeriodSections({ calendar }: { calendar: CalendarState }) {
   const { f } = useTranslations();
-  const { loading, facetsError, selectedOption, handleSelectOption } = calendar;
+  const { loading, facetsError, countAgain, selectedOption, handleSelectOption } = calendar;
   const [activeSections, setActiveSections] = useState([0, 1]);
   const setPageLoading = usePageLoadingContext();
   useEffect(() => setPageLoading(loading), [loading, setPageLoading]);
-  if (facetsError) return <ErrorInfo errorCode={getErrorCode(facetsError)} />;
+  if (facetsError) return <ErrorInfo errorCode={getErrorCode(facetsError)} onRetry={countAgain} testID={testID} />;
 
   const options = (
     <RadioOptions options={Object.values(PERIOD_OPTIONS)} selected={selectedOption} onChange={handleSelectOption} testID={testID} />

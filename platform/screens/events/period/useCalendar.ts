@@ -11,7 +11,7 @@ import { getDisabledArrows, getMarkedDays, getPeriod, readPeriod, toMonth } from
 export function useCalendar({ filterId, initFilter, initFacets, tag }: RouteParams['Period']) {
   const navigation = useNavigation();
   const { sendAE_LiveEventDateSortChanged } = useAnalyticsFilterEvents();
-  const { facetsData, facetsLoading, facetsError, hasChanges, togglePeriod, saveGlobalFacets } = useTempFilters(
+  const { facetsData, facetsLoading, facetsError, countAgain, hasChanges, togglePeriod, saveGlobalFacets } = useTempFilters(
     filterId,
     initFilter,
     initFacets as Parameters<typeof useTempFilters>[2],
@@ -48,6 +48,7 @@ export function useCalendar({ filterId, initFilter, initFacets, tag }: RoutePara
     ...getDisabledArrows(tab, month, today),
     loading: facetsLoading && !facetsError,
     facetsError,
+    countAgain,
     saveActive: hasChanges && !facetsLoading,
     handleSelectOption(option: PeriodOption) {
       setMonth(toMonth(selectedDay));

@@ -36,10 +36,10 @@ export const FilterScreenWrapper = withError(function FilterFrame({ children }: 
 });
 
 function Content({ children }: { children: ReactNode }) {
-  const { facetsLoading, facetsError } = useFilterScreenContext();
+  const { facetsLoading, facetsError, countAgain } = useFilterScreenContext();
   const setPageLoading = usePageLoadingContext();
   useEffect(() => setPageLoading(facetsLoading), [facetsLoading, setPageLoading]);
-  if (facetsError) return <ErrorInfo errorCode={getErrorCode(facetsError)} />;
+  if (facetsError) return <ErrorInfo errorCode={getErrorCode(facetsError)} onRetry={countAgain} testID={rootTestID} />;
   return children;
 }
 

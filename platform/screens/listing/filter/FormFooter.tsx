@@ -10,7 +10,6 @@ import { COLLECTIONS_FACET } from '@/platform/constants/filters';
 import { OFFSET } from '@/platform/constants/limits';
 import type { AllRoutes, ListingParams } from '@/platform/constants/routeParams';
 import { routes } from '@/platform/constants/routes';
-import { getSelectedFacets } from '@/platform/filters/facets';
 import { useTranslations } from '@/platform/translations/useTranslations';
 import { rootTestID, useFilterScreenContext } from './FilterScreenContext';
 
@@ -22,24 +21,37 @@ export function FormFooter() {
   const navigation = useNavigation<NavigationProp<AllRoutes>>();
   const { activeTab } = useAnalyticsNavigationContext();
   const { sendAE_FilterUsed } = useAnalyticsFilterEvents();
-  const { params, isCollection, facets, filterTags, facetsError, hasChanges, disabled, resultCount, saveGlobalFacets } =
-    useFilterScreenContext();
+  const {
+    params,
+    isCollection,
+    facets,
+    filterTags,
+    facetsLoading,
+    facetsError,
+    hasChanges,
+    disabled,
+    resultCount,
+    filters,
+    selected,
+    saveGlobalFacets,
+  } = useFilterScreenContext();
   if (facetsError) return null;
 
   const show = () => {
     if (filterTags.length > 0 && facets.length > 0) void sendAE_FilterUsed(formatFilterData(filterTags, facets, sourceF));
-    const collection = facets.find(({ field }) => field === COLLECTIONS_FACET)?.items?.find(({ active }) => active);
-    if (!collection || isCollection) {
+    const collections = facets.find(({ field }) => field === COLLECTIONS_FACET)?.items?.filter(({ active }) => active) ?? [];
+    if (collections.length === 0 || isCollection) {
       saveGlobalFacets();
       navigation.goBack();
       return;
     }
-    const { filterId, categoryId } = params;
     const listing = {
       pageType: PageType.CollectionListing,
-      facets: getSelectedFacets(facets),
-      filter: { filterId, categoryId, offset: OFFSET },
-      hero: { title: collection.name ?? undefined, titleColor: 'blackAbsolute' },
+      facets: selected,
+      // A search goes on within the collection.
+      defaultFilters: filters,
+      filter: { filterId: params.filterId, offset: OFFSET },
+      hero: { title: collections.map(({ name }) => name).join(', '), titleColor: 'blackAbsolute' },
     } satisfies ListingParams;
     // The list that was to be filtered stays as it was, below the collection's. A link may have opened it above the tabs.
     if (navigation.getState().routes.at(-2)?.name !== routes.DASHBOARD) {
@@ -49,11 +61,13 @@ export function FormFooter() {
     const target = { screen: activeTab, params: { screen: routes.COLLECTION_LISTING, params: listing } };
     navigation.navigate(routes.DASHBOARD, target as object, { pop: true });
   };
+  const isNothing = resultCount === 0 && !facetsLoading;
+  const label = showCounter ? f('common.filters.drawer.showResults', { count: resultCount }) : f('common.filters.showResults');
   return (
     <View style={styles.footer}>
       <Button
-        label={showCounter ? f('common.filters.drawer.showResults', { count: resultCount }) : f('common.filters.showResults')}
-        disabled={disabled || !hasChanges || resultCount === 0}
+        label={isNothing ? f('common.filters.nothingFits') : label}
+        disabled={disabled || !hasChanges || isNothing}
         onPress={show}
         style={styles.button}
         testID={`${rootTestID}-footer-show-button`}
