@@ -29,7 +29,7 @@ const reportsToFirebase = existsSync(googleServicesFile);
 
 /** Links in mails open the app at these pages. The browser keeps the site's others, which would only lead back here. */
 const sitePages = [
-  '/brands/',
+  '/brands',
   '/products',
   '/lessons',
   '/blog',

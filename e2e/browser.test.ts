@@ -1,8 +1,7 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
-import { journey } from './harness.ts';
+import { journey, seeRoute } from './harness.ts';
 
-const seeRoute = (page: Page, name: string) => page.waitForFunction((title) => document.title === title, `${name} · Zaq`);
 const signOut = (page: Page) => page.getByRole('button', { name: 'Sign out' });
 
 journey('the splash screen shows before any script runs, and stays until the app has a screen', async ({ page, open, look }) => {

@@ -178,3 +178,7 @@ const countKept = () =>
 export async function seeKept(page: Page, count: number) {
   await until(async () => (await page.evaluate(countKept)) >= count);
 }
+
+/** Name of the screen that shows */
+export const routeOf = (page: Page) => page.evaluate(() => document.body.dataset.route);
+export const seeRoute = (page: Page, name: string) => page.waitForFunction((route) => document.body.dataset.route === route, name);

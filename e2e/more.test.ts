@@ -1,14 +1,10 @@
 import assert from 'node:assert/strict';
-import { journey, type Journey, loseConnection, swipe, until } from './harness.ts';
+import { journey, type Journey, loseConnection, seeRoute, swipe, until } from './harness.ts';
 
 async function openMenu({ page, signIn }: Journey) {
   await signIn();
   await page.getByTestId('more-tab').click();
   await page.getByTestId('device-version').waitFor();
-}
-
-async function seeTitle({ page }: Journey, start: string) {
-  await until(async () => (await page.title()).startsWith(start));
 }
 
 /** Swipes a notification aside until its button lies free. */
@@ -37,10 +33,10 @@ journey('the rows of the menu open their pages, and the way back leads to the me
     ['dev-settings', 'DEV Settings'],
   ] as const) {
     await page.getByTestId(row).click();
-    await seeTitle(journey, title);
+    await seeRoute(page, title);
     await look(`more-${row}`);
     await page.goBack();
-    await seeTitle(journey, 'More overlay');
+    await seeRoute(page, 'More overlay');
   }
 });
 
@@ -63,7 +59,7 @@ journey('a survey opens without any right to the account', async (journey) => {
   await openMenu(journey);
   await page.getByTestId('surveys').click();
   await page.getByTestId('surveys-0-open').click();
-  await seeTitle(journey, 'Web view');
+  await seeRoute(page, 'Web view');
   const survey = page.frameLocator('iframe');
   await survey.getByRole('button').first().waitFor();
   await look('survey');

@@ -1,9 +1,8 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
-import { journey, seeWholeHome, tablet } from './harness.ts';
+import { journey, seeRoute, seeWholeHome, tablet } from './harness.ts';
 
 // The page is titled after the route that is open.
-const seeRoute = (page: Page, name: string) => page.waitForFunction((title) => document.title === title, `${name} · Zaq`);
 const press = (page: Page, tab: string) => page.getByTestId(`${tab}-tab`).click();
 const goBack = (page: Page) => page.getByRole('button', { name: 'Back' }).click();
 const isSelected = (page: Page, tab: string) => page.getByTestId(`${tab}-tab`).getAttribute('aria-selected');

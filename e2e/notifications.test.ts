@@ -1,5 +1,5 @@
 import assert from 'node:assert/strict';
-import { journey, type Journey, swipe, until } from './harness.ts';
+import { journey, type Journey, routeOf, swipe, until } from './harness.ts';
 
 const june = 'june@example.com';
 
@@ -66,7 +66,7 @@ journey('each message is told once, also after a renewed token and a dropped con
   backend.control.dropConnections();
   await seeListening(journey, beforeDrop + 1);
   await tellTwo(3);
-  assert.match(await page.title(), /^Home screen/);
+  assert.equal(await routeOf(page), 'Home screen');
 });
 
 journey('a toast is swiped away without being opened', async (journey) => {
@@ -77,7 +77,7 @@ journey('a toast is swiped away without being opened', async (journey) => {
   await (await told.elementHandle())!.waitForElementState('stable');
   await swipe(told, 150);
   await told.waitFor({ state: 'detached', timeout: 2000 });
-  assert.match(await page.title(), /^Home screen/);
+  assert.equal(await routeOf(page), 'Home screen');
 });
 
 journey('unread notifications show right after sign-in, and a new rank leads to the profile in the menu', async (journey) => {

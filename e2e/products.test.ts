@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import type { Backend } from '../backend/server.ts';
-import { journey, loseConnection, seeWholeHome, seeKept, until } from './harness.ts';
+import { journey, loseConnection, seeKept, seeRoute, seeWholeHome, until } from './harness.ts';
 
 const productNamed = ({ state }: Backend, name: string) => state.content.products.find(({ teaser }) => teaser.name === name)!;
 const seeProduct = (page: Page, name: string) => page.getByTestId('product-brand-title').getByText(name).waitFor();
@@ -140,7 +140,7 @@ journey('a collection chosen on a list that a link opened leads back to that lis
   await page.getByRole('button', { name: 'Filters' }).filter({ visible: true }).click();
   await page.getByTestId('filter-results-filters-collections-element-0').click();
   await page.getByTestId('filter-results-footer-show-button').click();
-  await until(async () => (await page.title()).startsWith('Collection listing'));
+  await seeRoute(page, 'Collection listing');
   await page.goBack();
-  await until(async () => (await page.title()).startsWith('Products list'));
+  await seeRoute(page, 'Products list');
 });

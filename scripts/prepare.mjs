@@ -1,4 +1,5 @@
-import { execFileSync, spawnSync } from 'node:child_process';
+import { spawn, spawnSync } from 'node:child_process';
+import { once } from 'node:events';
 import { existsSync, statSync } from 'node:fs';
 import { fileURLToPath } from 'node:url';
 
@@ -9,8 +10,8 @@ const installed = 'node_modules/.package-lock.json';
 const isStale = !existsSync(installed) || statSync('package-lock.json').mtimeMs > statSync(installed).mtimeMs;
 
 /** Installs what is missing, then sees to it that the calling script runs on the project's own Node. */
-export function prepare(script) {
-  if (isStale) run('npm', ['install', '--loglevel=error']);
+export async function prepare(script) {
+  if (isStale) await install();
   const node = `${root}node_modules/.bin/node`;
   if (Number(process.versions.node.split('.')[0]) >= 24 || !existsSync(node)) return;
   const { status, signal } = spawnSync(node, [fileURLToPath(script), ...process.argv.slice(2)], { stdio: 'inherit' });
@@ -25,7 +26,13 @@ export const environment = {
   NODE_OPTIONS: '--disable-warning=MODULE_TYPELESS_PACKAGE_JSON',
 };
 
-function run(command, args) {
-  console.log('Installing what is missing. This takes a minute the first time.');
-  execFileSync(command, args, { stdio: ['inherit', 'ignore', 'inherit'] });
+/** npm is silent for minutes, so that the time that goes by has to show that it works. */
+async function install() {
+  console.log('Installing what is missing. The first time, this takes a minute, on a busy machine several.');
+  const started = Date.now();
+  const timer = setInterval(() => console.log(`  ${Math.round((Date.now() - started) / 1000)} s …`), 10_000);
+  const npm = spawn('npm', ['install', '--loglevel=error'], { stdio: ['inherit', 'ignore', 'inherit'] });
+  const [code] = await once(npm, 'close');
+  clearInterval(timer);
+  if (code !== 0) process.exit(code ?? 1);
 }

@@ -5,7 +5,7 @@ import { parseEnv } from 'node:util';
 import { findPort } from './ports.mjs';
 import { environment, prepare } from './prepare.mjs';
 
-prepare(import.meta.url);
+await prepare(import.meta.url);
 
 const { status, stdout, stderr } = spawnSync('npm', ['run', '--silent', 'generate'], { encoding: 'utf8', env: environment });
 if (status !== 0) {
@@ -29,8 +29,8 @@ const children = [
     env: { ...environment, PORT: String(backendPort) },
   }),
   spawn('expo', ['start', '--web', '--localhost', '--port', String(appPort)], {
-    stdio: ['inherit', 'pipe', 'inherit'],
-    env: { ...settings, ...environment, BROWSER: 'none' },
+    stdio: 'inherit',
+    env: { ...settings, ...environment, BROWSER: 'none', EXPO_NO_QR_CODE: '1' },
   }),
 ];
 const stop = (code) => {
@@ -40,13 +40,7 @@ const stop = (code) => {
 for (const child of children) child.on('exit', (code) => stop(code ?? 0));
 for (const signal of ['SIGINT', 'SIGTERM']) process.on(signal, () => stop(0));
 
-// Of the bundler's words on its start, only what went wrong is worth reading.
-const bundler = children[1].stdout;
-let startOutput = '';
-const collect = (text) => (startOutput += text);
-bundler.on('data', collect);
-
-console.log('Building the app. This takes a minute the first time.');
+console.log('Building the app. The first time, this takes a minute, on a busy machine several.');
 const address = `http://localhost:${appPort}`;
 // The first request makes the bundler build the app, so the address is printed once it really answers.
 for (;;) {
@@ -58,10 +52,8 @@ for (;;) {
   if (script) {
     const bundle = await fetch(new URL(script.replaceAll('&amp;', '&'), address));
     await bundle.text();
-    if (!bundle.ok) console.log(startOutput);
     break;
   }
   await new Promise((resolve) => setTimeout(resolve, 500));
 }
 console.log(`\n  The app:       ${address}\n  Sample login:  mia@example.com\n  Password:      Sample-pass1\n`);
-bundler.off('data', collect).pipe(process.stdout);

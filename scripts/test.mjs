@@ -2,7 +2,7 @@
 import { spawn, spawnSync } from 'node:child_process';
 import { environment, prepare } from './prepare.mjs';
 
-prepare(import.meta.url);
+await prepare(import.meta.url);
 installChromium();
 
 let passed = 0;

@@ -6,16 +6,14 @@ import { CommentInput } from '@/platform/components/comments/CommentInput';
 import { colors } from '@/platform/config/assets';
 import type { AllRoutes } from '@/platform/constants/routeParams';
 import { addBackKeyListener } from '@/platform/device/backKey';
-import { setPageTitle } from '@/platform/device/pageTitle';
-import { appNameConfig } from '@/app/brand/name';
+import { setRouteMark } from '@/platform/device/routeMark';
 import { RootNavigator } from './RootNavigator';
 
 export const navigationRef = createNavigationContainerRef<AllRoutes>();
 
 const theme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: colors.whiteAbsolute } };
 
-// The container's own titles miss the screens inside a tab that opens for the first time.
-const showTitle = () => setPageTitle(`${navigationRef.getCurrentRoute()?.name ?? ''} · ${appNameConfig.name}`);
+const markRoute = () => setRouteMark(navigationRef.getCurrentRoute()?.name ?? '');
 
 function stepBack(): boolean {
   if (!navigationRef.isReady() || !navigationRef.canGoBack()) return false;
@@ -32,8 +30,8 @@ export function Navigation() {
         ref={navigationRef}
         theme={theme}
         documentTitle={{ enabled: false }}
-        onReady={showTitle}
-        onStateChange={showTitle}
+        onReady={markRoute}
+        onStateChange={markRoute}
       >
         <RootNavigator />
       </NavigationContainer>

@@ -1,5 +1,7 @@
-import { type ComponentType, lazy, Suspense } from 'react';
+import { type ComponentType, lazy, Suspense, useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { Loading } from '@/platform/components/elementary/Loading';
+import { colors } from '@/platform/config/assets';
 import { HomeScreen } from './HomeScreen';
 import { LoginPasswordScreen } from '@/platform/screens/auth/password/LoginPasswordScreen';
 import { LoginScreen } from '@/platform/screens/auth/login/LoginScreen';
@@ -29,10 +31,22 @@ export async function fetchLaterScreens(): Promise<LaterScreens> {
   }
 }
 
+/** Milliseconds in which most connections bring the screens, so that no ring flashes up */
+const CALM = 400;
+
+function ScreenLoading() {
+  const [isLate, setLate] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setLate(true), CALM);
+    return () => clearTimeout(timer);
+  }, []);
+  return <View style={styles.ground}>{isLate && <Loading testID="screen" />}</View>;
+}
+
 function awaited(name: keyof LaterScreens): ComponentType {
   const Screen = lazy(async () => ({ default: (await fetchLaterScreens())[name]() }));
   return () => (
-    <Suspense fallback={<Loading testID="screen" />}>
+    <Suspense fallback={<ScreenLoading />}>
       <Screen />
     </Suspense>
   );
@@ -52,3 +66,5 @@ export const screen = (name: ScreenName) => (): ComponentType => {
   }
   return component;
 };
+
+const styles = StyleSheet.create({ ground: { flex: 1, backgroundColor: colors.whiteAbsolute } });

@@ -41,6 +41,7 @@ test.each<[link: string, route: string, params?: object]>([
   ['/lessons/intro-7', 'Lesson details', { lessonId: '7', bundle: undefined }],
   ['/lessons/intro-7?ref=1', 'Lesson details', { lessonId: '7', bundle: 'Course' }],
   ['/lessons/intro-7?type=LearningPath', 'Lesson details', { lessonId: '7', bundle: 'LearningPath' }],
+  ['/brands', 'Brands overlay'],
   ['/brands/no-7-12', 'Brand', { brandId: '12', activeTab: undefined }],
   ['/brands/no-7-12/ourstory', 'Brand', { brandId: '12', activeTab: '[ourStory]' }],
   ['/brands/no-7-12?tab=OurStory', 'Brand', { brandId: '12', activeTab: '[ourStory]' }],
@@ -64,13 +65,10 @@ test.each<[link: string, route: string, params?: object]>([
   expect(follow(link)).toEqual(target);
 });
 
-test.each([
-  '/brands',
-  'https://shop.example/products/cream-12',
-  'https://shop.example/',
-  '//shop.example/profile',
-  'mailto:help@academy.example',
-])('the app has no screen for %s', (link) => expect(follow(link)).toBeUndefined());
+test.each(['https://shop.example/products/cream-12', 'https://shop.example/', '//shop.example/profile', 'mailto:help@academy.example'])(
+  'the app has no screen for %s',
+  (link) => expect(follow(link)).toBeUndefined(),
+);
 
 test("the system hands over links to the site's pages that have a screen, and to no others", () => {
   process.env.WEB_URL = 'https://www.academy.example';

@@ -1,6 +1,6 @@
 import type { BannerLinkHandler } from '@/platform/config/types/links';
 import { FilterItems } from '@/platform/constants/filters';
-import { commonProfileRoutes, homeRoutes, type RouteName } from '@/platform/constants/routes';
+import { commonProfileRoutes, homeRoutes, type RouteName, routes } from '@/platform/constants/routes';
 import { getFacetsInputSearchParams } from './facets';
 
 const retailOperationsTabs: Partial<Record<string, string>> = {
@@ -39,6 +39,7 @@ export const defaultListingsNavHandlers: BannerLinkHandler[] = [
   page(/\/news-trends/, homeRoutes.NEWS_TRENDS),
   listing(/\/events/, homeRoutes.EVENTS),
   listing(/\/products/, homeRoutes.PRODUCTS, FilterItems.ProductCategory),
+  page(/\/brands\/?$/, routes.BRANDS),
   page(/\/library/, homeRoutes.MY_LIBRARY),
   page(/\/badges/, homeRoutes.MY_BADGES),
   listing(/\/resources/, homeRoutes.RESOURCES_LISTING, FilterItems.ResourceCategory),

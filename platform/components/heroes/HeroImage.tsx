@@ -67,10 +67,12 @@ export function HeroImage({
   const address = source ? undefined : (collection.heroSource ?? consumer.heroSource ?? page.heroSource);
   const brightness = collection.heroImageBrightness ?? page.heroImageBrightness ?? consumer.heroImageBrightness;
   const [loadedAddress, setLoadedAddress] = useState<string>();
+  const [failedAddress, setFailedAddress] = useState<string>();
   const isArrived = !address || loadedAddress === address;
-  // Until then, and where it fails, the title stands on the build's own picture, or on white where there is none.
-  const colorMeanwhile = (source ?? ownPicture) ? titleDefaultColor : 'primaryBlack';
-  const titleColor = brightness && isArrived ? titleColors[brightness] : colorMeanwhile;
+  // Meanwhile the ground stays white: a picture of the build would soon give way to the page's own.
+  const isAwaited = address ? !isArrived && failedAddress !== address : !source && page.heroLoading;
+  const colorWithoutPicture = isAwaited || !(source ?? ownPicture) ? 'primaryBlack' : titleDefaultColor;
+  const titleColor = brightness && isArrived && !isAwaited ? titleColors[brightness] : colorWithoutPicture;
   const tellColor = useEffectEvent((color: ColorName) => setInnerTextColor?.(color));
   useEffect(() => tellColor(titleColor), [titleColor]);
 
@@ -84,14 +86,12 @@ export function HeroImage({
 
   return (
     <Image
-      {...(address ? { uri: address } : { source: (source ?? ownPicture) as never })}
+      {...(address ? { uri: address } : { source: (isAwaited ? undefined : (source ?? ownPicture)) as never })}
       defaultSource={ownPicture}
-      // Until its own picture has arrived, the page has the build's.
-      placeholder={ownPicture as never}
-      placeholderContentFit="cover"
       transition={300}
       loadingStyle={{ display: 'none' }}
       onLoad={() => setLoadedAddress(address)}
+      onError={() => setFailedAddress(address)}
       resizeMode="cover"
       style={style}
       testID={`${testID}-hero-image`}

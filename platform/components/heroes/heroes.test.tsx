@@ -65,8 +65,6 @@ test('all pictures come with one round of requests, also for page types that hav
   void initHeroImagesStore(client);
   await act(async () => undefined);
   expect(offsets).toEqual([0, 10, 20]);
-  const colorOf = (id: string) => getComputedStyle(screen.getByTestId(`${id}-hero-title`)).color;
-  expect(colorOf('badges')).toBe(colorOf('surveys'));
 
   // What was asked for before the brand was known may show other brands.
   setMonobrandData({ id: '7', uuid: 'own' });
@@ -93,7 +91,7 @@ test("an answer from before the brand was known does not replace the brand's pic
   setMonobrandData(undefined);
 });
 
-test("until a picture has arrived, also after a failure, the title has the colour for the build's own", async () => {
+test("the title is dark until a picture comes, light on the build's own after a failure, and then as the picture says", async () => {
   const { TestScreen } = testScreen(backend);
   render(
     <InternetContextProvider>
@@ -104,13 +102,14 @@ test("until a picture has arrived, also after a failure, the title has the colou
   const color = () => getComputedStyle(screen.getByTestId('badges-hero-title')).color;
   const remote = () => [...document.querySelectorAll('img')].find(({ src }) => src === picture);
   await waitFor(() => expect(remote()).toBeDefined());
-  const own = color();
+  const [dark, light] = ['rgb(3, 0, 0)', 'rgb(255, 255, 255)'];
+  expect(color()).toBe(dark);
   fireEvent.error(remote()!);
   await waitFor(() => expect(remote()).toBeUndefined());
-  expect(color()).toBe(own);
+  expect(color()).toBe(light);
   await waitFor(() => expect(remote()).toBeDefined(), { timeout: 3000 });
   fireEvent.load(remote()!);
-  expect(color()).not.toBe(own);
+  expect(color()).toBe(dark);
 });
 
 test('the veil of a page with a transparent header is white', () => {

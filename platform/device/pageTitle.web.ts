@@ -1,3 +1,0 @@
-export const setPageTitle = (title: string): void => {
-  document.title = title;
-};

@@ -1,0 +1,2 @@
+/** A phone has no page to mark. */
+export const setRouteMark = (_: string): void => undefined;
