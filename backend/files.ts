@@ -54,25 +54,28 @@ function sendFile(request: Request, file: string) {
   });
 }
 
+/** What an app needs to know to live from this backend */
+export const settingsFor = (origin: string) => ({
+  ENVIRONMENT: 'dev',
+  API_BFF_URL: origin,
+  WS_BFF_URL: `${origin.replace('http', 'ws')}/graphql`,
+  API_URL: origin,
+  WEB_URL: origin,
+  FR_URL: origin,
+  REACHABILITY_URL: `${origin}/generate_204`,
+  VERSIONS_URL: `${origin}/sites/default/files/mobile-versions.json`,
+  BRIGHTCOVE_ACCOUNT_ID: sampleVideoAccount.accountId,
+  BRIGHTCOVE_POLICY_KEY: sampleVideoAccount.policyKey,
+  BRIGHTCOVE_CLIENT_ID: sampleVideoAccount.clientId,
+  BRIGHTCOVE_SECRET_KEY: sampleVideoAccount.secretKey,
+  BRIGHTCOVE_OAUTH_URL: `${origin}/video/access_token`,
+  BRIGHTCOVE_API_URL: `${origin}/video`,
+  BRIGHTCOVE_PLAYBACK_URL: `${origin}/video/playback`,
+});
+
 /** The app takes its settings from the page, so that one build serves every port. */
 function sendApp(appFolder: string, url: URL) {
-  const settings = {
-    ENVIRONMENT: 'dev',
-    API_BFF_URL: url.origin,
-    WS_BFF_URL: `${url.origin.replace('http', 'ws')}/graphql`,
-    API_URL: url.origin,
-    WEB_URL: url.origin,
-    FR_URL: url.origin,
-    REACHABILITY_URL: `${url.origin}/generate_204`,
-    VERSIONS_URL: `${url.origin}/sites/default/files/mobile-versions.json`,
-    BRIGHTCOVE_ACCOUNT_ID: sampleVideoAccount.accountId,
-    BRIGHTCOVE_POLICY_KEY: sampleVideoAccount.policyKey,
-    BRIGHTCOVE_CLIENT_ID: sampleVideoAccount.clientId,
-    BRIGHTCOVE_SECRET_KEY: sampleVideoAccount.secretKey,
-    BRIGHTCOVE_OAUTH_URL: `${url.origin}/video/access_token`,
-    BRIGHTCOVE_API_URL: `${url.origin}/video`,
-    BRIGHTCOVE_PLAYBACK_URL: `${url.origin}/video/playback`,
-  };
+  const settings = settingsFor(url.origin);
   const page = readFileSync(join(appFolder, 'index.html'), 'utf8').replace(
     '<head>',
     `<head><script>window.appSettings = ${JSON.stringify(settings).replaceAll('<', '\\u003c')};</script>`,

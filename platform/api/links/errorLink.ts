@@ -19,7 +19,9 @@ export const errorLinkCreator = ({
 }: Pick<ClientOptions, 'renewToken' | 'getPrevAppState' | 'getEmail'> & { client: ApolloClient }) =>
   new ErrorLink(({ error, operation, forward }) => {
     const graphQLErrors = CombinedGraphQLErrors.is(error) ? error.errors : undefined;
-    console.error('Request failed', {
+    // Without a connection, nothing is wrong with the app.
+    const log = graphQLErrors || ServerError.is(error) ? console.error : console.warn;
+    log('Request failed', {
       operationName: operation.operationName,
       variables: JSON.stringify(withoutSecrets(operation.variables)),
       graphQLErrors: JSON.stringify(graphQLErrors),

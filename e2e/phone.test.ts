@@ -1,0 +1,101 @@
+import assert from 'node:assert/strict';
+import { execFileSync } from 'node:child_process';
+import { devNull } from 'node:os';
+import { test } from 'node:test';
+import { type Backend, startBackend } from '../backend/server.ts';
+import { findBundle, Phone } from './phone/phone.ts';
+
+/** A person's way through the app on a phone. Whatever the app logs as an error or throws fails it. */
+function phoneJourney(title: string, run: (phone: Phone, backend: Backend) => Promise<void>) {
+  test(title, async () => {
+    const backend = await startBackend();
+    backend.state.settings.offeredMicrolearnings = 0;
+    const phone = new Phone(backend);
+    try {
+      await run(phone, backend);
+    } finally {
+      await phone.throwAway();
+      await backend.close();
+    }
+  });
+}
+
+async function signIn(phone: Phone) {
+  phone.start();
+  await phone.type('Email or employee ID', 'mia@example.com');
+  await phone.press('login-continue');
+  await phone.type('Password', 'Sample-pass1');
+  await phone.press('login-password-continue');
+  // The phone has a sensor for fingers, which may open the app from now on.
+  await phone.press('auth-error-biometric-toggle-button');
+  await phone.see('home-courses-for-you-lessons-item-0');
+}
+
+test('the compiler of the phone’s engine takes the app', () => {
+  const folder = { linux: 'linux64-bin', darwin: 'osx-bin', win32: 'win64-bin' }[process.platform as string];
+  execFileSync(`node_modules/hermes-compiler/hermesc/${folder}/hermesc`, ['-O0', '-w', '-emit-binary', '-out', devNull, findBundle()]);
+});
+
+const productOf = ({ state }: Backend) => state.content.products[0]!;
+
+phoneJourney('a person signs in, learns, looks things up, talks, and leaves the app by the back key', async (phone, backend) => {
+  await signIn(phone);
+  assert.ok((await phone.state()).isSplashHidden);
+
+  await phone.press('home-courses-for-you-lessons-item-0');
+  await phone.press('lesson-path-launch');
+  await phone.see('web-view-page');
+  // The module may have asked before the app could hear it.
+  const isTold = async () =>
+    (await phone.commands()).some(({ name, args }) => name === 'injectJavaScript' && /lrsConfig\/provided/.test(String(args)));
+  await phone.until('the settings of the module', isTold);
+  await phone.sendFromPage('web-view-page', backend.url, { type: 'close_page/bridge' });
+  await phone.seeNoMore('web-view-page');
+
+  const comment = 'Who tried this on a Saturday?';
+  await phone.press('lesson-path-comments-leave-comment');
+  await phone.type('comment-input', comment);
+  await phone.press('post-button');
+  await phone.see(comment);
+  await phone.pressBack();
+
+  for (const tab of ['brands', 'consumers', 'selling-tips']) {
+    await phone.press(`${tab}-tab`);
+    await phone.see(`${tab}-0`);
+    await phone.pressBack();
+  }
+  await phone.press('more-tab');
+  await phone.press('settings');
+  await phone.see('settings-screen');
+  await phone.pressBack();
+  await phone.seeNoMore('settings-screen');
+
+  await phone.press('home-tab');
+  await phone.press('home-screen-top-search-button');
+  await phone.press('search-trending-searches-link-0');
+  await phone.press('search-screen-card-0');
+  await phone.see('spp-top-back-button');
+
+  const product = productOf(backend);
+  await phone.openLink(`${backend.url}/products/${product.teaser.id}`);
+  await phone.see(product.teaser.name!);
+
+  await phone.until('the end of the app', async () => {
+    await phone.pressBack();
+    return (await phone.state()).hasLeft === true;
+  });
+});
+
+phoneJourney('later starts find the session, follow a link, and do without internet', async (phone, backend) => {
+  await signIn(phone);
+  await phone.end();
+
+  const product = productOf(backend);
+  phone.start(`${backend.url}/products/${product.teaser.id}`);
+  await phone.see(product.teaser.name!);
+  await phone.end();
+
+  phone.internet.cut();
+  phone.start();
+  await phone.see('home-courses-for-you-lessons-item-0');
+});

@@ -1,0 +1,114 @@
+import { globSync, mkdirSync, mkdtempSync, rmSync } from 'node:fs';
+import { createRequire } from 'node:module';
+import { tmpdir } from 'node:os';
+import { setTimeout as sleep } from 'node:timers/promises';
+import { Worker } from 'node:worker_threads';
+import type { Backend } from '../../backend/server.ts';
+import { settingsFor } from '../../backend/files.ts';
+import { Internet } from './internet.ts';
+import { readNativeFunctions } from './nativeSources.ts';
+import { connect } from './threads.ts';
+import type { Command } from './views.ts';
+import type { PhoneStart, PhoneState } from './types.ts';
+
+const PATIENCE = 30_000;
+
+const { getConfig } = createRequire(import.meta.url)('expo/config') as typeof import('expo/config');
+
+/** The app's scripts, as the build of an Android project compiles them into the app */
+export function findBundle(): string {
+  const [bundle] = globSync('dist/android/_expo/static/js/android/*.js');
+  if (!bundle) throw new Error('Build the app first: npm run build:android');
+  return bundle;
+}
+
+/** Runs the app's Android bundle as a phone does, in a thread of its own. Whatever the app logs as an error or throws ends the test. */
+export class Phone {
+  readonly internet = new Internet();
+  readonly #natives = readNativeFunctions();
+  readonly #folder = mkdtempSync(`${tmpdir()}/phone-`);
+  readonly #appConfig: object;
+  readonly #problems: string[] = [];
+  #state: PhoneState = { stores: {}, keychain: {} };
+  #thread: Worker | undefined;
+  #ask: ReturnType<typeof connect> = () => Promise.reject(new Error('The app does not run'));
+
+  constructor({ url }: Backend) {
+    const { exp } = getConfig('.', { skipSDKVersionRequirement: true });
+    this.#appConfig = { ...exp, extra: { ...exp.extra, settings: settingsFor(url) } };
+    for (const name of ['documents', 'cache']) mkdirSync(`${this.#folder}/${name}`);
+  }
+
+  /** Starts the app, by a link or by its icon. What it stored before is still there. */
+  start(launchLink?: string) {
+    const state = { ...this.#state, isSplashHidden: false, hasLeft: false };
+    const workerData: PhoneStart = {
+      bundle: findBundle(),
+      natives: this.#natives,
+      appConfig: this.#appConfig,
+      folder: this.#folder,
+      state,
+      launchLink,
+    };
+    this.#thread = new Worker(new URL('worker.ts', import.meta.url), { workerData });
+    this.#thread.on('error', (error) => this.#problems.push(String(error)));
+    const { internet } = this;
+    this.#ask = connect(this.#thread, {
+      ask: internet.ask,
+      isThere: () => internet.isThere,
+      openSocket: (id: number, url: string, protocols: string[]) =>
+        internet.openSocket(id, url, protocols, (event, data) => void this.#ask('emit', event, data)),
+      sendToSocket: internet.sendToSocket,
+      closeSocket: internet.closeSocket,
+      report: (problem: string) => void this.#problems.push(problem),
+    });
+  }
+
+  /** Ends the app's process, as the system does at any time. */
+  async end() {
+    this.#state = await this.#ask('state');
+    await this.#thread?.terminate();
+  }
+
+  async throwAway() {
+    await this.#thread?.terminate();
+    this.internet.cut();
+    rmSync(this.#folder, { recursive: true });
+  }
+
+  /** Waits until something is true, and fails at once where the app has failed. */
+  async until(what: string, isTrue: () => Promise<boolean>) {
+    const end = Date.now() + PATIENCE;
+    let isDone = false;
+    while (!isDone) {
+      isDone = await Promise.race([isTrue(), sleep(PATIENCE, false, { ref: false })]);
+      if (this.#problems.length > 0) throw new Error(`The app failed:\n${this.#problems.join('\n')}`);
+      if (isDone) return;
+      if (Date.now() > end) throw new Error(`Waited in vain for ${what}. The screen shows: ${(await this.#names()).join(' | ')}`);
+      await sleep(50);
+    }
+  }
+
+  #names = () => Promise.race([this.#ask<string[]>('names'), sleep(1000, ['nothing: the app hangs'], { ref: false })]);
+
+  /** Views are named by their test id, their label or their text. */
+  see = (name: string) => this.until(name, () => this.#ask('sees', name));
+  seeNoMore = (name: string) => this.until(`the end of ${name}`, async () => !(await this.#ask('sees', name)));
+
+  async press(name: string) {
+    await this.see(name);
+    await this.#ask('press', name);
+  }
+
+  async type(name: string, text: string) {
+    await this.see(name);
+    await this.#ask('type', name, text);
+  }
+
+  pressBack = () => this.#ask('emit', 'hardwareBackPress');
+  openLink = (url: string) => this.#ask('emit', 'url', { url });
+  /** What a page in a web view tells the app */
+  sendFromPage = (name: string, url: string, message: object) => this.#ask('sendFromPage', name, { url, data: JSON.stringify(message) });
+  commands = () => this.#ask<Command[]>('commands');
+  state = () => this.#ask<PhoneState>('state');
+}

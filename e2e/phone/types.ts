@@ -1,0 +1,25 @@
+import type { NativeFunctions } from './nativeSources.ts';
+import type { Views } from './views.ts';
+
+/** What outlasts the app's process, and what a test wants to know of the phone */
+export type PhoneState = {
+  stores: Record<string, Record<string, unknown>>;
+  keychain: Record<string, string>;
+  isSplashHidden?: boolean;
+  hasLeft?: boolean;
+};
+export type PhoneStart = {
+  bundle: string;
+  natives: NativeFunctions;
+  appConfig: object;
+  folder: string;
+  state: PhoneState;
+  launchLink?: string;
+};
+export type Phone = PhoneStart & {
+  views: Views;
+  internet: <Value>(name: string, ...args: unknown[]) => Promise<Value>;
+  emit: (event: string, data?: unknown) => void;
+  report: (problem: unknown) => void;
+  leave: () => void;
+};

@@ -1,0 +1,61 @@
+import { readFileSync } from 'node:fs';
+import process from 'node:process';
+import { inspect } from 'node:util';
+import { runInThisContext } from 'node:vm';
+import { parentPort, workerData } from 'node:worker_threads';
+import { becomePhoneEngine } from './engine.ts';
+import { createExpo } from './expo.ts';
+import { createModules } from './modules.ts';
+import { connect } from './threads.ts';
+import type { Phone, PhoneStart } from './types.ts';
+import { Views } from './views.ts';
+
+const start = workerData as PhoneStart;
+const { bundle, natives, state } = start;
+const callable: Record<string, () => Record<string, (...args: unknown[]) => void>> = {};
+const emit = (event: string, data?: unknown) => void setTimeout(() => callable.RCTDeviceEventEmitter!().emit!(event, data), 0);
+
+const views = new Views(report);
+const find = (name: string) => {
+  const view = views.find(name);
+  if (!view) throw new Error(`There is no "${name}" on the screen`);
+  return view;
+};
+const tell = connect(parentPort!, {
+  emit,
+  press: (name: string) => views.press(find(name)),
+  type: (name: string, text: string) => views.type(find(name), text),
+  sendFromPage: (name: string, nativeEvent: object) => {
+    const { messagingModuleName } = find(name).props;
+    callable.RNCWebViewMessagingModule!().onMessage!({ nativeEvent, messagingModuleName });
+  },
+  sees: (name: string) => views.find(name) !== undefined,
+  names: () => views.names(),
+  commands: () => views.commands,
+  state: () => state,
+});
+
+function report(problem: unknown) {
+  void tell('report', problem instanceof Error ? problem.stack : inspect(problem, { depth: 4 }));
+}
+process.on('unhandledRejection', report);
+
+becomePhoneEngine(report);
+const phone: Phone = { ...start, views, emit, report, internet: tell, leave: () => void (state.hasLeft = true) };
+Object.assign(globalThis, {
+  RN$Bridgeless: true,
+  RN$registerCallableModule: (name: string, create: (typeof callable)[string]) => void (callable[name] = create),
+  RN$LegacyInterop_UIManager_getConstants: () => ({}),
+  RN$LegacyInterop_UIManager_getDefaultEventTypes: () => ({}),
+  __nativeComponentRegistry__hasComponent: () => true,
+  nativeModuleProxy: createModules(phone),
+  nativeFabricUIManager: views.renderer,
+  expo: createExpo(phone),
+});
+try {
+  runInThisContext(readFileSync(bundle, 'utf8'), { filename: 'app.js' });
+  const registry = (globalThis as unknown as { RN$AppRegistry: { runApplication: (name: string, start: object) => void } }).RN$AppRegistry;
+  registry.runApplication(natives.rootName, { rootTag: 11, initialProps: {}, fabric: true });
+} catch (error) {
+  report(error);
+}
