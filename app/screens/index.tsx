@@ -22,10 +22,13 @@ const RETRY_PAUSE = 2000;
 
 let fetched: LaterScreens | undefined;
 
+/** An import can also fail before it gives a promise, which only an async function makes one of. */
+const importLater = async () => (await import('./later')).laterScreens;
+
 /** Lasts until the screens are there, however often the connection fails. */
 export async function fetchLaterScreens(): Promise<LaterScreens> {
   for (;;) {
-    fetched ??= await import('./later').then(({ laterScreens }) => laterScreens).catch(() => undefined);
+    fetched ??= await importLater().catch(() => undefined);
     if (fetched) return fetched;
     await wait(RETRY_PAUSE);
   }
