@@ -129,7 +129,7 @@ const visits: Record<string, Visit> = {
         operation: 'DeleteNotificationById',
         act: (page) => page.getByTestId('notification-0-close').click(),
         count: ({ backend }) => 1 - backend.state.people.notifications.length,
-        done: (page) => page.getByText('You’re all caught up'),
+        done: (page) => page.getByText('There are no notifications yet'),
       },
     ],
     device: tablet,

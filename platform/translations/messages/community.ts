@@ -146,8 +146,8 @@ export const communityMessages = {
 
   'notificationCenter.header': 'Notifications',
   'notificationCenter.clearAll': 'Clear all',
-  'notificationCenter.emptyState': 'You’re all caught up.\nNew notifications will appear here.',
-  'notificationCenter.emptyState.mobile': 'You’re all caught up',
+  'notificationCenter.emptyState': 'You have no notifications right now',
+  'notificationCenter.emptyState.mobile': 'There are no notifications yet',
 
   'notifications.badgeAssigned.title': 'New badge',
   'notifications.badgeAssigned.description': 'Congratulations! You have earned a new {brand} badge.',
