@@ -93,7 +93,7 @@ journey('a learning path shows its next unit, and a unit opens alone', async ({ 
   const seeAtTop = () =>
     page.waitForFunction(() => {
       const { top } = document.querySelector('[data-testid="lesson-path-unit-0"]')!.getBoundingClientRect();
-      return top > 56 && top < 200;
+      return top > 56 && top < 100;
     });
   await launchButton(page).click();
   await seeAtTop();

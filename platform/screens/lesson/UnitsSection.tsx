@@ -1,7 +1,6 @@
 import type { Ref } from 'react';
 import { type HostInstance, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { commonStyles } from '@/platform/components/elementary/commonStyles';
 import { Text } from '@/platform/components/elementary/Text';
 import { platformConfigStore } from '@/platform/config/store';
 import { useTranslations } from '@/platform/translations/useTranslations';
@@ -35,8 +34,8 @@ export function UnitsSection({ items, isHighlightedUnit, onLaunchUnit, nextUnit 
         </Text>
         {items.map((unit, index) => (
           <View key={unit.id}>
-            {/* The bar that comes in while a page scrolls back up must not cover the unit. */}
-            {index === nextIndex && <View ref={nextUnit} style={[styles.anchor, { top: -top - HEADER_HEIGHT - GAP }]} />}
+            {/* The unit's number stands out of its card. */}
+            {index === nextIndex && <View ref={nextUnit} style={[styles.anchor, { top: -top - GAP }]} />}
             <Unit
               data={unit}
               index={index}
@@ -52,7 +51,6 @@ export function UnitsSection({ items, isHighlightedUnit, onLaunchUnit, nextUnit 
   );
 }
 
-const HEADER_HEIGHT = commonStyles.headerSize.height;
 const GAP = 24;
 
 const styles = StyleSheet.create({
