@@ -57,3 +57,31 @@ journey('a link opens a brand at its tab, which leads to the brand’s own lists
   await open(`/brands/${bare}`);
   await page.getByTestId('error-text').waitFor();
 });
+
+journey('a brand without a logo is called by its name', async ({ page, signIn, open, look }) => {
+  await signIn();
+  await open(`/brands/${idOf('Rootwell')}`);
+  const heading = page.getByRole('heading', { name: 'Rootwell', exact: true }).first();
+  await heading.waitFor();
+  assert.ok((await heading.boundingBox())!.y < 450);
+  await look('brand without logo');
+});
+
+journey('what fails in a tab of a brand is said there, and can be asked for again', async ({ page, backend, signIn, open, look }) => {
+  await signIn();
+  for (const [operation, tab] of [
+    ['PageResources', 'Resources'],
+    ['Article', 'From the counter'],
+  ] as const) {
+    backend.control.faults = [{ match: operation, kind: 'status', status: 500 }];
+    await open(`/brands/${idOf('Zaq')}`);
+    await choose(page, tab);
+    const retry = page.getByRole('button', { name: 'Refresh' });
+    await readOn(page, retry);
+    await look(`brand ${tab} failed`);
+    backend.control.faults = [];
+    await retry.click();
+    await page.getByTestId(panels[tab]).first().waitFor();
+    assert.equal(await retry.count(), 0);
+  }
+});

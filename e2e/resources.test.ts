@@ -59,3 +59,35 @@ journey('a document that is torn, lost or no PDF is never taken for read', async
   await open('/resources/999999');
   await page.getByTestId('error-text').waitFor();
 });
+
+journey('a page whose record is missing says so, and offers nothing that is not there', async ({ page, backend, signIn, open, look }) => {
+  await signIn();
+  for (const [operation, field, path] of [
+    ['ProductDetails', 'data', '/products/1'],
+    ['ResourceDetails', 'resourceDetails', '/resources/1'],
+    ['Article', 'article', '/blog/1'],
+    ['Event', 'event', '/events/1'],
+    ['LessonDetails', 'data', '/lessons/1?type=Course'],
+    ['BrandLanding', 'brand', '/brands/1'],
+  ] as const) {
+    backend.control.faults = [{ match: operation, kind: 'status', status: 200, body: { data: { [field]: null } } }];
+    await open(path);
+    await page.getByText('Error code: 404').waitFor();
+  }
+  backend.control.faults = [];
+
+  const list = resourceNamed(backend, 'Tester List');
+  list.details.resource![0]!.document!.url = null;
+  await open(`/resources/${list.teaser.id}`);
+  await page.getByTestId('resource-intro-title').waitFor();
+  assert.equal(await page.getByTestId('resource-intro-download').count(), 0);
+  await look('resource without address');
+
+  const film = backend.state.content.videos[0]!;
+  film.details.preview = { ...film.details.preview!, video: null };
+  await open(`/videos/${film.teaser.id}`);
+  await page.getByRole('heading', { name: film.teaser.name! }).first().waitFor();
+  await page.getByText('Comments').first().waitFor();
+  assert.equal(await page.getByTestId('article-details-video').count(), 0);
+  await look('video without film');
+});

@@ -16,3 +16,16 @@ journey('what a shop needs stands in tabs, and a link opens one of them', async 
   await page.getByTestId('retail-operations-resources-card-0').click();
   await page.getByTestId('resource-intro-title').waitFor();
 });
+
+journey('a list that fails leaves the other tabs, and can be asked for again', async ({ page, backend, signIn, open, look }) => {
+  backend.control.faults = [{ match: 'PageRsm', kind: 'status', status: 500 }];
+  await signIn();
+  await open('/retail-operations/retail-store-manuals');
+  const retry = page.getByRole('button', { name: 'Refresh' });
+  await readOn(page, retry);
+  await page.getByTestId('retail-operations-subnavigation-select').waitFor();
+  await look('retail list failed');
+  backend.control.faults = [];
+  await retry.click();
+  await page.getByTestId('retail-operations-rsm-card-0').waitFor();
+});

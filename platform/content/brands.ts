@@ -1,4 +1,5 @@
 import { useBrandLandingQuery, usePageBrandsQuery } from '@/platform/api/operations';
+import { NotFoundError } from '@/platform/utils/getErrorCode';
 
 export function useBrands() {
   const { loading, data, error } = usePageBrandsQuery();
@@ -20,5 +21,6 @@ export function useBrand(id: string) {
     console.error('Brand loading error: ', error);
     throw error;
   }
+  if (data?.brand === null) throw new NotFoundError(`There is no brand ${id}`);
   return { loading, brand: data?.brand, products: data?.products, blog: data?.blog, resources: data?.resources, lessons: data?.lessons };
 }

@@ -31,10 +31,10 @@ export function useResourceDetails(id: string) {
 
 /** Links open articles without a bundle; there is no copy on the device to look for then. */
 export function useArticleDetails(id: string, bundle?: Bundle | null, isErrorShownElsewhere = false) {
-  const { data, loading, error } = useArticleQuery({ variables: { id, bundle } });
+  const { data, loading, error, refetch } = useArticleQuery({ variables: { id, bundle } });
   const answer = { content: data?.article, loading, error };
   const shown = useOfflineFallback(answer, { id, bundle: bundle ?? '', canThrow: !isErrorShownElsewhere });
-  return { article: shown.content, loading: shown.loading };
+  return { article: shown.content, loading: shown.loading, error, refetch };
 }
 
 /** Without a bundle, as links and notifications open events, there is no copy on the device to look for. */

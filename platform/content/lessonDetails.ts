@@ -13,6 +13,7 @@ import { platformConfigStore } from '@/platform/config/store';
 import { useSessionContext } from '@/platform/storage/SessionContext';
 import { getLanguage } from '@/platform/translations/languages';
 import { progressListener } from '@/platform/utils/appEvents';
+import { NotFoundError } from '@/platform/utils/getErrorCode';
 
 type Lesson = LessonDetailsFragmentFragment;
 
@@ -33,6 +34,7 @@ export function useLessonDetails(id: string, bundle?: Bundle | null) {
 
   const data = answer ?? (isInterrupted ? previousData : undefined);
   const lesson = data?.data;
+  if (lesson === null) throw new NotFoundError(`There is no lesson ${id}`);
   useEffect(() => {
     if (lesson) updateTeaser(client, id, lesson);
   }, [client, id, lesson]);

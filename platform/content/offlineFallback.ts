@@ -1,5 +1,6 @@
 import type { ErrorLike } from '@apollo/client';
 import { useOfflineContent } from '@/platform/offline/useOfflineContent';
+import { NotFoundError } from '@/platform/utils/getErrorCode';
 
 type Answer<Content> = { content: Content | null | undefined; loading: boolean; error?: ErrorLike };
 type Options = { id: string; bundle: string; canThrow?: boolean };
@@ -11,9 +12,10 @@ export function useOfflineFallback<Content>(
 ): { content: Content | undefined; loading: boolean } {
   const copy = useOfflineContent<Content>(id, bundle);
   // A lost connection takes nothing away from a page that is there already.
-  if (error && !content && !copy.loading && !copy.data) {
-    console.error(`${bundle} loading error: `, id, error);
-    if (canThrow) throw error;
+  const failure = error ?? (content === null ? new NotFoundError(`There is no ${bundle} ${id}`) : undefined);
+  if (failure && !content && !copy.loading && !copy.data) {
+    console.error(`${bundle} loading error: `, id, failure);
+    if (canThrow) throw failure;
   }
   return { content: content ?? copy.data ?? undefined, loading: loading || (!content && copy.loading) };
 }

@@ -5,8 +5,9 @@ type Section = { meta?: { total: number } | null } | null;
 
 /** Which sections of the retail operations have content */
 export function useRetailOperations() {
-  const { data, loading, error } = useRetailOperationsLandingQuery({ fetchPolicy: useFetchPolicy() });
-  const hasContent = (section?: Section) => Boolean(section?.meta?.total);
+  const { data, loading, error } = useRetailOperationsLandingQuery({ fetchPolicy: useFetchPolicy(), errorPolicy: 'all' });
+  // A section that could not be counted may have content; its own list tells.
+  const hasContent = (section?: Section) => (section === null ? Boolean(error) : Boolean(section?.meta?.total));
   const sections = {
     articles: hasContent(data?.articles),
     videos: hasContent(data?.videos),

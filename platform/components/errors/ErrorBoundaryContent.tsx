@@ -41,7 +41,7 @@ export function ErrorBoundaryContent({ errorCode: statusCode = '', navigation }:
     if (!isSignedIn && (isNotFound || isServerError)) {
       return { label: f('pages.login.password.title'), onPress: () => navigation.reset({ index: 0, routes: [{ name: routes.LOGIN }] }) };
     }
-    if (!isServerError && !isOffline) return undefined;
+    if (isNotFound) return undefined;
     return { label: f('pages.error.button.refresh'), onPress: () => navigation.dispatch(StackActions.replace(name, params)) };
   };
 

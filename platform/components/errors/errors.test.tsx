@@ -17,7 +17,7 @@ const refusal = (code: string) => new CombinedGraphQLErrors({ errors: [{ message
 test.each([
   ['404', refusal('404'), ['We can’t seem to find the page you’re looking for.', 'Error code: 404', 'Log in']],
   ['503', refusal('503'), ['Sorry, something is wrong with the page right now.', 'Please try refreshing the page', 'Log in']],
-  ['no code', new Error('A fault'), ['Sorry, something is wrong with the page right now.', 'Please try again later.', undefined]],
+  ['no code', new Error('A fault'), ['Sorry, something is wrong with the page right now.', 'Please try again later.', 'Refresh']],
   ['no connection', new Error('A fault'), ['No Internet Connection', 'Please try again later.', 'Refresh']],
 ])('a screen that fails with %s shows its error page', (reason, failure, texts) => {
   setOnline(reason !== 'no connection');

@@ -42,16 +42,17 @@ function PlainContent() {
 
 function VideoContent() {
   const { uuid, preview, videoCategory, platform, brand } = useArticleContext().article;
-  const { poster, thumbnail, ...video } = preview?.video ?? {};
   const categories = splitEventValues(
     'screen_subtype',
     videoCategory?.map(({ name }) => name),
   );
+  if (!preview?.video) return null;
+  const { poster, thumbnail, ...video } = preview.video;
   return (
     <>
       <VideoPreview
         previewUri={poster?.url || thumbnail?.url}
-        video={preview?.video && video}
+        video={video}
         screenType="article"
         screenSubType={categories.screen_subtype}
         uuid={uuid}

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Image } from '@/platform/components/elementary/Image';
+import { Text } from '@/platform/components/elementary/Text';
 import { ThemedBackdrop } from '@/platform/components/elementary/ThemedBackdrop';
 import type { Themed } from '@/platform/components/elementary/useColorTheme';
 import { Markdown } from '@/platform/components/markdown/Markdown';
@@ -19,7 +20,7 @@ export function HeroBrand({ data, themed, testID }: { data: Brand; themed: Theme
   const { isLandscape } = useOrientationContext();
   const logoWidth = useScreenSized(({ screenWidth: w }) => ({ small: 0.85 * w, default: 0.88 * w, tablet: 0.68 * w }));
   const height = useScreenSized(({ screenWidth: w }) => ({ default: 1.065 * w, tablet: 400 }));
-  const { banners, logo, brightness, description, uuid } = data;
+  const { banners, logo, brightness, description, name, uuid } = data;
   const tabletBanner = isLandscape ? banners?.desktop : banners?.tablet;
   const logoUrl = (brightness === 'Dark' ? logo?.light : logo?.dark)?.url;
   return (
@@ -30,8 +31,18 @@ export function HeroBrand({ data, themed, testID }: { data: Brand; themed: Theme
         testID={`${testID}-background-image`}
       >
         <View style={[styles.logo, uuid === BrandUUID.Plainfold && styles.logoAtTop]}>
-          {!!logoUrl && (
+          {logoUrl ? (
             <Image uri={logoUrl} style={{ width: logoWidth, aspectRatio: 2, resizeMode: 'contain' }} testID={`${testID}-logo-image`} />
+          ) : (
+            <Text
+              type={IS_TABLET_SCREEN ? 'hero-title' : 'hero-title-mobile'}
+              color={brightness === 'Dark' ? 'primaryWhite' : 'primaryBlack'}
+              accessibilityRole="header"
+              style={styles.name}
+              testID={`${testID}-name`}
+            >
+              {name}
+            </Text>
           )}
         </View>
       </Image>
@@ -70,6 +81,7 @@ function getStatementStyles(themed: Themed): CustomMarkdownStyles {
 
 const styles = StyleSheet.create({
   logo: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  name: { textAlign: 'center', paddingHorizontal: 24 },
   logoAtTop: { alignItems: 'flex-start', justifyContent: 'flex-start', paddingTop: 60 },
   statement: {
     overflow: 'hidden',

@@ -15,7 +15,7 @@ import { type ResourceRecord, rootTestID, useSidePadding } from './ResourceConte
 type Props = {
   data: ResourceRecord;
   align?: 'left' | 'center';
-  /** Opens the document; without it, the resource is shown right below. */
+  /** Opens the document, where there is one to open */
   onDownload?: () => void;
   offline?: boolean;
 };

@@ -42,6 +42,7 @@ function usePictureSize(margin: number) {
 
 function Picture({ uri, name, margin = 0 }: { uri?: string | null; name: string; margin?: number }) {
   const size = usePictureSize(useSidePadding(0) + margin);
+  if (!uri) return null;
   return <Image uri={uri} style={[size, { resizeMode: 'contain' }]} testID={`${rootTestID}-${name}`} />;
 }
 
@@ -71,7 +72,8 @@ function VideoContent() {
 function useOpenResource({ resource }: ResourceRecord) {
   const openDocument = useOpenDocument();
   const entry = resource?.[0];
-  return () => entry && openDocument({ id: entry.id, url: entry.document?.url });
+  const url = entry?.document?.url;
+  return url ? () => openDocument({ id: entry.id, url }) : undefined;
 }
 
 function InlineDocument() {
@@ -105,7 +107,7 @@ function OutsideDocument() {
     <>
       <Intro data={resource} align={align.document} onDownload={useOpenResource(resource)} />
       <Picture uri={getPreviewBff(resource.preview)?.style?.lg} name="image" margin={24} />
-      <AboutFile data={resource} />
+      {!!resource.resource?.[0]?.document?.url && <AboutFile data={resource} />}
       <View style={styles.end}>
         <Separator />
       </View>

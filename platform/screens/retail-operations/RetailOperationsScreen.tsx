@@ -30,7 +30,7 @@ function RetailOperations() {
   const [chosen, setChosen] = useState<{ id: string; wanted?: string }>();
 
   const tabs = (Object.keys(retailTabs) as RetailTab[]).filter((id) => counts[id]);
-  if (!counts.loading && tabs.length === 0) throw new Error('No data to show');
+  if (!counts.loading && tabs.length === 0) throw counts.error ?? new Error('No data to show');
   // A new link wins over an earlier choice.
   const active = chosen && chosen.wanted === wanted ? chosen.id : wanted;
   const tab = tabs.find((id) => id === active) ?? tabs[0];

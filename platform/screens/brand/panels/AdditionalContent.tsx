@@ -1,5 +1,6 @@
 import { Bundle } from '@/platform/api/generated/schema';
 import { Loading } from '@/platform/components/elementary/Loading';
+import { LoadFailure } from '@/platform/components/page/LoadFailure';
 import { Paragraphs } from '@/platform/components/paragraphs/Paragraphs';
 import { ThemeScreenID } from '@/platform/constants/screens';
 import { useArticleDetails } from '@/platform/content/details';
@@ -13,8 +14,12 @@ export function AdditionalContent({ brand, testID }: Props) {
 }
 
 function PromotedParagraphs({ id, brand, testID }: Props & { id: string }) {
-  const { article, loading } = useArticleDetails(id, Bundle.Article);
+  const { article, loading, error, refetch } = useArticleDetails(id, Bundle.Article, true);
   if (loading && !article) return <Loading testID={`${testID}-loading`} />;
+  if (error && !article) {
+    const retry = () => void refetch().catch((failure: unknown) => console.warn('The article is still not loaded', failure));
+    return <LoadFailure onRetry={retry} testID={`${testID}-load-failure`} />;
+  }
   const paragraphs = article?.paragraphs?.filter(({ promote, bundle }) => promote || bundle === Bundle.Separator);
   if (!paragraphs?.length) return null;
   return (
