@@ -18,8 +18,8 @@ module.exports = {
     above(
       'foundation-below-services',
       `^platform/(${foundation})/`,
-      `^platform/(?!${foundation}|api/generated/schema)`,
-      'The foundation knows no service, only the vocabulary of the backend.',
+      `^platform/(?!${foundation}|api/generated/schema|translations/messages)`,
+      'The foundation knows no service, only the vocabulary of the backend and the names of the texts.',
     ),
     above('device-at-the-bottom', '^platform/device/', '^(app|platform/(?!device/))', 'A device module speaks only of the device.'),
     {

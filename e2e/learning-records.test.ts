@@ -1,8 +1,7 @@
 import assert from 'node:assert/strict';
-import { randomUUID } from 'node:crypto';
 import type { Page } from 'playwright-core';
 import { startBackend, type Backend } from '../backend/server.ts';
-import { findConnection, type Journey, journey, loseConnection, until } from './harness.ts';
+import { findConnection, type Journey, journey, loseConnection, readOn, until } from './harness.ts';
 
 type Statement = { id: string; verb: { id: string }; object: { id: string } };
 
@@ -32,21 +31,20 @@ async function openInApp(page: Page, params: object) {
   }, params);
 }
 
-/** Leaves learning on the device as version 1.8.0 did. */
-async function leaveEarlierWork(page: Page, email: string, record: object) {
-  const fields = { [`progress({"email":"${email}"})`]: { __typename: 'OfflineProgress', email, items: [record] } };
-  await page.evaluate(async (text) => {
-    const answer = <Value>(request: IDBRequest<Value>) =>
-      new Promise<Value>((resolve) => request.addEventListener('success', () => resolve(request.result)));
-    const database = await answer(indexedDB.open('device'));
-    const key = (await answer(database.transaction('secureKeys').objectStore('secureKeys').get('mySharedPrefs'))) as CryptoKey;
-    const iv = crypto.getRandomValues(new Uint8Array(12));
-    const data = await crypto.subtle.encrypt({ name: 'AES-GCM', iv }, key, new TextEncoder().encode(text));
-    const table = database.transaction('secure', 'readwrite').objectStore('secure');
-    await answer(table.put({ iv, data }, 'mySharedPrefs/graphql-client-only'));
-    database.close();
-  }, JSON.stringify(fields));
-}
+/** Waits until the device keeps learning that the store has yet to hear of. */
+const seeUnsent = (page: Page) =>
+  page.waitForFunction(
+    () =>
+      new Promise<boolean>((resolve) => {
+        const opening = indexedDB.open('device');
+        opening.onsuccess = () => {
+          const database = opening.result;
+          const count = database.transaction('secure').objectStore('secure').count('mySharedPrefs/unsent-progress');
+          count.onsuccess = () => resolve(count.result > 0);
+          database.close();
+        };
+      }),
+  );
 
 /** What the store holds, without the daily visits */
 const stored = ({ state }: Backend) =>
@@ -105,12 +103,17 @@ journey('a refusing record store keeps nobody from learning, and gets all of it 
 
 journey('what was learned offline is sent before people go on, and behind them once it was refused', async (journey) => {
   const { page, backend, signIn, open, look } = journey;
+  const [article] = backend.state.content.articles;
+  const uuid = article!.teaser.uuid;
   await signIn();
-  const uuid = backend.state.content.lessons[0]!.teaser.uuid;
-  const verbId = 'http://id.tincanapi.com/verb/viewed';
-  const record = { id: randomUUID(), verbId, bundle: 'article', uuid, progress: null, brands: null, platform: null };
+  await open(`/blog/${article!.teaser.id}`);
+  await page.getByTestId('article-details-footnotes').waitFor();
+  await loseConnection(page);
+  await readOn(page, page.getByTestId('article-details-footnotes'));
+  await page.mouse.wheel(0, 20_000);
+  await seeUnsent(page);
+  await page.unrouteAll();
   backend.control.faults = [refusing];
-  await leaveEarlierWork(page, 'mia@example.com', record);
 
   await open();
   await message(page, 'Some of your progress');

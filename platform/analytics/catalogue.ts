@@ -2,24 +2,7 @@ import { PageType } from '@/platform/api/generated/schema';
 import { platformConfigStore } from '@/platform/config/store';
 import type { MessageKey } from '@/platform/config/types/constants/values';
 import { EmptyValue_AE } from '@/platform/constants/limits';
-import * as tables from '@/platform/constants/routes';
-
-const { routes } = tables;
-
-/** Every route that the analytics know, and the names of screens that share a route; later tables rename what earlier ones hold. */
-export const allRoutes = {
-  ...routes,
-  ...tables.moreRoutes,
-  ...tables.brandsRoutes,
-  ...tables.homeRoutes,
-  ...tables.lessonsRoutes,
-  ...tables.learnRoutes,
-  ...tables.productsRoutes,
-  ...tables.searchRoutes,
-  ...tables.socialRoutes,
-  ...tables.videosRoutes,
-  ...tables.loginRoutes,
-} as const;
+import { allRoutes, routes } from '@/platform/constants/routes';
 
 /** With this type the profile of somebody else reports its views. */
 export const anotherProfileScreenType = 'Another User Profile';

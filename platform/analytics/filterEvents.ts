@@ -3,10 +3,10 @@ import { platformConfigStore } from '@/platform/config/store';
 import type { AnalyticsParams } from '@/platform/config/types/analytics';
 import { PERIOD_OPTIONS, type PeriodOption } from '@/platform/constants/filters';
 import { EmptyValue_AE } from '@/platform/constants/limits';
-import { productsRoutes, routes } from '@/platform/constants/routes';
+import { allRoutes, productsRoutes, routes } from '@/platform/constants/routes';
 import { useTranslations } from '@/platform/translations/useTranslations';
 import { DATE_FORMAT, formatDate } from '@/platform/utils/dates/format';
-import { allRoutes, analyticsStaticData } from './catalogue';
+import { analyticsStaticData } from './catalogue';
 import { useCurrentScreen, useScreenBaseParams } from './screenParams';
 import { sendAnalyticsEvent } from './sender';
 

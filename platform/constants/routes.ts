@@ -326,6 +326,24 @@ export const videosRoutes = {
 
 export const resourcesRoutes = pick('RESOURCES_LISTING', 'RESOURCE_DETAILS');
 
+/**
+ * All route names, for code that has no reason to name a stack; new code takes them from here. The tables above say which stack
+ * holds what. Later ones rename what earlier ones hold.
+ */
+export const allRoutes = {
+  ...routes,
+  ...moreRoutes,
+  ...brandsRoutes,
+  ...homeRoutes,
+  ...lessonsRoutes,
+  ...learnRoutes,
+  ...productsRoutes,
+  ...searchRoutes,
+  ...socialRoutes,
+  ...videosRoutes,
+  ...loginRoutes,
+} as const;
+
 /** The root route that pressing a tab opens, where the tab does not simply show its own stack. */
 export const NAV_OVERLAYS: Partial<Record<string, RouteName>> = {
   [tabs.BRANDS_TAB]: routes.BRANDS,

@@ -39,6 +39,7 @@ import {
 } from './sorting';
 import { platformConfigStore } from '@/platform/config/store';
 import { BFF_FACET, FilterId, FilterItems, type SelectedFacets } from '@/platform/constants/filters';
+import type { MessageKey } from '@/platform/translations/messages';
 
 /** What all lists know of their items */
 export type ListItem = { id: string; uuid?: string | null; progress?: number | null; status?: string | null };
@@ -55,7 +56,7 @@ type Page<Item> = { items?: readonly Item[] | null; facets: readonly FacetDataFr
 /** Each document names its own variables, so callers hand them over unchecked. */
 type ListDocument<Item> = TypedDocumentNode<{ nextPage: Page<Item> | null }, never>;
 
-export type SortItem = { titleKey: string; sorting: SortingInput };
+export type SortItem = { titleKey: MessageKey; sorting: SortingInput };
 
 export type Listing = {
   page: ListDocument<ListItem>;
@@ -81,7 +82,7 @@ const { isMonobrand, isZaqBrand } = applicationType;
 const startSorting = platformConstants['filter-data']?.['default-sorting'];
 const configured = platformConstants.filter['sort-button']?.['sorting-items'];
 
-const toSortItems = (items?: readonly { title: string; sorting: SortingInput }[]): SortItem[] =>
+const toSortItems = (items?: readonly { title: MessageKey; sorting: SortingInput }[]): SortItem[] =>
   (items ?? []).map(({ title, sorting }) => ({ titleKey: title, sorting }));
 
 const featuredFirst = isMonobrand ? sortingArrangement : sortingFeatured;

@@ -248,7 +248,7 @@ test('copies follow the bookmarks, and old shapes are fetched again for each use
   await (
     await keep('3')
   ).run;
-  await persistentStore.setItem('versions|offlineContent', JSON.stringify({ Article: 1 }));
+  await persistentStore.setItem('versions|offlineContent|mia@example.com', JSON.stringify({ Article: 1 }));
   await checkContentVersions();
   expect(await statusOf('3')).toBe('in_progress');
   await (

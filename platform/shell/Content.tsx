@@ -4,7 +4,7 @@ import { type ReactElement, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { KeyboardProvider } from 'react-native-keyboard-controller';
-import { discardEarlierData } from '@/platform/api/client/PersistedCache';
+import { discardPersistedCache } from '@/platform/api/client/PersistedCache';
 import { isFirstLaunch, markFirstLaunch } from '@/platform/auth/firstLaunch';
 import { followOtherTabs } from '@/platform/auth/startAfresh';
 import { isRightToLeft } from '@/platform/device/layoutDirection';
@@ -26,7 +26,7 @@ export type ContentProps = { getClient: () => Promise<ApolloClient>; NavigatorCo
 async function forgetEarlierInstallation(): Promise<void> {
   try {
     if (!(await isFirstLaunch())) return;
-    discardEarlierData(new SPStorage());
+    discardPersistedCache(new SPStorage());
     await clearAllSecureData();
     // Once is enough: the language chosen now must last.
     await markFirstLaunch();

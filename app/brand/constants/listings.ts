@@ -3,12 +3,12 @@ import type { ListingConstants } from '@/platform/config/types/constants/listing
 import { tabs } from '@/platform/constants/routes';
 import { colors } from '@/app/brand/colors';
 
-const featured = { title: 'common.sortingBy.featured', sorting: { by: SortBy.Featured, dir: SortOrder.Desc } };
-const newest = { title: 'common.sortingBy.newest', sorting: { by: SortBy.Created, dir: SortOrder.Desc } };
+const featured = { title: 'common.sortingBy.featured', sorting: { by: SortBy.Featured, dir: SortOrder.Desc } } as const;
+const newest = { title: 'common.sortingBy.newest', sorting: { by: SortBy.Created, dir: SortOrder.Desc } } as const;
 const alphabetical = [
   { title: 'common.sortingBy.alphabetical', sorting: { by: SortBy.Title, dir: SortOrder.Asc } },
   { title: 'common.sortingBy.alphabeticalReverse', sorting: { by: SortBy.Title, dir: SortOrder.Desc } },
-];
+] as const;
 
 export const listings = {
   filter: {

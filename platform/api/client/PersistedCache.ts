@@ -1,19 +1,9 @@
 import { InMemoryCache, type NormalizedCacheObject } from '@apollo/client';
-import { takeOverUnsentWork } from '@/platform/storage/earlierUnsentWork';
 import type { Owners, TextStorage } from './options';
-import { RECENTLY_SEARCHED } from './recentlySearched';
 
 const CACHE_KEY = 'graphql-cache';
-/** Up to version 1.8.0, unsent work and recent searches lay apart. */
-const EARLIER_KEY = 'graphql-client-only';
 
 export const discardPersistedCache = (storage: TextStorage): void => storage.removeItem(CACHE_KEY);
-
-/** What an earlier installation had not sent goes too: nobody can say whose it is. */
-export function discardEarlierData(storage: TextStorage): void {
-  discardPersistedCache(storage);
-  storage.removeItem(EARLIER_KEY);
-}
 
 type Stored = { owner?: string; content?: NormalizedCacheObject };
 
@@ -50,14 +40,6 @@ export class PersistedCache extends InMemoryCache {
     if (content && cacheOwner === owner) this.restore(content);
     this.storage = storage;
     this.owners = owners;
-    await this.takeOverEarlierData(storage);
-  }
-
-  private async takeOverEarlierData(storage: TextStorage): Promise<void> {
-    const { recentlySearched, ...unsentWork } = await read<Record<string, unknown>>(storage, EARLIER_KEY);
-    await takeOverUnsentWork(unsentWork).catch((error: unknown) => console.error('Earlier unsent work cannot be read', error));
-    if (recentlySearched) this.writeQuery({ query: RECENTLY_SEARCHED, data: { recentlySearched } });
-    storage.removeItem(EARLIER_KEY);
   }
 
   /** Stores what is still being gathered: when the app leaves the screen, its process may end without notice. */

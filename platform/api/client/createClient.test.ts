@@ -7,7 +7,6 @@ import {
   UpdateFlagDocument,
   UserVerificationDocument,
 } from '@/platform/api/operations';
-import { unsentWork } from '@/platform/storage/unsentWork';
 import { setOnline } from '@/testing/connectivity';
 import { createClient } from './createClient';
 import type { ClientOptions } from './options';
@@ -209,24 +208,5 @@ describe('the stored cache', () => {
     expect(await restart('mia', 'june')).toEqual([false, 'mia']);
     expect(await restart('mia', 'mia')).toEqual([true, 'mia']);
     Object.assign(owners, { here: undefined, onDevice: undefined });
-  });
-
-  test('gives up what an earlier version had not sent', async () => {
-    jest.useRealTimers();
-    const email = 'mia@example.com';
-    const record = { id: '1', verbId: 'event', bundle: 'event', uuid: 'a', progress: null, brands: null, platform: null };
-    const earlier = {
-      ...searched,
-      'progress({"email":"mia@example.com"})': { __typename: 'OfflineProgress', email, items: [record] },
-      'bookmarks({"email":"mia@example.com"})': { __typename: 'BookmarksOffline', email, items: { a: true, b: false } },
-    };
-    stored.set('graphql-client-only', JSON.stringify(earlier));
-    expect(readSearched(await createClient(options))).toEqual(searched);
-    expect(stored.has('graphql-client-only')).toBe(false);
-    expect(await unsentWork('progress').read(email)).toEqual([record]);
-    expect(await unsentWork('bookmarks').read(email)).toEqual([
-      { id: 'a', flagged: true },
-      { id: 'b', flagged: false },
-    ]);
   });
 });

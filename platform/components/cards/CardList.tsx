@@ -2,6 +2,7 @@ import type { ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Text } from '@/platform/components/elementary/Text';
 import { colors } from '@/platform/config/assets';
+import type { MessageKey } from '@/platform/translations/messages';
 import { useTranslations } from '@/platform/translations/useTranslations';
 import { IS_TABLET_SCREEN } from '@/platform/utils/responsive/screenConstants';
 import { CardGrid, GRID_SIDE } from './CardGrid';
@@ -10,7 +11,7 @@ import type { CardItem } from './cardItem';
 type Props = {
   /** What has been loaded so far */
   items?: readonly CardItem[];
-  titleKey: string;
+  titleKey: MessageKey;
   /** The brand whose pages the cards open */
   brand?: CardItem['brand'];
   /** The buttons that choose a category */

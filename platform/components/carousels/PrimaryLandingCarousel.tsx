@@ -5,6 +5,7 @@ import { ViewAllCardAE } from '@/platform/components/cards/ViewAllCard';
 import { Loading } from '@/platform/components/elementary/Loading';
 import { Separator } from '@/platform/components/elementary/Separator';
 import { platformConfigStore } from '@/platform/config/store';
+import type { MessageKey } from '@/platform/translations/messages';
 import { useTranslations } from '@/platform/translations/useTranslations';
 import { screenSized } from '@/platform/utils/responsive/screenSized';
 import { LessonsAwesomeCard } from './LessonsAwesomeCard';
@@ -24,7 +25,7 @@ export type PrimaryLandingCarouselProps = SliderAnalyticsProps & {
   /** Otherwise a line follows */
   isLast?: boolean;
   /** The message with the number of the other items */
-  viewMoreTKey?: string;
+  viewMoreTKey?: MessageKey;
   invertedColors?: boolean;
   separatorStyle?: StyleProp<ViewStyle>;
   withArrow?: boolean;

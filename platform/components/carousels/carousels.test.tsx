@@ -2,6 +2,7 @@ import '@/testing/brand';
 import { render, screen } from '@testing-library/react';
 import type { CardItem } from '@/platform/components/cards/cardItem';
 import { createRecordingScreen } from '@/testing/recordingScreen';
+import type { MessageKey } from '@/platform/translations/messages';
 import { LessonsCarousel } from './LessonsCarousel';
 import { toOffset, toPage } from './pageOffsets';
 import { SectionCardSwiper } from './SectionCardSwiper';
@@ -25,7 +26,7 @@ const lessons = (count: number): CardItem[] =>
 
 test('the last card counts the lessons that the row leaves out, in the words of any message', async () => {
   const { wrapper } = await createRecordingScreen();
-  const show = (count: number, totalCount: number, viewMoreTKey?: string) => (
+  const show = (count: number, totalCount: number, viewMoreTKey?: MessageKey) => (
     <LessonsCarousel
       title="New"
       data={{ lessons: lessons(count), totalCount }}

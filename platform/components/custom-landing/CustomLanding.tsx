@@ -21,7 +21,7 @@ const carousels = {
   LessonLanding: {
     cardsLimit: LESSONS_CARDS_LIMIT,
     withArrow: platformConstants.landing['lessons-section']?.withArrow,
-    viewMoreTKey: 'pages.lessonsLanding.placeholders.viewMore.message',
+    viewMoreTKey: 'pages.lessonsLanding.placeholders.viewMore.message' as const,
   },
   ResourceLanding: { cardsLimit: 6 },
   ProductLanding: {},

@@ -9,6 +9,7 @@ import { TouchableOpacity } from '@/platform/components/elementary/TouchableOpac
 import { colors } from '@/platform/config/assets';
 import { platformConfigStore } from '@/platform/config/store';
 import type { ColorSVGName } from '@/platform/config/types/drawings';
+import type { MessageKey } from '@/platform/translations/messages';
 import { useTranslations } from '@/platform/translations/useTranslations';
 import { useInternetContext } from '@/platform/utils/InternetContext';
 import { screenSized } from '@/platform/utils/responsive/screenSized';
@@ -23,7 +24,7 @@ const textType = screenSized({ small: 'body-small', default: 'body' } as const);
 export type LookingTileStatement = { statementText: string; linkLabel: string; disabled: boolean; onPress: () => void };
 
 type Props = {
-  titleKey: string;
+  titleKey: MessageKey;
   loading: boolean;
   statements: LookingTileStatement[];
   goDisabled: boolean;

@@ -3,6 +3,7 @@ import { fireEvent, render, screen } from '@testing-library/react';
 import { Bundle, PageType } from '@/platform/api/generated/schema';
 import { createTestClient } from '@/testing/client';
 import { testScreen } from '@/testing/screen';
+import type { MessageKey } from '@/platform/translations/messages';
 import { LandingVideoTabsWrapper } from './LandingVideoTabsWrapper';
 import { LandingWrapper } from './LandingWrapper';
 import { PrimaryLandingCarousel } from '@/platform/components/carousels/PrimaryLandingCarousel';
@@ -65,7 +66,7 @@ test.each([
       data={{ entities, totalCount }}
       title="Skin"
       onViewAllPress={() => undefined}
-      viewMoreTKey="{count}"
+      viewMoreTKey={'{count}' as MessageKey}
       testID="row"
     />,
   );

@@ -6,6 +6,7 @@ import { useLazyProductCategories, useLazyProductLanding } from '@/platform/cont
 import { useLazyLessonsFacets } from '@/platform/content/useLazyLessonsFacets';
 import { useLazyResourcesFacets } from '@/platform/content/useLazyResourcesFacets';
 import { useLazyVideosFacets } from '@/platform/content/videos';
+import type { MessageKey } from '@/platform/translations/messages';
 
 const { platformConstants, applicationType } = platformConfigStore;
 const { isMonobrand, isZaqBrand } = applicationType;
@@ -14,7 +15,7 @@ const resourceTile = 'pages.resourcesLanding.sections.topFilters.card';
 
 /** The sentence under a landing's picture that leads to a list */
 export type LookingFor = {
-  titleKey: string;
+  titleKey: MessageKey;
   anyTypeName: string;
   typeFacetName: string;
   anyBrandName?: string;
@@ -34,15 +35,15 @@ export type FacetsSource = (isSticky?: boolean) => {
 };
 
 type Landing = {
-  headerKey: string;
-  emptyKey: string;
+  headerKey: MessageKey;
+  emptyKey: MessageKey;
   /** The categories that it has a section for */
   useLazyLandingFacets: FacetsSource;
   /** Whether people choose between sections by brand and by type */
   showTabs?: boolean;
   /** A picture with a button alone */
   hasSecondaryHeader?: boolean;
-  viewAllKey?: string;
+  viewAllKey?: MessageKey;
   lookingFor?: LookingFor;
 };
 

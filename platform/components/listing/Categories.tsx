@@ -12,6 +12,7 @@ import { getKindOfFacet } from '@/platform/filters/kindFacets';
 import { useFiltersContext } from '@/platform/filters/FiltersContext';
 import { listings } from '@/platform/filters/listings';
 import { type Category, useCategories } from '@/platform/filters/useCategories';
+import type { MessageKey } from '@/platform/translations/messages';
 import { useTranslations } from '@/platform/translations/useTranslations';
 import { useInternetContext } from '@/platform/utils/InternetContext';
 import { capitalizeFirst } from '@/platform/utils/text';
@@ -19,7 +20,7 @@ import { capitalizeFirst } from '@/platform/utils/text';
 type AnalyticsMode = 'all' | 'filter';
 
 type Props = {
-  allOptionIntlId?: string;
+  allOptionIntlId?: MessageKey;
   hideCounter?: boolean;
   aeMode?: AnalyticsMode;
   rootStyles?: StyleProp<ViewStyle>;

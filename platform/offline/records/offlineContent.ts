@@ -30,11 +30,10 @@ class OfflineContent extends BaseOfflineStorage<OfflineContentRecord> {
   deleteItemsByBundle = async (bundle: string): Promise<void> =>
     persistentStore.removeItems(await this.getAllKeysStartsWith(`${this.#ofUser()}${bundle}|`));
 
-  /** Each user's records were fetched at another time, so each has versions; earlier apps kept one map for all. */
+  /** Each user's records were fetched at another time, so each has versions. */
   #versionsKey = () => `${VERSIONS}|${sessionStorage.getItem('email') ?? ''}`;
   async getContentVersions(): Promise<Versions | null> {
-    const [own, common] = await persistentStore.getItems([this.#versionsKey(), VERSIONS]);
-    return JSON.parse(own ?? common ?? 'null') as Versions | null;
+    return JSON.parse((await persistentStore.getItem(this.#versionsKey())) ?? 'null') as Versions | null;
   }
   setContentVersions = (versions: Versions): Promise<void> => persistentStore.setItem(this.#versionsKey(), JSON.stringify(versions));
 }

@@ -16,6 +16,7 @@ import { colors } from '@/platform/config/assets';
 import { platformConfigStore } from '@/platform/config/store';
 import type { AllRoutes } from '@/platform/constants/routeParams';
 import { useBlog } from '@/platform/content/blog';
+import type { MessageKey } from '@/platform/translations/messages';
 import { useTranslations } from '@/platform/translations/useTranslations';
 import { IS_TABLET_SCREEN } from '@/platform/utils/responsive/screenConstants';
 
@@ -26,10 +27,10 @@ const look = platformStyles['common-blogs-landing'];
 const hasCarouselTitle = applicationType.isMonobrand && !applicationType.isZaqBrand && !IS_TABLET_SCREEN;
 
 type Props = {
-  titleTransKey: string;
+  titleTransKey: MessageKey;
   target: VideoTarget;
   allPostsRoute: 'Articles List' | 'Trends list';
-  viewAllButtonTransKey: string;
+  viewAllButtonTransKey: MessageKey;
   sliderType_AE: string;
   testID: string;
 };

@@ -1,7 +1,7 @@
+import type { MessageKey } from '@/platform/translations/messages';
 import type { ColorSVGName } from '@/platform/config/types/drawings';
 
-/** A dotted key of the message table */
-export type MessageKey = string;
+export type { MessageKey };
 
 /** A colour as the palette holds it, not its name */
 export type ColorValue = string;

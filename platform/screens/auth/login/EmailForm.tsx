@@ -1,6 +1,6 @@
 import { Controller, useForm } from 'react-hook-form';
 import { StyleSheet } from 'react-native';
-import { allRoutes } from '@/platform/analytics/catalogue';
+import { allRoutes } from '@/platform/constants/routes';
 import { ButtonAE } from '@/platform/components/elementary/Button';
 import { Input } from '@/platform/components/elementary/Input';
 import { LangHelpSection } from '@/platform/components/language/LangHelpSection';

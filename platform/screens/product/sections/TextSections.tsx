@@ -3,12 +3,13 @@ import { Markdown } from '@/platform/components/markdown/Markdown';
 import type { CustomMarkdownStyles } from '@/platform/components/markdown/styles';
 import { platformConfigStore } from '@/platform/config/store';
 import { useProductContext, useProductTheme } from '@/platform/screens/product/ProductContext';
+import type { MessageKey } from '@/platform/translations/messages';
 import { useTranslations } from '@/platform/translations/useTranslations';
 import { ProductSection } from './ProductSection';
 
 type SectionProps = { testID: string };
 type Props = SectionProps & {
-  titleKey: string;
+  titleKey: MessageKey;
   text: string | null | undefined;
   customStyles?: CustomMarkdownStyles;
   style?: StyleProp<ViewStyle>;
