@@ -30,7 +30,7 @@ import { OfflineVideoPlayerScreen } from '@/platform/screens/video/OfflineVideoP
 import { PdfSimpleViewScreen } from '@/platform/screens/resource/PdfSimpleViewScreen';
 import { PeriodScreen } from '@/platform/screens/events/period/PeriodScreen';
 import { ProductScreen } from './ProductScreen';
-import { ProfileScreen } from '@/platform/screens/profile/ProfileScreen';
+import { ProfileScreen } from './ProfileScreen';
 import { ProgressSyncScreen } from '@/platform/screens/progress-sync/ProgressSyncScreen';
 import { RegistrationScreen } from '@/platform/screens/registration/RegistrationScreen';
 import { ResourceDetailsScreen } from './ResourceDetailsScreen';

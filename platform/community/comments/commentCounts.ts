@@ -1,9 +1,10 @@
 import type { ApolloClient, OperationVariables, TypedDocumentNode } from '@apollo/client';
 import { useApolloClient } from '@apollo/client/react';
-import { useSyncExternalStore } from 'react';
+import { useEffect, useSyncExternalStore } from 'react';
 import { Bundle, EntityType } from '@/platform/api/generated/schema';
 import {
   ArticleCommentsCountDocument,
+  CommentsCountDocument,
   LessonCommentsCountDocument,
   PostCommentsCountDocument,
   ProductCommentsCountDocument,
@@ -48,6 +49,18 @@ export function useResourceCommentsCount(resource: Item): () => Promise<number> 
 export function usePostCommentsCount(id: string): () => Promise<number> {
   const client = useApolloClient();
   return () => ask(client, PostCommentsCountDocument, { id });
+}
+
+/** Learns once how many comments there are, for a page whose item does not say. */
+export function useCommentsCount(entityId: number, entityType: EntityType): void {
+  const client = useApolloClient();
+  useEffect(() => {
+    const variables = { entityId, entityType };
+    client.query({ query: CommentsCountDocument, variables, fetchPolicy: 'no-cache' }).then(
+      ({ data }) => commentsEventSource.updateCommentsCount(variables, data?.nextPage?.meta?.total ?? 0),
+      (error: unknown) => console.warn('The comments are not counted', error),
+    );
+  }, [client, entityId, entityType]);
 }
 
 const subscribe = (onChange: () => void) => commentsEventSource.add({ updateCommentsCount: onChange });

@@ -5,8 +5,6 @@ import { type SocialFeedPostFragment, SocialFeedPostsDocument } from '@/platform
 import { platformConfigStore } from '@/platform/config/store';
 import { sortingNewest } from '@/platform/filters/sorting';
 
-const LIMIT = 20;
-
 export type FeedPost = SocialFeedPostFragment & {
   /** Its author has just taken it away. */
   isDeleted?: boolean;
@@ -32,14 +30,14 @@ const getFilters = (filters: SocialPostsFiltersInput): SocialPostsFiltersInput =
 });
 
 /** What people have posted, with the newest first, page by page */
-export function useSocialFeed(filters: SocialPostsFiltersInput) {
+export function useSocialFeed(filters: SocialPostsFiltersInput, limit = 20) {
   const client = useApolloClient();
   const [{ items, meta, loading }, dispatch] = useReducer(reduceFeed, noPosts);
   const [deletedIds, setDeletedIds] = useState<readonly string[]>([]);
   const latestLoad = useRef(0);
 
   const ask = async (offset: number): Promise<Page> => {
-    const variables = { sorting: sortingNewest, filters: getFilters(filters), page: { offset, limit: LIMIT } };
+    const variables = { sorting: sortingNewest, filters: getFilters(filters), page: { offset, limit } };
     const { data } = await client.query({ query: SocialFeedPostsDocument, variables, fetchPolicy: 'no-cache' });
     if (!data?.nextPage?.meta) throw new Error('The answer holds no posts');
     return { items: data.nextPage.items ?? [], meta: data.nextPage.meta };
@@ -60,7 +58,7 @@ export function useSocialFeed(filters: SocialPostsFiltersInput) {
     loading,
     reload: () => load(0),
     loadMore: async () => {
-      if (!loading && items.length < meta.total) await load(meta.offset + LIMIT);
+      if (!loading && items.length < meta.total) await load(meta.offset + limit);
     },
     onDeletePost: (id: string) => setDeletedIds((known) => [...known, id]),
     setDeletedIds,

@@ -6,7 +6,7 @@ import { checkSession, getSessionNumber } from '@/platform/auth/session';
 import { cleanImagePickerAll, type PickedMedia, type PickerOptions } from '@/platform/media/photos';
 import { useCurrentUser } from '@/platform/profile/currentUser';
 import { isProfileUpdatingVar, useIsProfileUpdating } from '@/platform/profile/profileUpdating';
-import { useUpdateCurrentUser } from '@/platform/profile/updateCurrentUser';
+import { useUser } from '@/platform/profile/useUser';
 import { afterInteractions } from '@/platform/utils/afterInteractions';
 
 export type PictureKind = 'avatar' | 'hero';
@@ -21,8 +21,8 @@ export const pickerParams: Record<PictureKind, PickerOptions> = {
 export function useUpdateProfile() {
   const client = useApolloClient();
   const navigation = useNavigation();
-  const { currentUser, refetch } = useCurrentUser();
-  const { update } = useUpdateCurrentUser();
+  const { refetch } = useCurrentUser();
+  const { currentUser, updateUser } = useUser();
   const isSaving = useIsProfileUpdating();
   const [pictures, setPictures] = useState<Partial<Record<PictureKind, PickedMedia>>>({});
   const [hasFailed, setFailed] = useState(false);
@@ -43,7 +43,7 @@ export function useUpdateProfile() {
     setFailed(false);
     try {
       const bio = description?.trim() ?? '';
-      if (bio !== currentUser?.description && (await update({ description: bio }))) throw new Error('The bio is not saved');
+      if (bio !== currentUser?.description && (await updateUser({ description: bio }))) throw new Error('The bio is not saved');
       await upload('avatar', session);
       await upload('hero', session);
       if (uploaded.current.size > 0) await refetch().catch((error: unknown) => console.warn('The profile is not up to date', error));

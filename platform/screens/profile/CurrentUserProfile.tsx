@@ -1,9 +1,10 @@
 import { type NavigationProp, useNavigation } from '@react-navigation/native';
-import { type ReactNode, useRef } from 'react';
+import { type ReactNode, useRef, useState } from 'react';
 import { useFocusedAE_ScreenViewed } from '@/platform/analytics/screenViews';
 import type { Achievement, AllRoutes } from '@/platform/constants/routeParams';
 import { routes } from '@/platform/constants/routes';
 import { useCurrentUser } from '@/platform/profile/currentUser';
+import { useUploadPhoto } from '@/platform/profile/useUploadPhoto';
 import { useFocusedScreen } from '@/platform/utils/screenFocus';
 import { UserProfileContext } from './UserProfileContext';
 
@@ -11,6 +12,8 @@ import { UserProfileContext } from './UserProfileContext';
 export function CurrentUserProfile({ children }: { children: ReactNode }) {
   const navigation = useNavigation<NavigationProp<AllRoutes>>();
   const { currentUser, refetch } = useCurrentUser();
+  const { updatePhoto } = useUploadPhoto(refetch);
+  const [isOpen, setOpen] = useState(false);
   const isBackFromBadge = useRef(false);
   useFocusedAE_ScreenViewed();
   useFocusedScreen(() => {
@@ -23,5 +26,6 @@ export function CurrentUserProfile({ children }: { children: ReactNode }) {
     isBackFromBadge.current = true;
     navigation.navigate(routes.ACHIEVEMENT_DETAILS, { item });
   };
-  return <UserProfileContext value={{ ...currentUser, isCurrentUser: true, handleBadgePress }}>{children}</UserProfileContext>;
+  const photoDialog = { isOpen, setOpen, updatePhoto };
+  return <UserProfileContext value={{ ...currentUser, isCurrentUser: true, handleBadgePress, photoDialog }}>{children}</UserProfileContext>;
 }

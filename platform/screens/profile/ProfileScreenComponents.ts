@@ -1,20 +1,32 @@
-import { Rank } from '@/platform/components/achievements/Rank';
+import { AchievementsGround } from './achievements/AchievementsGround';
 import { AchievementsInfo } from './achievements/AchievementsInfo';
 import { AchievementSection } from './achievements/AchievementSection';
 import { BadgesTab } from './achievements/BadgesTab';
+import { RankSection } from './achievements/RankSection';
 import { RecentBadges } from './achievements/RecentBadges';
+import { RecentBadgesCommon } from './achievements/RecentBadgesCommon';
 import { CommunitySection } from './community/CommunitySection';
+import { LeaderboardContent } from './leaderboard/LeaderboardContent';
+import { LeaderboardHeader } from './leaderboard/LeaderboardHeader';
 import { LeaderboardSection } from './leaderboard/LeaderboardSection';
-import { ProfileScreenWrapper } from './ProfileScreenWrapper';
+import { LeaderboardWrapper } from './leaderboard/LeaderboardWrapper';
+import { OwnProfile } from './OwnProfile';
+import { PhotoDialog } from './PhotoDialog';
 
 /** What a build puts its profile page together from */
 export const ProfileScreenComponents = {
-  ScreenWrapper: ProfileScreenWrapper,
-  Rank,
+  OwnProfile,
+  RankSection,
   LeaderboardSection,
+  LeaderboardWrapper,
+  LeaderboardHeader,
+  LeaderboardContent,
+  AchievementsGround,
   AchievementsInfo,
   AchievementSection,
   BadgesTab,
   RecentBadges,
+  RecentBadgesCommon,
   CommunitySection,
+  PhotoDialog,
 };

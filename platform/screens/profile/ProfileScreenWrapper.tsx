@@ -10,19 +10,34 @@ import { platformConfigStore } from '@/platform/config/store';
 import type { AllRoutes } from '@/platform/constants/routeParams';
 import type { commonProfileRoutes } from '@/platform/constants/routes';
 import { CurrentUserProfile } from './CurrentUserProfile';
+import { CommunitySection } from './community/CommunitySection';
 import { UserInfo } from './header/UserInfo';
 import { OtherUserProfile } from './OtherUserProfile';
+import { useReloadProfile } from './useReloadProfile';
 
 const { imageBackground } = platformConfigStore.platformStyles.header['header-profile'];
 
+type Props = {
+  /** Lets people pull the page down to load it again. */
+  enableRefresh?: boolean;
+  hasCommunitySection?: boolean;
+  footer?: ReactNode;
+  children?: ReactNode;
+};
+
 /** The frame of a profile: whose it is stands at its top. */
-export const ProfileScreenWrapper = withError(function ProfileFrame({ children }: { children: ReactNode }) {
+export const ProfileScreenWrapper = withError(function ProfileFrame({ enableRefresh, hasCommunitySection, footer, children }: Props) {
   const id = useRoute<RouteProp<AllRoutes, typeof commonProfileRoutes.PROFILE>>().params?.id;
+  const { refresh, reloads } = useReloadProfile(!id);
   const content = (
-    <View style={styles.content}>
-      <UserInfo />
-      {children}
-    </View>
+    <>
+      <View style={styles.content}>
+        <UserInfo />
+        {children}
+      </View>
+      {hasCommunitySection && <CommunitySection testID="profile-community" />}
+      {footer}
+    </>
   );
   return (
     <ScrollPage
@@ -31,11 +46,19 @@ export const ProfileScreenWrapper = withError(function ProfileFrame({ children }
       headerFloatingTitle="navigation.items.profile"
       headerBackButton
       screenBackgroundColor={colors.primaryWhite}
-      disableBounces
+      disableBounces={!enableRefresh}
+      enableRefresh={enableRefresh}
+      onRefresh={refresh}
       testID="profile"
     >
       <HeroImage pageType={PageType.Profile} showTitle={false} style={imageBackground as object} testID="profile-header-hero" />
-      {id ? <OtherUserProfile id={id}>{content}</OtherUserProfile> : <CurrentUserProfile>{content}</CurrentUserProfile>}
+      {id ? (
+        <OtherUserProfile key={reloads} id={id}>
+          {content}
+        </OtherUserProfile>
+      ) : (
+        <CurrentUserProfile key={reloads}>{content}</CurrentUserProfile>
+      )}
     </ScrollPage>
   );
 });

@@ -1,6 +1,7 @@
 import { createContext, use } from 'react';
 import type { UserFragmentFragment } from '@/platform/api/operations';
 import type { Achievement } from '@/platform/constants/routeParams';
+import type { useUploadPhoto } from '@/platform/profile/useUploadPhoto';
 
 /** The person that a profile page shows. Colleagues have no e-mail, workplace or certificates here. */
 type ProfileUser = Partial<Omit<UserFragmentFragment, '__typename'>>;
@@ -9,6 +10,8 @@ export type UserProfile = ProfileUser & {
   /** Of the city; one's own is in `location`. */
   country?: { name?: string | null } | null;
   isCurrentUser: boolean;
+  /** Of the signed-in user */
+  photoDialog?: { isOpen: boolean; setOpen: (isOpen: boolean) => void; updatePhoto: ReturnType<typeof useUploadPhoto>['updatePhoto'] };
   /** Opens a badge or certificate of one's own. */
   handleBadgePress?: (item: Achievement) => void;
 };

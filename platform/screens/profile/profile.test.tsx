@@ -5,7 +5,7 @@ import { NEVER, of, throwError } from 'rxjs';
 import { InternetContextProvider } from '@/platform/utils/InternetContext';
 import { testScreen } from '@/testing/screen';
 import { RecentBadges } from './achievements/RecentBadges';
-import { ProfileScreen } from './ProfileScreen';
+import { ProfileScreen } from '@/app/screens/ProfileScreen';
 import { getIncompleteTab } from './header/ProfileCompleteButton';
 
 jest.mock('@/platform/device/connectivity', () => require('@/testing/connectivity'));

@@ -1,10 +1,11 @@
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Loading } from '@/platform/components/elementary/Loading';
 import { Separator } from '@/platform/components/elementary/Separator';
 import { Text } from '@/platform/components/elementary/Text';
 import { colors } from '@/platform/config/assets';
 import { platformConfigStore } from '@/platform/config/store';
 import { useAchievments } from '@/platform/profile/achievements';
+import { rootTestID } from '@/platform/screens/profile/UserProfileContext';
 import { useTranslations } from '@/platform/translations/useTranslations';
 import { IS_TABLET_SCREEN } from '@/platform/utils/responsive/screenConstants';
 import { AchievementTile } from './AchievementTile';
@@ -13,15 +14,16 @@ const { showLearningPathPoints, showCompletedLessonsRatio, tile } =
   platformConfigStore.platformConstants['user-profile'].achievementsSection;
 const { title: titleFont } = platformConfigStore.platformFonts['user-profile'].achievements;
 const look = platformConfigStore.platformStyles['user-profile'].achievements;
+const testID = `${rootTestID}-achievements`;
 
 /** What the signed-in user has gathered so far */
-export function AchievementsInfo({ style, testID }: { style?: StyleProp<ViewStyle>; testID: string }) {
+export function AchievementsInfo() {
   const { f } = useTranslations();
   const { achievements, loading } = useAchievments();
   const { points, badges, learningPaths, courses, lessonsCompleted, totalLessons } = achievements ?? {};
   const ratio = `${lessonsCompleted ?? 0} / ${totalLessons ?? 0}`;
   return (
-    <View style={[styles.panel, style]} testID={testID}>
+    <View style={styles.panel} testID={testID}>
       <Separator style={look?.separator} />
       <Text type={titleFont} accessibilityRole="header" style={styles.title} testID={`${testID}-title`}>
         {f('pages.profile.cards.achievements.title')}
@@ -57,7 +59,7 @@ export function AchievementsInfo({ style, testID }: { style?: StyleProp<ViewStyl
 }
 
 const styles = StyleSheet.create({
-  panel: { paddingTop: 48 },
+  panel: { width: '100%', maxWidth: 672, paddingTop: 48, marginBottom: IS_TABLET_SCREEN ? 50 : 42 },
   title: { marginBottom: 16 },
   box: {
     flexDirection: 'row',

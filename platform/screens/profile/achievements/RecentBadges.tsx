@@ -1,4 +1,6 @@
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import type { BadgeTeaserFragmentFragment } from '@/platform/api/operations';
 import { Achievement } from '@/platform/components/achievements/Achievement';
 import { commonStyles } from '@/platform/components/elementary/commonStyles';
 import { Loading } from '@/platform/components/elementary/Loading';
@@ -20,36 +22,40 @@ const { title: titleRow } = platformConfigStore.platformStyles['recent-badges'];
 const look = platformConfigStore.platformStyles['user-profile']['recent-badges'];
 const testID = `${rootTestID}-recent-badges`;
 
+type Badge = BadgeTeaserFragmentFragment;
+type Props = { title?: string; renderBadges?: (badges: readonly Badge[]) => ReactNode; noBadges?: ReactNode };
+
 /** The badges earned last, or an invitation to earn the first */
-export function RecentBadges() {
+export function RecentBadges({ title, renderBadges, noBadges = <NoBadges /> }: Props) {
   const { f } = useTranslations();
-  const { handleBadgePress } = useUserProfileContext();
   const { recent, loading, hasFailed, retry } = useRecentBadges();
   return (
     <View style={[styles.section, look?.['recent-badges-section']?.section]} testID={testID}>
       <View style={[styles.title, titleRow]}>
         <Text type={titleFont} accessibilityRole="header" testID={`${testID}-title`}>
-          {f('pages.profile.cards.recentBadges.title')}
+          {title ?? f('pages.profile.cards.recentBadges.title')}
         </Text>
         <ViewAllLink target={moreRoutes.MY_BADGES} testID={`${testID}-view-all`} />
       </View>
       {loading && <Loading style={styles.loading} testID={`${testID}-loading`} />}
       {recent && recent.length > 0 && (
-        <View style={styles.badges}>
-          {recent.map((badge, index) => (
-            <View key={badge.id} style={styles.badge}>
-              <Achievement
-                data={badge}
-                dateColor={achievementDateColor}
-                onPress={handleBadgePress}
-                testID={`${rootTestID}-badge-${index}`}
-              />
-            </View>
-          ))}
-        </View>
+        <View style={styles.badges}>{renderBadges ? renderBadges(recent) : <BadgesGrid badges={recent} />}</View>
       )}
       {hasFailed && <LoadFailure onRetry={retry} testID={`${testID}-failure`} />}
-      {recent?.length === 0 && <NoBadges />}
+      {recent?.length === 0 && noBadges}
+    </View>
+  );
+}
+
+function BadgesGrid({ badges }: { badges: readonly Badge[] }) {
+  const { handleBadgePress } = useUserProfileContext();
+  return (
+    <View style={styles.grid}>
+      {badges.map((badge, index) => (
+        <View key={badge.id} style={styles.badge}>
+          <Achievement data={badge} dateColor={achievementDateColor} onPress={handleBadgePress} testID={`${rootTestID}-badge-${index}`} />
+        </View>
+      ))}
     </View>
   );
 }
@@ -60,12 +66,10 @@ const styles = StyleSheet.create({
   loading: { minHeight: 180 },
   badges: {
     ...commonStyles.tileShadowSmall,
-    flexDirection: 'row',
-    flexWrap: 'wrap',
-    rowGap: 24,
     paddingVertical: 24,
     borderRadius: 4,
     backgroundColor: colors.whiteAbsolute,
   },
+  grid: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 24 },
   badge: { width: IS_TABLET_SCREEN ? '33.3%' : '50%', alignItems: 'center' },
 });

@@ -5,6 +5,7 @@ import { LinkAE } from '@/platform/components/elementary/Link';
 import { Loading } from '@/platform/components/elementary/Loading';
 import { EmptyView } from '@/platform/components/listing/EmptyView';
 import { SocialFeedItem } from '@/platform/components/social/SocialFeedItem';
+import { OFFSET } from '@/platform/constants/limits';
 import { socialRoutes } from '@/platform/constants/routes';
 import { useUserProfileContext } from '@/platform/screens/profile/UserProfileContext';
 import { useTranslations } from '@/platform/translations/useTranslations';
@@ -16,7 +17,7 @@ export function CommunityList({ userId, isGallery, testID }: Props) {
   const { f } = useTranslations();
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
   const { isCurrentUser, firstName } = useUserProfileContext();
-  const { state, loading, loadMore } = useSocialFeed({ userIds: [userId] });
+  const { state, loading, loadMore } = useSocialFeed({ userIds: [userId] }, OFFSET);
   const { items, meta } = state;
   const shown = isGallery ? items.filter(({ media }) => media?.length) : items;
   const openTag = (tagId: string) => navigation.navigate(socialRoutes.SOCIAL_FEED_BY_TAG, { tagId });

@@ -10,20 +10,26 @@ import { Location } from './Location';
 import { ProfileCompleteButton } from './ProfileCompleteButton';
 import { ProfilePhoto } from './ProfilePhoto';
 
-type Props = { showLocation?: boolean; showProfileComplete?: boolean; testID: string; children: ReactNode };
+type Props = { showLocation?: boolean; showProfileComplete?: boolean; showCameraIcon?: boolean; testID: string; children: ReactNode };
 
 const { showEmail, showFollowers, showDescription } = platformConfigStore.platformConstants['user-profile'];
 const fonts = platformConfigStore.platformFonts['user-profile'];
 const look = platformConfigStore.platformStyles['user-profile'];
 
 /** The photo with buttons beside it, and who it shows */
-export function UserInfoWrapper({ showLocation = false, showProfileComplete = true, testID, children }: Props) {
-  const { isCurrentUser, firstName, lastName, photo, mail, roles, description, id, uuid } = useUserProfileContext();
+export function UserInfoWrapper({ showLocation = false, showProfileComplete = true, showCameraIcon, testID, children }: Props) {
+  const { isCurrentUser, firstName, lastName, photo, mail, roles, description, id, uuid, photoDialog } = useUserProfileContext();
   const role = useFormattedRole(roles);
   const { screenWidth } = useOrientationContext();
   return (
     <>
-      <ProfilePhoto firstName={firstName} lastName={lastName} photo={photo} testID={testID}>
+      <ProfilePhoto
+        onUpdatePhoto={showCameraIcon && photoDialog ? () => photoDialog.setOpen(true) : undefined}
+        firstName={firstName}
+        lastName={lastName}
+        photo={photo}
+        testID={testID}
+      >
         {children}
       </ProfilePhoto>
       <View style={[styles.words, look['user-info'].photoWrapper, { width: look['user-info'].getWrapperWidth(screenWidth) }]}>

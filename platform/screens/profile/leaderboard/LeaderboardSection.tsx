@@ -1,40 +1,33 @@
-import { type NavigationProp, useNavigation } from '@react-navigation/native';
-import { StyleSheet, View } from 'react-native';
-import { LinkAE } from '@/platform/components/elementary/Link';
+import { StyleSheet } from 'react-native';
 import { colors } from '@/platform/config/assets';
-import { platformConfigStore } from '@/platform/config/store';
-import type { AllRoutes } from '@/platform/constants/routeParams';
-import { moreRoutes } from '@/platform/constants/routes';
+import { ProfileScreenConstants } from '@/platform/screens/profile/ProfileScreenConstants';
+import { useUserProfileContext } from '@/platform/screens/profile/UserProfileContext';
 import { useTranslations } from '@/platform/translations/useTranslations';
-import { useInternetContext } from '@/platform/utils/InternetContext';
-import { useOrientationContext } from '@/platform/utils/responsive/OrientationContext';
-import { LeaderboardStanding } from './LeaderboardStanding';
+import { LeaderboardContent } from './LeaderboardContent';
+import { LeaderboardLink } from './LeaderboardLink';
+import { LeaderboardWrapper } from './LeaderboardWrapper';
 
-const { link: linkFont } = platformConfigStore.platformFonts['user-profile'].leaderboard;
-const { container } = platformConfigStore.platformStyles['user-profile'].leaderboard;
-
-/** Where the signed-in user stands, with the way to the leaderboard */
+/** Where the signed-in user stands, for those who take part in the leaderboard */
 export function LeaderboardSection() {
   const { f } = useTranslations();
-  const { isInternetReachable } = useInternetContext();
-  const { screenWidth } = useOrientationContext();
-  const navigation = useNavigation<NavigationProp<AllRoutes>>();
+  const { withZAQ } = useUserProfileContext();
+  if (!withZAQ) return null;
   return (
-    <View style={[styles.card, container, { width: screenWidth - 48 }]}>
-      <LeaderboardStanding />
-      <LinkAE
-        label={f('pages.leaderboard.cards.user.viewAll')}
-        fontType={linkFont}
-        color="primaryWhite"
-        disabled={!isInternetReachable}
-        analyticsID="leaderboard-all"
-        onPress={() => navigation.navigate(moreRoutes.LEADERBOARD)}
-        testID="leaderboard"
-      />
-    </View>
+    <LeaderboardWrapper hideSeparator style={styles.card}>
+      <LeaderboardContent />
+      <LeaderboardLink label={f('pages.leaderboard.cards.user.viewAll')} color="primaryWhite" />
+    </LeaderboardWrapper>
   );
 }
 
 const styles = StyleSheet.create({
-  card: { alignItems: 'center', gap: 32, paddingVertical: 36, marginBottom: 48, borderRadius: 4, backgroundColor: colors.primary1 },
+  card: {
+    alignItems: 'center',
+    gap: 32,
+    paddingTop: 36 - ProfileScreenConstants.LEADERBOARD_SECTION_MARGIN_TOP,
+    paddingBottom: 36,
+    marginBottom: 48,
+    borderRadius: 4,
+    backgroundColor: colors.primary1,
+  },
 });

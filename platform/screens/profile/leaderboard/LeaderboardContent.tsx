@@ -1,19 +1,21 @@
-import { StyleSheet, View } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useLeaderboardSectionQuery } from '@/platform/api/operations';
 import { Icon } from '@/platform/components/elementary/Icon';
 import { Loading } from '@/platform/components/elementary/Loading';
 import { Text } from '@/platform/components/elementary/Text';
 import { platformConfigStore } from '@/platform/config/store';
 import type { MessageKey } from '@/platform/config/types/constants/values';
+import { ProfileScreenConstants } from '@/platform/screens/profile/ProfileScreenConstants';
 import { useTranslations } from '@/platform/translations/useTranslations';
 
+const { LEADERBOARD_SECTION_MARGIN_TOP } = ProfileScreenConstants;
 const [scope] = platformConfigStore.platformConstants.leaderboard.locations;
 const { itemTitleColor, itemDescriptionColor, iconColor } = platformConfigStore.platformConstants['user-profile'].leaderboardSection;
 const { itemDescription: labelFont } = platformConfigStore.platformFonts['user-profile'].leaderboard;
 const { statisticItem } = platformConfigStore.platformStyles['user-profile'].leaderboard;
 
 /** Place and points of the signed-in user in the widest scope */
-export function LeaderboardStanding() {
+export function LeaderboardContent({ style }: { style?: StyleProp<ViewStyle> }) {
   const { f } = useTranslations();
   const { data, loading } = useLeaderboardSectionQuery({
     variables: { location: scope!.name },
@@ -37,7 +39,7 @@ export function LeaderboardStanding() {
     </View>
   );
   return (
-    <View style={styles.row}>
+    <View style={[styles.row, style]}>
       {item('Trophy', position ?? f('common.notApplicable'), 'pages.leaderboard.cards.user.currentRank')}
       {item('Diamond', points, 'pages.leaderboard.cards.user.pointsThisMonth')}
       {item('Diamond', totalPoints, 'pages.leaderboard.cards.user.totalPoints')}
@@ -46,8 +48,14 @@ export function LeaderboardStanding() {
 }
 
 const styles = StyleSheet.create({
-  loading: { minHeight: 74 },
-  row: { alignSelf: 'stretch', flexDirection: 'row', justifyContent: 'space-around', alignItems: 'flex-start' },
+  loading: { minHeight: 74, marginTop: LEADERBOARD_SECTION_MARGIN_TOP },
+  row: {
+    marginTop: LEADERBOARD_SECTION_MARGIN_TOP,
+    alignSelf: 'stretch',
+    flexDirection: 'row',
+    justifyContent: 'space-around',
+    alignItems: 'flex-start',
+  },
   item: { alignItems: 'center', gap: 8, maxWidth: '33%' },
   // On small phones a long number goes below its icon.
   value: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', alignItems: 'center', columnGap: 7 },

@@ -1,0 +1,20 @@
+import { AddPhotoDialog } from '@/platform/components/dialogs/AddPhotoDialog';
+import type { PickedMedia } from '@/platform/media/photos';
+import { rootTestID, useUserProfileContext } from './UserProfileContext';
+
+/** Changes the photo of the signed-in user, once the page opens it. */
+export function PhotoDialog() {
+  const { photoDialog } = useUserProfileContext();
+  if (!photoDialog) return null;
+  const { isOpen, setOpen, updatePhoto } = photoDialog;
+  const close = () => setOpen(false);
+  return (
+    <AddPhotoDialog
+      visible={isOpen}
+      onClose={close}
+      onCancel={close}
+      onSelectPhoto={(photo) => updatePhoto(photo as PickedMedia).catch(() => undefined)}
+      testID={`${rootTestID}-add-photo-dialog`}
+    />
+  );
+}
