@@ -33,6 +33,7 @@ import { LongTexts } from './families/LongTexts';
 import { MoreKit } from './families/MoreKit';
 import { Notifications } from './families/Notifications';
 import { PageFrames } from './families/PageFrames';
+import { OtherBrand } from './families/OtherBrand';
 import { Pictures } from './families/Pictures';
 import { Popups } from './families/Popups';
 import { Posts } from './families/Posts';
@@ -76,6 +77,7 @@ const families: Record<string, ComponentType> = {
   Events,
   Achievements,
   ProfileKit,
+  OtherBrand,
   Carousels,
   Posts,
 };

@@ -1,3 +1,5 @@
+import { Bundle } from '@/platform/api/generated/schema';
+import { getItemKind } from '@/platform/content/bundles';
 import { type LocalFirst, tryGetLocalURL } from './localFiles';
 
 type Maybe<Value> = Value | null | undefined;
@@ -11,6 +13,12 @@ type Video = { brightcoveId?: Maybe<string>; poster?: Maybe<Picture>; thumbnail?
 
 /** A picture itself, or a picture or video inside its record */
 export type MediaRecord = Picture & { image?: Maybe<Picture>; video?: Maybe<Video> };
+
+type Downloadable = { bundle?: Maybe<string>; preview?: Maybe<MediaRecord> };
+
+/** Whether people may load an item down from its card */
+export const isDownload = ({ bundle, preview }: Downloadable): boolean =>
+  Boolean(getItemKind(bundle)?.isLesson || bundle === Bundle.Video || (bundle === Bundle.Resource && preview?.video?.brightcoveId));
 
 /** The picture that stands for a media record */
 export function getPreviewBff(media: Maybe<MediaRecord>): Picture | undefined {

@@ -1,6 +1,9 @@
-import { act, renderHook } from '@testing-library/react';
+import { ApolloProvider } from '@apollo/client/react';
+import { act, renderHook, waitFor } from '@testing-library/react';
+import type { ReactNode } from 'react';
 import { setApplicationType } from '@/platform/config/store';
 import { createTestClient } from '@/testing/client';
+import { useOptionsPager } from './useOptionsPager';
 import { useOptionsReducer } from './useOptionsReducer';
 import { loadAllCities, loadAllCountries } from './workplaceOptions';
 
@@ -41,4 +44,18 @@ test('a first page replaces what a paged list holds, later ones are added', () =
   expect(result.current.state).toMatchObject({ items: [], isLoading: true });
   act(() => onClear());
   expect(result.current.state).toMatchObject({ items: [], isLoading: false });
+});
+
+const other = 'more.section.other';
+test.each([
+  ['cities', { country: ['4'], state: '' }, []],
+  ['cities', { country: ['4'] }, ['Lyon']],
+  ['retailers', {}, [other]],
+  ['doors', { city: '7' }, ['Lyon', other]],
+] as const)('a dropdown of %s with %j chosen offers %j', async (name, filters, offered) => {
+  const list = { items: [{ id: '1', uuid: '1', name: 'Lyon', retailer: null }], meta: { offset: 0, limit: 20, total: 1 } };
+  const { client } = await createTestClient({ Cities: () => ({ cities: list }), Doors: () => ({ doors: list }) });
+  const wrapper = ({ children }: { children: ReactNode }) => <ApolloProvider client={client}>{children}</ApolloProvider>;
+  const { result } = renderHook(() => useOptionsPager(name, [], filters as never), { wrapper });
+  await waitFor(() => expect([result.current.isLoading, result.current.items.map((item) => item.name)]).toEqual([false, offered]));
 });

@@ -7,10 +7,16 @@ import { withPressNavigation } from './withPressNavigation';
 const { isMonobrand, isZaqBrand } = platformConfigStore.applicationType;
 const knowsOneBrand = isMonobrand && !isZaqBrand;
 
-function BaseCard({ hideBrand, ...props }: Omit<CardProps, 'onPress'> & { onPress: () => void }) {
+function BaseCard({ hideBrand, onDownloadPress, ...props }: Omit<CardProps, 'onPress'> & { onPress: () => void }) {
   const { data, themed, offlineMode } = props;
   return (
-    <CardDataProvider data={data} themed={themed} offlineMode={offlineMode} hideBrand={hideBrand || knowsOneBrand}>
+    <CardDataProvider
+      data={data}
+      themed={themed}
+      offlineMode={offlineMode}
+      hideBrand={hideBrand || knowsOneBrand}
+      onDownloadPress={onDownloadPress}
+    >
       <CommonCard {...props} />
     </CardDataProvider>
   );

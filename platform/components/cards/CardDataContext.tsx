@@ -5,7 +5,7 @@ import { getPreviewBff, type Picture } from '@/platform/offline/media';
 import { type OfflineStatus, useOfflineStatus } from '@/platform/offline/useOfflineStatus';
 import type { CardItem } from './cardItem';
 
-type Given = { data: CardItem; hideBrand?: boolean; themed?: Themed; offlineMode?: boolean };
+type Given = { data: CardItem; hideBrand?: boolean; themed?: Themed; offlineMode?: boolean; onDownloadPress?: (id: string) => void };
 
 type CardData = Given & {
   /** How far the copy on this device is */
@@ -19,13 +19,14 @@ type CardData = Given & {
 
 const CardDataContext = createContext<CardData | undefined>(undefined);
 
-export function CardDataProvider({ children, data, hideBrand, themed, offlineMode }: Given & { children: ReactNode }) {
+export function CardDataProvider({ children, data, hideBrand, themed, offlineMode, onDownloadPress }: Given & { children: ReactNode }) {
   const offline = useOfflineStatus(data, offlineMode);
   const value = {
     data,
     hideBrand,
     themed,
     offlineMode,
+    onDownloadPress,
     offline,
     poster: getPreviewBff(data.preview) ?? getPreviewBff(data.media?.[0]) ?? data.image ?? undefined,
     isLesson: !!getItemKind(data.bundle)?.isLesson,

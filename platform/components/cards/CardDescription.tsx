@@ -41,7 +41,7 @@ export function CardDescription({
   invertedColors,
   testID = '',
 }: Props) {
-  const { data, hideBrand, themed, offlineMode, offline, isLesson } = useCardDataContext();
+  const { data, hideBrand, themed, offlineMode, offline, isLesson, onDownloadPress } = useCardDataContext();
   const { bundle, progress, brand } = data;
   const isAsset = bundle === Bundle.ClientelingAsset;
   const descriptionID = `${testID}-description`;
@@ -91,6 +91,7 @@ export function CardDescription({
             cardType={cardType}
             colorName={secondaryColor(invertedColors)}
             invertedColors={invertedColors}
+            onDownloadPress={onDownloadPress}
             numberOfLines={isAsset ? 3 : undefined}
             hideCommentsCounter={isAsset || isEventBundle(bundle) || bundle === Bundle.RecordedEvent}
             testID={descriptionID}

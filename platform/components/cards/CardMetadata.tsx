@@ -1,6 +1,7 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Bundle } from '@/platform/api/generated/schema';
 import { CommentsCount } from '@/platform/components/comments/CommentsCount';
+import { MorePopup } from '@/platform/components/dialogs/MorePopup';
 import { TextInfo } from '@/platform/components/elementary/TextInfo';
 import { BookmarkAE } from '@/platform/components/flags/Bookmark';
 import { Like, LIKE_SUPPORTED_BUNDLES } from '@/platform/components/flags/Like';
@@ -8,6 +9,7 @@ import { colors } from '@/platform/config/assets';
 import { platformConfigStore } from '@/platform/config/store';
 import type { CardType } from '@/platform/config/types/fonts';
 import type { ColorName } from '@/platform/config/types/palette';
+import { isDownload } from '@/platform/offline/media';
 import { useTranslations } from '@/platform/translations/useTranslations';
 import { BulletedRow } from './BulletedRow';
 import type { CardItem } from './cardItem';
@@ -27,6 +29,8 @@ type Props = {
   hideBookmark?: boolean;
   hidePoints?: boolean;
   hideCommentsCounter?: boolean;
+  /** Puts the bookmark into a menu, with the download beside it. */
+  onDownloadPress?: (id: string) => void;
   testID?: string;
 };
 
@@ -48,6 +52,7 @@ export function CardMetadata({
   hideBookmark,
   hidePoints,
   hideCommentsCounter,
+  onDownloadPress,
   testID = '',
 }: Props) {
   const { bundleLocale } = useTranslations();
@@ -89,7 +94,13 @@ export function CardMetadata({
         {!hideCommentsCounter && showsComments && (
           <CommentsCount entityId={data.id} commentCount={data.commentCount} color={color} testID={`${testID}-comments`} />
         )}
-        {!hideBookmark && !isAsset && <BookmarkAE entity={data} color={color} colorType={colorType} testID={`${testID}-bookmark`} />}
+        {!hideBookmark &&
+          !isAsset &&
+          (onDownloadPress && isDownload(data) ? (
+            <MorePopup entity={data} isDownloadable onDownloadPress={() => onDownloadPress(data.id)} testID={`${testID}-more`} />
+          ) : (
+            <BookmarkAE entity={data} color={color} colorType={colorType} testID={`${testID}-bookmark`} />
+          ))}
       </View>
     </View>
   );

@@ -22,6 +22,8 @@ export type CardProps = {
   screenType?: string;
   /** Called once the press has opened the item */
   onPress?: (id: string) => void;
+  /** Offers the download of items that have one. */
+  onDownloadPress?: (id: string) => void;
   testID?: string;
 };
 

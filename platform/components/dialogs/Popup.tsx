@@ -23,6 +23,8 @@ type Props = {
   /** A press beside the card, the back key and Escape */
   onClose?: () => void;
   placement?: Placement;
+  /** From a card above or below to what it speaks of */
+  hasArrow?: boolean;
   contentStyle?: StyleProp<ViewStyle>;
   backdropStyle?: StyleProp<ViewStyle>;
 };
@@ -30,7 +32,7 @@ type Props = {
 const { tooltipContent, tooltipBackground } = platformConfigStore.platformStyles.popup ?? {};
 
 /** A card beside what was pressed. It keeps within the screen by itself, in both reading directions. */
-export function Popup({ children, content, isVisible, onClose, placement, contentStyle, backdropStyle }: Props) {
+export function Popup({ children, content, isVisible, onClose, placement, hasArrow, contentStyle, backdropStyle }: Props) {
   const anchor = useRef<HostInstance>(null);
   const [anchorBox, setAnchorBox] = useState<LayoutRectangle>();
   const [cardBox, setCardBox] = useState<LayoutRectangle>();
@@ -61,6 +63,7 @@ export function Popup({ children, content, isVisible, onClose, placement, conten
             place ? { top: place.y, start: isRightToLeft() ? width - place.x - cardBox.width : place.x } : styles.unplaced,
           ]}
         >
+          {hasArrow && place && <Arrow anchor={anchorBox} card={{ ...cardBox, ...place }} />}
           <View style={[styles.card, tooltipContent, contentStyle]}>{content}</View>
         </View>
       </DimmedModal>
@@ -68,9 +71,29 @@ export function Popup({ children, content, isVisible, onClose, placement, conten
   );
 }
 
+const ARROW_HEIGHT = 8;
+
+function Arrow({ anchor, card }: Record<'anchor' | 'card', LayoutRectangle>) {
+  const isBelow = card.y >= anchor.y + anchor.height;
+  const isAbove = card.y + card.height <= anchor.y;
+  if (!isBelow && !isAbove) return null;
+  const middle = anchor.x + anchor.width / 2 - card.x;
+  const start = (isRightToLeft() ? card.width - middle : middle) - ARROW_HEIGHT;
+  return <View style={[styles.arrow, isBelow ? styles.pointsUp : styles.pointsDown, { start }]} />;
+}
+
 const styles = StyleSheet.create({
   backdrop: { backgroundColor: colors.transparent },
   place: { position: 'absolute' },
   unplaced: { opacity: 0 },
+  arrow: {
+    position: 'absolute',
+    borderStartWidth: ARROW_HEIGHT,
+    borderEndWidth: ARROW_HEIGHT,
+    borderStartColor: colors.transparent,
+    borderEndColor: colors.transparent,
+  },
+  pointsUp: { top: -ARROW_HEIGHT, borderBottomWidth: ARROW_HEIGHT, borderBottomColor: colors.primaryWhite },
+  pointsDown: { bottom: -ARROW_HEIGHT, borderTopWidth: ARROW_HEIGHT, borderTopColor: colors.primaryWhite },
   card: { width: 248, height: 90, borderRadius: 8, backgroundColor: colors.primaryWhite, ...commonStyles.tileShadowSmall },
 });

@@ -42,7 +42,7 @@ export type ColorTheme = {
   colors: Partial<Record<ThemeColorName, string>>;
   constants?: { showRelatedGradient?: boolean; withoutBorder?: boolean };
   /** Names of pictures */
-  images?: { brandStatementBackground?: string };
+  images?: { brandStatementBackground?: string; howToDemoHeaderBackground?: string };
 };
 
 export type ScreenThemes = Partial<Record<ThemeScreenID, ColorTheme>>;

@@ -1,6 +1,8 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import type { ReactNode } from 'react';
+import { getEventCollection } from '@/platform/analytics/contentValues';
 import { DetailsAnalytics } from '@/platform/analytics/DetailsAnalytics';
+import { getBlankScreenParams } from '@/platform/analytics/screenParams';
 import { splitEventValues } from '@/platform/analytics/valueRules';
 import { withError } from '@/platform/components/errors/ErrorBoundary';
 import { ScrollPage } from '@/platform/components/page/ScrollPage';
@@ -13,7 +15,7 @@ import { LaunchRefusal } from './LaunchRefusal';
 import { type Lesson, LessonContext } from './LessonContext';
 import { useLesson } from './useLesson';
 
-const getLessonScreenParams = ({ sourceName, bundle, categories, brand }: Lesson) => ({
+const getLessonScreenParams = ({ sourceName, bundle, categories, brand, collection }: Lesson) => ({
   screen_title: sourceName ?? undefined,
   screen_type: bundle ?? undefined,
   ...(categories &&
@@ -21,6 +23,7 @@ const getLessonScreenParams = ({ sourceName, bundle, categories, brand }: Lesson
       'screen_subtype',
       categories.map((category) => category.sourceName),
     )),
+  ...('screen_collection' in getBlankScreenParams() && getEventCollection('screen_collection', { collection })),
   ...(!platformConfigStore.applicationType.isMonobrand && { content_brand: brand?.name ?? undefined }),
 });
 

@@ -20,19 +20,27 @@ const { imageBackground } = platformConfigStore.platformStyles.header['header-pr
 type Props = {
   /** Lets people pull the page down to load it again. */
   enableRefresh?: boolean;
+  /** Lets people change their photo, where the page has a photo dialog. */
+  showCameraIcon?: boolean;
   hasCommunitySection?: boolean;
   footer?: ReactNode;
   children?: ReactNode;
 };
 
 /** The frame of a profile: whose it is stands at its top. */
-export const ProfileScreenWrapper = withError(function ProfileFrame({ enableRefresh, hasCommunitySection, footer, children }: Props) {
+export const ProfileScreenWrapper = withError(function ProfileFrame({
+  enableRefresh,
+  showCameraIcon,
+  hasCommunitySection,
+  footer,
+  children,
+}: Props) {
   const id = useRoute<RouteProp<AllRoutes, typeof commonProfileRoutes.PROFILE>>().params?.id;
   const { refresh, reloads } = useReloadProfile(!id);
   const content = (
     <>
       <View style={styles.content}>
-        <UserInfo />
+        <UserInfo showCameraIcon={showCameraIcon} />
         {children}
       </View>
       {hasCommunitySection && <CommunitySection testID="profile-community" />}

@@ -40,6 +40,7 @@ export function NewFeaturesTooltip({ featuresId, contentStyle, testID = '', ...p
   };
   return (
     <Popup
+      hasArrow
       backdropStyle={styles.backdrop}
       {...props}
       isVisible={feature !== undefined}

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { LayoutAnimation, StyleSheet, View } from 'react-native';
 import { Separator } from '@/platform/components/elementary/Separator';
+import { ThemedBackdrop } from '@/platform/components/elementary/ThemedBackdrop';
 import { Markdown } from '@/platform/components/markdown/Markdown';
 import { Poster } from '@/platform/components/video/Poster';
 import { colors } from '@/platform/config/assets';
@@ -23,7 +24,7 @@ const testID = `${rootTestID}-demo`;
 export function HowToDemoSection({ howToDemo: { text, steps, media } }: { howToDemo: HowToDemo }) {
   const [activeStep, setActiveStep] = useState(1);
   const { f } = useTranslations();
-  const theme = useProductTheme()?.colors ?? {};
+  const { colors: theme = {}, images } = useProductTheme() ?? {};
   const picture = media?.length === 1 ? media[0] : media?.[activeStep - 1];
   const showStep = (step: number) => {
     if (step !== activeStep) LayoutAnimation.configureNext(LayoutAnimation.Presets.linear);
@@ -32,6 +33,7 @@ export function HowToDemoSection({ howToDemo: { text, steps, media } }: { howToD
   return (
     <View style={[styles.ground, { backgroundColor: theme.howToDemoBackground }]}>
       <View style={[styles.panel, { backgroundColor: theme.howToDemoHeaderBackground }]}>
+        <ThemedBackdrop name={images?.howToDemoHeaderBackground} style={{ transform: [{ scale: IS_TABLET_SCREEN ? 1 : 1.2 }] }} />
         {picture && <StepPicture key={picture.id} media={picture} />}
         {(text || steps?.length) && (
           <View style={styles.words}>

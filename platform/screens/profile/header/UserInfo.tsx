@@ -13,7 +13,7 @@ import { UserInfoWrapper } from './UserInfoWrapper';
 const { icons, settingsGap = 24, showLocation, showProfileComplete } = platformConfigStore.platformConstants['user-profile'];
 
 /** Whose profile it is, and what can be done here */
-export function UserInfo() {
+export function UserInfo({ showCameraIcon }: { showCameraIcon?: boolean }) {
   const { f } = useTranslations();
   const navigation = useNavigation<NavigationProp<AllRoutes>>();
   const { sendAE_NavigationUsed } = useAnalyticsNavigationEvents();
@@ -23,7 +23,12 @@ export function UserInfo() {
     navigation.navigate(route);
   };
   return (
-    <UserInfoWrapper showLocation={showLocation} showProfileComplete={showProfileComplete} testID={rootTestID}>
+    <UserInfoWrapper
+      showLocation={showLocation}
+      showProfileComplete={showProfileComplete}
+      showCameraIcon={showCameraIcon}
+      testID={rootTestID}
+    >
       <View style={styles.buttons}>
         {isCurrentUser && icons.editing && (
           <ProfileButton

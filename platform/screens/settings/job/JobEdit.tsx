@@ -17,7 +17,7 @@ import { EditButtons } from '@/platform/screens/settings/frame/EditButtons';
 import { type UpdateUser, useSaveForm } from '@/platform/screens/settings/frame/useSaveForm';
 import { useTranslations } from '@/platform/translations/useTranslations';
 import { formResolver } from '@/platform/utils/formResolver';
-import { useBrandsPager } from '@/platform/workplace/useBrandsPager';
+import { useOptionsPager } from '@/platform/workplace/useOptionsPager';
 import { getRetailersBrands, getUserWorkPlace, toWorkPlaceInput, type WorkPlaceFormValues } from '@/platform/workplace/workplaceValues';
 
 const { isMultibrand } = platformConfigStore.applicationType;
@@ -87,7 +87,7 @@ export function JobEdit({ user, updateUser, onCancelEditMode, testID }: Props) {
 
 function BrandField({ user, testID }: Pick<Props, 'user' | 'testID'>) {
   const { f } = useTranslations();
-  const brands = useBrandsPager(user.brand ?? []);
+  const brands = useOptionsPager('brands', user.brand ?? []);
   const label = `${f('forms.user.field.brand.label')} ${f('pages.settings.form.required')}`;
   return (
     <DropdownContextProvider data={brands}>

@@ -1,0 +1,65 @@
+import { Bundle } from '@/platform/api/generated/schema';
+import { backendWith } from '@/platform/gallery/backendWith';
+import { items, picture } from '@/platform/gallery/sampleContent';
+import { Screen } from '@/platform/gallery/Screen';
+import { ProductComponents as Product } from '@/platform/screens/product/ProductComponents';
+import { ProductScreenWrapper } from '@/platform/screens/product/ProductScreenWrapper';
+import { ProfileScreenComponents as Profile } from '@/platform/screens/profile/ProfileScreenComponents';
+import { ProfileScreenWrapper } from '@/platform/screens/profile/ProfileScreenWrapper';
+import { OrientationContextProvider } from '@/platform/utils/responsive/OrientationContext';
+
+/** Begins with how to show the product, and has no comments. */
+const OtherProductScreen = () => (
+  <ProductScreenWrapper>
+    <Product.DemoFaq />
+    <Product.OrientableSection />
+    <Product.RelatedSection />
+  </ProductScreenWrapper>
+);
+
+/** Has the latest badges in a single row before the rank, and a camera on the photo. */
+const OtherProfileScreen = () => (
+  <ProfileScreenWrapper enableRefresh showCameraIcon footer={<Profile.PhotoDialog />}>
+    <Profile.LeaderboardWrapper>
+      <Profile.LeaderboardHeader />
+    </Profile.LeaderboardWrapper>
+    <Profile.LeaderboardSection />
+    <Profile.RecentBadgesCommon />
+    <Profile.RankSection />
+  </ProfileScreenWrapper>
+);
+
+const product = {
+  ...items.product,
+  summary: { overview: 'A balm that works while you sleep.', gallery: [{ id: '1', image: picture('products/night-balm.jpg') }] },
+  howToDemo: { text: 'Warm a little of it between your fingers.', steps: ['Press it on the cheeks.', 'Leave it overnight.'], media: [] },
+  faq: [{ question: 'Is it for dry skin?', answer: 'For dry and very dry skin.' }],
+  relatedProducts: [items.product],
+};
+
+const ana = { __typename: 'UserBFF', id: '7', uuid: '7', firstName: 'Ana', lastName: 'Silva', withZAQ: true };
+const badge = (id: string) => ({ id, uuid: id, name: `Badge ${id}`, bundle: Bundle.Badge, achievementDate: `2026-03-0${id}` });
+
+const backend = backendWith({
+  ProductDetails: { data: product },
+  CurrentUser: { currentUser: ana },
+  LeaderboardSection: {
+    leaderboard: {
+      __typename: 'Leaderboard',
+      user: { __typename: 'LeaderboardUser', position: 3, userUuid: '7', points: 120, totalPoints: 900 },
+    },
+  },
+  PageBadges: { nextPage: { items: ['1', '2', '3'].map(badge), meta: { limit: 50, offset: 0, total: 3 } } },
+});
+
+/** The pages of a brand that arranges them in another way */
+export const OtherBrand = () => (
+  <OrientationContextProvider>
+    <Screen name="Product" backend={backend} params={{ productId: 'product' }}>
+      <OtherProductScreen />
+    </Screen>
+    <Screen name="Profile" backend={backend}>
+      <OtherProfileScreen />
+    </Screen>
+  </OrientationContextProvider>
+);
