@@ -20,6 +20,11 @@ export const Cards = () => (
         </View>
       </Example>
     ))}
+    <Example name="Card" note="with a download">
+      <View style={{ width: 285 }}>
+        <Card type="secondary" data={items.video} onDownloadPress={() => undefined} testID="download-card" />
+      </View>
+    </Example>
     <Example name="CardList">
       <View style={styles.page}>
         <CardList items={Object.values(items)} titleKey="navigation.items.resources" />

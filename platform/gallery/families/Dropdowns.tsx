@@ -1,11 +1,17 @@
-import { useEffect, useState } from 'react';
+import { ApolloProvider } from '@apollo/client/react';
+import { useState } from 'react';
 import { DropdownContextProvider, DropdownField, Text } from '@/platform/components';
-import type { DropdownOption } from '@/platform/components/dropdown/DropdownContext';
 import type { DropdownFieldProps } from '@/platform/components/dropdown/DropdownField';
+import { backendWith } from '@/platform/gallery/backendWith';
 import { Example } from '@/platform/gallery/Example';
-import { useOptionsReducer } from '@/platform/workplace/useOptionsReducer';
+import { useOptionsPager } from '@/platform/workplace/useOptionsPager';
 
 const brands = Array.from({ length: 70 }, (_, index) => ({ id: String(index + 1), name: `Brand ${index + 1}` }));
+const backend = backendWith({
+  PageOptionBrands: ({ page: { offset, limit } }) => ({
+    nextPage: { items: brands.slice(offset, offset + limit), meta: { offset, limit, total: brands.length } },
+  }),
+});
 const roles = ['Beauty advisor', 'Counter manager', 'Trainer for all shops, counters and department stores of the northern region'].map(
   (name, index) => ({ id: String(index), name }),
 );
@@ -18,7 +24,9 @@ export const Dropdowns = () => (
       </DropdownContextProvider>
     </Example>
     <Example name="DropdownField" note="several, in pages, saved choices far down">
-      <PagedBrands />
+      <ApolloProvider client={backend}>
+        <PagedBrands />
+      </ApolloProvider>
     </Example>
     <Example name="DropdownField" note="long choice, errors, disabled">
       <DropdownContextProvider data={{ items: roles }}>
@@ -37,23 +45,7 @@ function Field({ value: initial = '', ...props }: Omit<DropdownFieldProps, 'onCh
 
 function PagedBrands() {
   const [value, setValue] = useState('2|65');
-  const { state, onNextPage } = useOptionsReducer<DropdownOption>();
-  const [asked, setAsked] = useState(0);
-  const { offset, limit } = state.nextPage;
-
-  useEffect(() => {
-    const page = { items: brands.slice(asked, asked + limit), meta: { offset: asked, limit, total: brands.length } };
-    const answer = setTimeout(() => onNextPage(page), 300);
-    return () => clearTimeout(answer);
-  }, [asked, limit, onNextPage]);
-
-  const data = {
-    items: state.items,
-    totalCount: state.meta.total,
-    preloadedItems: [brands[1]!, brands[64]!],
-    isLoading: state.isLoading,
-    onLoadMore: () => setAsked(offset),
-  };
+  const data = useOptionsPager('brands', [brands[1]!, brands[64]!]);
   return (
     <DropdownContextProvider data={data}>
       <DropdownField

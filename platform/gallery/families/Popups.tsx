@@ -37,6 +37,7 @@ export function Popups() {
       <Example name="Popup">
         <View style={{ alignItems: 'center' }}>
           <Popup
+            hasArrow
             isVisible={opened === 'Popup'}
             onClose={close}
             content={
