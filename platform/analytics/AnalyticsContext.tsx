@@ -2,7 +2,7 @@ import { createContext, type ReactNode, use, useState } from 'react';
 import type { ScreenAnalyticsParams } from '@/platform/config/types/analytics';
 
 type Place = {
-  /** The name that the catalogue knows the screen by, where it isn't the route's own */
+  /** Name of the screen in the catalogue, where it isn't the route's own */
   routeName?: string;
   screenParams?: ScreenAnalyticsParams;
   isRelatedContent?: boolean;
@@ -13,13 +13,13 @@ type Place = {
 
 type InnerState = {
   ignoreNextScreenView: { current: boolean };
-  /** Takes effect after what is happening now, which may still need to see the old value. */
+  /** Sets the flag after what is happening now, which may still need its old value. */
   setIgnoreNextScreenView: (value: boolean) => void;
 };
 
 export type AnalyticsContextValue = Place & {
   innerState: InnerState;
-  /** Replaces what was laid over the screen's parameters before. */
+  /** Replaces the parameters that were added to the screen's own before. */
   updateScreenParams: (extra: ScreenAnalyticsParams) => void;
 };
 

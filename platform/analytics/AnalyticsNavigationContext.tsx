@@ -1,10 +1,10 @@
 import { createContext, type ReactNode, use, useState } from 'react';
 
 type AnalyticsNavigation = {
-  /** The tab in front. Events read it when they are sent, so a change draws nothing again. */
+  /** Tab in front. Events read it when they are sent, so a change draws nothing again. */
   activeTab?: string;
   updateActiveTab: (name: string) => void;
-  /** The route that a press on "back" is going to */
+  /** Route that a press on "back" is going to */
   backNavigationTarget: { current?: string };
   setBackNavigationTarget: (name?: string) => void;
 };

@@ -4,7 +4,7 @@ import { sendAnalyticsEvent } from './sender';
 
 type Post = {
   id?: string | null;
-  /** The author's id */
+  /** Id of the author */
   author?: string | null;
   post?: string | null;
   media?: readonly unknown[] | null;

@@ -1,11 +1,11 @@
 /** What a caller may ask of the link chain for one operation */
 export type OperationContext = {
   headers?: Record<string, string>;
-  /** Ask as nobody in particular */
+  /** Whether to ask as nobody in particular */
   ignoreTargeting?: boolean;
-  /** Ask without the user's token */
+  /** Whether to ask without the user's token */
   ignoreAuthorization?: boolean;
-  /** Let a refused token be an error: for operations that renew or obtain tokens themselves */
+  /** Whether a refused token is an error: for operations that renew or obtain tokens themselves */
   ignoreRenewal?: boolean;
 };
 

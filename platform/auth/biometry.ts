@@ -2,10 +2,10 @@ import { makeVar } from '@apollo/client';
 import { checkSensor, NOT_ENROLLED, promptBiometrics, type Sensor } from '@/platform/device/biometrics';
 
 export type Biometry = Sensor & {
-  /** The user forbade the app to use the sensor. */
+  /** Whether the user forbade the app to use the sensor */
   disabledForApp: boolean;
   notEnrolled: boolean;
-  /** A prompt was passed since the sensor was last looked at. */
+  /** Whether a prompt was passed since the sensor was last looked at */
   authenticated: boolean;
 };
 

@@ -1,7 +1,7 @@
 import { type ApolloClient, makeVar } from '@apollo/client';
 import { originHeader } from '@/platform/api/contexts';
 import { getConnectivity } from '@/platform/device/connectivity';
-import { inTurn } from '@/platform/device/inTurn';
+import { withLock } from '@/platform/device/lock';
 import { getSetting } from '@/platform/device/settings';
 import { sessionStorage } from '@/platform/storage/sessionStorage';
 import type { AuthTokens } from '@/platform/storage/types';
@@ -45,7 +45,7 @@ export async function renewToken(client: ApolloClient, force: boolean): Promise<
 
   renewingVar(true);
   // Of two tabs with the same refresh token, the slower one would be refused and sign both out.
-  const renewal = inTurn('token renewal', () => renew(client, force, session)).finally(() => {
+  const renewal = withLock('token renewal', () => renew(client, force, session)).finally(() => {
     if (running?.renewal !== renewal) return;
     running = undefined;
     renewingVar(false);

@@ -13,10 +13,10 @@ export async function getStoredTokens(): Promise<AuthTokens | undefined> {
   return Object.keys(tokens).length > 0 ? { ...noTokens, ...tokens } : undefined;
 }
 
-/** Whose session the device keeps */
+/** Gives the user whose session the device keeps. */
 export const getStoredOwner = async (): Promise<string | undefined> => (await getStoredTokens())?.owner;
 
-/** Whose session this tab runs */
+/** Gives the user whose session this tab runs. */
 export const getOwner = (): string | undefined => sessionStorage.getItem('tokens')?.owner;
 
 /** The token record of the session, or of the last private session on this device */

@@ -15,7 +15,7 @@ type ApplicationType = {
   isMonobrand: boolean;
   isMultibrand: boolean;
   monobrandKey?: BrandKey;
-  /** Derived when the type is set */
+  /** Whether the build is Zaq's own; derived when the type is set */
   isZaqBrand?: boolean;
 };
 

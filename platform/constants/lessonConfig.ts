@@ -2,10 +2,10 @@
 export type LessonConfig = {
   auth?: string | null;
   endpoint?: string | null;
-  /** JSON text */
+  /** Learner, as JSON text */
   actor?: string | null;
   language?: string | null;
-  /** The module's uuid */
+  /** Uuid of the module */
   registration?: string | null;
   brands?: string[];
   countries: string[];
@@ -13,7 +13,7 @@ export type LessonConfig = {
   platform: string;
   userId?: string;
   slidesCount?: string;
-  /** JSON text: the lesson's brand and platform */
+  /** Brand and platform of the lesson, as JSON text */
   domainContext?: string;
   apiUrl?: string;
   device: string;

@@ -9,18 +9,18 @@ type PageParams = { pageType: PageType };
 
 /** What a caller may ask of a list beside its page type */
 export type ListingParams = {
-  /** The route has its own, unless the caller names another. */
+  /** Type of the page, where the caller wants another than the route's own */
   pageType?: PageType;
   facets?: SelectedFacets;
   brandId?: string;
   typeId?: string;
-  /** Laid over what the page type gives; the category is the chip to begin with */
+  /** Values that replace those of the page type; the category is the one to begin with */
   filter?: { filterId?: FilterId; offset?: number; categoryId?: string };
   hero?: { pageType?: PageType; title?: string; titleColor?: ColorName };
-  /** Hold whatever is chosen on the page */
+  /** Filters that hold whatever is chosen on the page */
   defaultFilters?: object;
   customLandingCheck?: boolean;
-  /** A press on the current tab scrolls the list to its top. */
+  /** Whether a press on the current tab scrolls the list to its top */
   tab?: unknown;
   emptyPageText?: string;
   testID?: string;
@@ -32,7 +32,7 @@ type SublistingParams = { sublistingType: SublistingType };
 
 type AuthErrorParams = {
   type: AuthErrorType;
-  /** A mail address or an employee id */
+  /** Mail address or employee id */
   email?: string;
   userId?: string | null;
   isEmployeeId?: boolean;
@@ -42,11 +42,11 @@ type AuthErrorParams = {
 
 type WebViewParams = {
   url: string;
-  /** The view closes when its page arrives here. */
+  /** Address that closes the view when its page arrives there */
   redirectUrl?: string;
-  /** Whether the page may have the user's token; without a word, only a launched module may. */
+  /** Whether the page may have the user's token; by default, only a launched module may */
   authorized?: boolean;
-  /** Goes with a module that the app launches, and with no other page. */
+  /** Settings of a module that the app launches; no other page has any */
   lessonConfig?: LessonConfig;
   unlockOrientations?: boolean;
 };
@@ -83,7 +83,7 @@ type MailLinkParams = { uid?: string | null; timestamp?: string | null; hash?: s
 
 type PdfParams = {
   document: { id: string; type?: string | null; name?: string | null; size?: number | null; url?: string | null };
-  /** What the analytics say of the document */
+  /** Values reported with the document */
   analytics?: Partial<Record<string, string | null>>;
   trackingParams?: TrackingParams;
 };
@@ -104,13 +104,13 @@ export type Video = {
   name?: string | null;
   brightcoveId?: string | null;
   brightcoveAccountId?: string | null;
-  /** Plays the sound alone. */
+  /** Whether to play the sound without the picture */
   audioOnly?: boolean | null;
 };
 
 type DetailsParams = {
   bundle?: Bundle | null;
-  /** The search that found the item */
+  /** Search that found the item */
   bySearchQuery?: string;
   isRetailOperations?: boolean;
 } & CommentedParams;
@@ -127,9 +127,9 @@ export type Achievement = {
   image?: { url?: string | null } | null;
   achievementDate?: string | null;
   isLocked?: boolean | null;
-  /** How to earn it */
+  /** Text on how to earn the badge */
   blockedDescription?: string | null;
-  /** What was earned */
+  /** Text on what was earned */
   unblockedDescription?: string | null;
 };
 
@@ -178,7 +178,7 @@ export type RouteParams = {
 
   'Achievement details': { item: Achievement };
 
-  /** Without an id, the profile of the signed-in user */
+  /** Profile of the user with this id, or of the signed-in user without one */
   Profile: { id?: string | null } | undefined;
 
   Events: { topic?: string[]; timestamp?: number } | undefined;

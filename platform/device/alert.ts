@@ -1,4 +1,4 @@
 import { Alert } from 'react-native';
 
-/** Tells something that the person confirms; the app goes on meanwhile. */
-export const tell = (message: string): void => Alert.alert(message);
+/** Shows a message that the person confirms; the app goes on meanwhile. */
+export const showAlert = (message: string): void => Alert.alert(message);

@@ -4,7 +4,7 @@ type Params = Record<string, string | number>;
 type AnalyticsLogEntry = { kind: 'event' | 'user' | 'crashReports'; name: string; params: Params };
 
 declare global {
-  /** In the browser, all that was reported since the page was opened, in order */
+  /** Everything reported since the page was opened, in order; only in the browser */
   var analyticsLog: AnalyticsLogEntry[] | undefined;
 }
 

@@ -5,7 +5,7 @@ import type { StyleProp, ViewStyle } from 'react-native';
 export type BackdropVideoProps = {
   uri: string;
   isPaused: boolean;
-  /** The first picture is there. */
+  /** Called once the first picture is there */
   onReady: () => void;
   style?: StyleProp<ViewStyle>;
   testID?: string;

@@ -2,7 +2,7 @@ import { authenticateAsync, getEnrolledLevelAsync, hasHardwareAsync, SecurityLev
 
 export type Sensor = {
   available: boolean;
-  /** Absent where the device has no sensor */
+  /** Kind of sensor; absent where the device has none */
   biometryType?: 'TouchID' | 'FaceID' | 'Biometrics';
   error?: string;
 };

@@ -3,7 +3,7 @@ import { getSetting } from './settings';
 
 export type Connectivity = {
   isConnected: boolean | null;
-  /** Nothing until it has been tried */
+  /** Whether the internet answers; null until it has been tried */
   isInternetReachable: boolean | null;
 };
 

@@ -12,6 +12,6 @@ export class DownloadError extends Error {
 
 export type DownloadOptions = {
   signal: AbortSignal;
-  /** Hears the share of the file that has arrived, where its size is known. */
+  /** Called with the share of the file that has arrived, where its size is known */
   onProgress?: (share: number) => void;
 };

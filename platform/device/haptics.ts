@@ -1,4 +1,4 @@
 import { ImpactFeedbackStyle, impactAsync } from 'expo-haptics';
 
-/** A light tap under the finger, where the device can give one */
-export const tapLightly = (): void => void impactAsync(ImpactFeedbackStyle.Light).catch(() => undefined);
+/** Gives a light tap under the finger, where the device can. */
+export const vibrate = (): void => void impactAsync(ImpactFeedbackStyle.Light).catch(() => undefined);

@@ -12,31 +12,31 @@ export { removeAllFiles, removeFile } from './pickedFiles';
 
 export type PickerOptions = {
   mediaType?: 'photo' | 'video' | 'any';
-  /** Several items, which nobody can crop one by one */
+  /** Whether several items can be picked, which nobody can crop one by one */
   multiple?: boolean;
   cropping?: boolean;
   cropperCircleOverlay?: boolean;
-  /** Lets the person choose the shape of the crop frame; otherwise it has the shape of the output. */
+  /** Whether the person chooses the shape of the crop frame; otherwise it has the shape of the output */
   freeStyleCropEnabled?: boolean;
-  /** The size of a cropped picture */
+  /** Width of the cropped picture */
   width?: number;
   height?: number;
   forceJpg?: boolean;
-  /** From 0 to 1 */
+  /** Quality from 0 to 1 */
   compressImageQuality?: number;
 };
 
 export type PickedMedia = {
   path: string;
   mime: string;
-  /** Bytes */
+  /** Size in bytes */
   size: number;
   width: number;
   height: number;
   filename?: string;
   /** Unix time in seconds, as text */
   creationDate?: string;
-  /** Milliseconds, of a video */
+  /** Length of a video in milliseconds */
   duration?: number;
 };
 

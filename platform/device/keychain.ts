@@ -4,7 +4,7 @@ export type Credentials = { username: string; password: string };
 
 /** One pair of credentials for each service. Who may read them is for the caller to ask. */
 export type Keychain = {
-  /** Tells whether the device keeps credentials. */
+  /** Stores the credentials, and says whether the device keeps them. */
   setCredentials: (service: string, credentials: Credentials) => Promise<boolean>;
   getCredentials: (service: string) => Promise<Credentials | undefined>;
   resetCredentials: (service: string) => Promise<void>;

@@ -5,7 +5,7 @@ type Props = {
   document: PDFDocumentProxy;
   number: number;
   width: number;
-  /** Height to width, until the page tells its own */
+  /** Height divided by width, used until the page reports its own */
   ratio: number;
   onLinkPress: (url: string) => void;
 };

@@ -4,13 +4,13 @@ import Pdf from 'react-native-pdf';
 
 export type PdfViewProps = {
   url: string;
-  /** The pages take their height from it. */
+  /** Width of the pages, which also decides their height */
   width: number;
   onLoad: (pageCount: number) => void;
   onError: (error: unknown) => void;
-  /** A link in the document was pressed. */
+  /** Called when a link in the document is pressed */
   onLinkPress: (url: string) => void;
-  /** Stands in the place of the document while that is on its way */
+  /** Element shown while the document is on its way */
   loader: ReactElement;
   testID?: string;
 };

@@ -9,13 +9,13 @@ export const cameraPermission: Permission = CAMERA;
 /** Android 13 split the storage permission by kind of media. */
 export const hasMediaPermissions = Number(Platform.Version) >= 33;
 export const libraryPermission: Permission = hasMediaPermissions ? READ_MEDIA_IMAGES : READ_EXTERNAL_STORAGE;
-/** For putting pictures into the library */
+/** Permission to put pictures into the library */
 export const savingPermission: Permission = hasMediaPermissions ? READ_MEDIA_IMAGES : WRITE_EXTERNAL_STORAGE;
 
 /** Only a request finds out that a permission is blocked. */
 const blocked = new Set<Permission>();
 
-/** Without asking the person */
+/** Looks up a permission without asking the person. */
 export async function checkPermission(permission: Permission): Promise<PermissionStatus> {
   if (await PermissionsAndroid.check(permission)) return 'granted';
   return blocked.has(permission) ? 'blocked' : 'denied';

@@ -6,7 +6,7 @@ export type PersistentStore = {
   setItem: (key: string, value: string) => Promise<void>;
   removeItem: (key: string) => Promise<void>;
   getAllKeys: () => Promise<string[]>;
-  /** The texts of the keys, in their order. */
+  /** Gives the texts of the keys, in their order. */
   getItems: (keys: readonly string[]) => Promise<(string | undefined)[]>;
   removeItems: (keys: readonly string[]) => Promise<void>;
   /**

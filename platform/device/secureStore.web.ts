@@ -1,5 +1,5 @@
 import { memoryTable, openTable, type Table } from './browserTable';
-import { inTurn as inTurnOfTabs } from './inTurn.web';
+import { withLock } from './lock.web';
 import type { SecureNamespace, SecureStore } from './secureStore';
 
 type Sealed = { iv: Uint8Array<ArrayBuffer>; data: ArrayBuffer };
@@ -99,5 +99,5 @@ export const secureStore: SecureStore = {
   setItem: write,
   removeItem: (key, namespace) => write(key, undefined, namespace),
   updateItem: (key, change, namespace) =>
-    inTurn(key, namespace, (vault, id) => inTurnOfTabs(id, async () => vault.write(id, change(await vault.read(id))))),
+    inTurn(key, namespace, (vault, id) => withLock(id, async () => vault.write(id, change(await vault.read(id))))),
 };

@@ -7,18 +7,18 @@ export type VideoViewHandle = { seekTo: (seconds: number) => void };
 
 export type VideoViewProps = {
   ref?: Ref<VideoViewHandle>;
-  /** A local file or a stream */
+  /** Address of a local file or a stream */
   uri: string;
   isPaused: boolean;
   onLoad: (video: { duration: number; currentTime: number }) => void;
-  /** Called twice a second */
+  /** Called twice a second while the video plays */
   onProgress: (seconds: number) => void;
-  /** The picture moves, whoever started it. */
+  /** Called when the picture starts to move, whoever started it */
   onPlaying: () => void;
   onEnd: () => void;
-  /** The video can't be shown. */
+  /** Called when the video can't be shown */
   onError: () => void;
-  /** Browsers may want a press of their own before they play. */
+  /** Called when the browser wants a press of its own before it plays */
   onRefuse: () => void;
   style?: StyleProp<ViewStyle>;
   testID?: string;

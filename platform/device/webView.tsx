@@ -6,22 +6,22 @@ import { type PageMessage, relayScript } from './webViewRelay';
 export type { PageMessage };
 
 export type WebViewHandle = {
-  /** Tells the page something, if it is still one of this origin when the message gets there. */
+  /** Sends the page a message, if it is still one of this origin when the message gets there. */
   post: (message: PageMessage, origin: string) => void;
 };
 
 export type WebViewProps = {
   ref?: Ref<WebViewHandle>;
   url: string;
-  /** The text that a page sent, and the origin that it came from */
+  /** Called with the text that a page sent, and the origin that it came from */
   onMessage: (text: string, origin: string) => void;
-  /** A page has loaded that may have spoken before the app could hear it. A browser loses no message. */
+  /** Called when a page has loaded that may have spoken before the app could hear it; a browser loses no message */
   onUnheard: (origin: string) => void;
-  /** The page moves to another address, or has got there. A browser tells only of pages of its own origin. */
+  /** Called when the page moves to another address or has got there; in a browser, only for pages of its own origin */
   onNavigate: (url: string, isLoading: boolean) => void;
-  /** The first page is there, or has failed. */
+  /** Called when the first page is there, or has failed */
   onLoadEnd: () => void;
-  /** A page can't be loaded. A browser tells only of pages of its own origin. */
+  /** Called when a page can't be loaded; in a browser, only for pages of its own origin */
   onError: () => void;
   style?: StyleProp<ViewStyle>;
   testID?: string;

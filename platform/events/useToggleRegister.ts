@@ -1,4 +1,4 @@
-import { tell } from '@/platform/device/alert';
+import { showAlert } from '@/platform/device/alert';
 import { NotificationEventNames, notificationEvents } from '@/platform/notifications/events';
 import { sessionStorage } from '@/platform/storage/sessionStorage';
 import { useTranslations } from '@/platform/translations/useTranslations';
@@ -34,7 +34,7 @@ export function useToggleRegister(event: ActedEvent | undefined, refetch: () => 
       });
     }
     // A refusal explains itself once the event is loaded again.
-    if (!answer?.data?.subscribeEvent) tell(f('errors.default'));
+    if (!answer?.data?.subscribeEvent) showAlert(f('errors.default'));
     report(subscribed ? 'exclude' : 'register');
     afterInteractions(() => void Promise.resolve(refetch()).catch((error: unknown) => console.warn('The event stays as it was', error)));
     return isDone;

@@ -7,7 +7,7 @@ export type FilterData = {
   filters?: object;
   sorting?: SortingInput;
   facets?: SelectedFacets;
-  /** Hold whatever is chosen or cleared */
+  /** Facets that hold whatever is chosen or cleared */
   fixedFacets?: SelectedFacets;
 };
 

@@ -60,20 +60,20 @@ export type SortItem = { titleKey: MessageKey; sorting: SortingInput };
 
 export type Listing = {
   page: ListDocument<ListItem>;
-  /** Counts what a choice of filters would show */
+  /** Query that counts what a choice of filters would show */
   facets?: ListDocument<{ date: { start: string | null } | null }>;
-  /** The facet whose values are the list's category chips */
+  /** Facet whose values are the list's category chips */
   categoryField?: string;
-  /** A facet that is never offered */
+  /** Facet that is never offered */
   hiddenField?: string;
-  /** What the list begins with */
+  /** Order that the list begins with */
   sorting?: SortingInput;
   sortItems?: SortItem[];
-  /** What no choice takes away */
+  /** Facets that hold whatever is chosen */
   fixedFacets?: SelectedFacets;
   fixedFilters?: object;
   hasLiveProgress?: boolean;
-  /** Served from the device without internet */
+  /** Whether the device can show the list without internet */
   isOfflineAvailable?: boolean;
 };
 

@@ -12,7 +12,7 @@ const QUIET_TIME = 800;
 type CountedPage = {
   meta: { offset: number; limit: number; total: number };
   facets: readonly Facet[];
-  /** Only events have any. */
+  /** Items found; only events are listed here */
   items: readonly { date: { start: string | null } | null }[];
 };
 

@@ -17,12 +17,12 @@ export const AllId = 'all';
 
 type Options = {
   filterId: FilterId;
-  /** Names this list on the screen; the key of its route, as a rule */
+  /** Name of this list on the screen; the key of its route, as a rule */
   tag: string;
-  /** Holds the list to one brand */
+  /** Id of the only brand that the list shows */
   brandId?: string;
   itemsPerPage?: number;
-  /** Hold whatever is chosen. The same object as long as they are the same. */
+  /** Filters that hold whatever is chosen; hand in the same object as long as they are the same */
   initialFilters?: object;
 };
 
@@ -118,7 +118,7 @@ export function useFilters<Item extends ListItem = ExtendedEntityFragment>({
     facets: getCountedFacets(page.facets, filterId),
     filterTags: page.tags,
     visibleTags,
-    /** What people see chosen leaves out some of the list. */
+    /** Whether people see a choice that leaves out some of the list */
     isFiltered: visibleTags.length > 0 || hasCategory || !isAllTimePeriod(dateMin, dateMax),
     selectedFacets: chosen.facets,
     filters: chosen.filters,

@@ -14,7 +14,7 @@ type Page<Item> = {
   items: readonly Item[];
   meta: { offset: number; limit: number; total: number };
   facets: readonly Facet[];
-  /** Stay on show where an answer brings no facets */
+  /** Tags of the chosen filters, which stay on show where an answer brings no facets */
   tags: readonly FilterTag[];
 };
 

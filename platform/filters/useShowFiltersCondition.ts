@@ -16,7 +16,7 @@ export function useShowFiltersCondition({ alwaysShow = false, showSort = false, 
   return {
     showSection: canFilter || items.length > 0 || (alwaysShow && !facetsLoading),
     showFilterButton: canFilter && showFilters,
-    /** Keeps the other buttons at their end of the row */
+    /** Whether an empty place keeps the other buttons at their end of the row */
     showFilterPlaceholder: !canFilter && (showSort || showPeriod),
   };
 }

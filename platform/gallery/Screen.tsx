@@ -17,9 +17,9 @@ export const LONG_TITLE = 'How to recommend the right night cream to somebody wi
 type ScreenProps = {
   name: string;
   height?: number;
-  /** Of its route */
+  /** Parameters of the screen's route */
   params?: object;
-  /** Answers what the screen asks; without one, its data stay on their way. */
+  /** Client that answers what the screen asks; without one, its data stay on their way */
   backend?: ApolloClient;
   children: ReactNode;
 };

@@ -8,9 +8,9 @@ import { useFocusedScreen } from '@/platform/utils/screenFocus';
 export type FlagStatus = Partial<NonNullable<FlagStatusQuery['flagStatus']>>;
 
 type Mark = {
-  /** Nothing while nobody knows */
+  /** State of the mark; nothing while it is unknown */
   status?: FlagStatus;
-  /** It is being changed, and takes no press. */
+  /** Whether the mark is being changed, and takes no press */
   loading: boolean;
   changedAt: number;
 };

@@ -19,10 +19,10 @@ export type NotificationToast = {
   header?: string;
   desc: string;
   descTextType?: TextStyleKey;
-  /** A drawing of the build, in place of the image */
+  /** Name of a drawing shown in place of the image */
   svgName?: SVGName;
   image?: Picture | null;
-  /** Where a press leads */
+  /** Page that a press opens */
   link?: NotificationLink;
   linkLabel?: string;
   openUrl?: string;

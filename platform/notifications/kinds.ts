@@ -19,9 +19,9 @@ type Worded<Key> = Key extends `notifications.${infer Name}.title` ? (Name exten
 type NotificationKind = {
   /** Middle of its message keys; null where this version has no words for it */
   words: Worded<MessageKey> | null;
-  /** What a colleague did, shown beside their photo */
+  /** Act of a colleague, shown beside their photo */
   social?: 'liked' | 'commented' | 'followed';
-  /** Page that a row of the notification centre opens */
+  /** Gives the page that a row of the notification centre opens. */
   getLink?: (id: string, subject: NotificationSubject) => NotificationLink | undefined;
 };
 

@@ -42,7 +42,7 @@ export class OfflineManager implements OfflineOperations {
     this.#sync();
   };
 
-  /** Records are written in the user's language. */
+  /** Fetches the records again, as they are written in the user's language. */
   onUpdateLanguage = async (): Promise<void> => {
     for (const bundle of Object.keys((await offlineContent.getContentVersions()) ?? {})) await cleanContentByBundle(bundle);
     this.#sync();

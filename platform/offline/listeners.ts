@@ -17,7 +17,7 @@ class OfflineListener extends Listeners<{ onOfflineTurnOn?: () => void; onOfflin
 }
 
 type DownloadNews = {
-  /** Hears changes and removals of this entity only. */
+  /** Key of the only entity whose changes and removals are heard */
   key?: string;
   onChanges?: (entity: OfflineEntity, changes: Partial<OfflineEntity>) => void;
   onRemoved?: (entity: OfflineEntity) => void;

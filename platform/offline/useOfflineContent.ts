@@ -3,7 +3,7 @@ import { mapBundle } from '@/platform/content/bundles';
 import { offlineContent } from './records/offlineContent';
 
 export type OfflineContent<Content> = {
-  /** Nothing until it has been looked for, null where there is none */
+  /** Content on the device: nothing until it has been looked for, null where there is none */
   data: Content | null | undefined;
   loading: boolean;
 };

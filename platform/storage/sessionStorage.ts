@@ -2,22 +2,22 @@ import { EventSource } from '@/platform/utils/EventSource';
 import type { AuthTokens, BrandSettings } from './types';
 
 type Values = {
-  /** An empty record after a login whose user failed to load */
+  /** Tokens of the session; an empty record after a login whose user failed to load */
   tokens: AuthTokens | Record<string, never>;
   email: string;
   language: string;
   isPublicDevice: boolean;
-  /** "0" on the user's first visit */
+  /** Time of the user's last visit, "0" on the first */
   lastAccess: string;
-  /** The id of the user's region */
+  /** Id of the user's region */
   location: string;
   userData: { id?: string | null; roles?: readonly string[] | null };
-  /** The user signed in by hand during this process. */
+  /** Whether the user signed in by hand during this process */
   shouldCheckUserSettings: boolean;
   brandSettings: BrandSettings;
   bffFeatureToggles: Record<string, unknown>;
   sessionID: string;
-  /** Milliseconds, as text, at which the social feed came into view */
+  /** Time at which the social feed came into view, in milliseconds, as text */
   socialTimeSpend: string;
 };
 export type SessionState = { readonly [Key in keyof Values]?: Values[Key] | null };

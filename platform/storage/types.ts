@@ -1,19 +1,19 @@
 export type AuthTokens = {
   access_token: string;
   refresh_token: string;
-  /** Seconds */
+  /** Lifetime in seconds */
   expires_in: number;
   expires_at: string;
   token_type: string;
-  /** The e-mail of whoever the tokens are for, once it is known */
+  /** E-mail of whoever the tokens are for, once it is known */
   owner?: string;
 };
 
 export type DeviceSettings = {
   isOfflineActive?: boolean;
-  /** Absent until the user has chosen */
+  /** Whether the user wants biometric login; absent until they have chosen */
   isBiometryUsed?: boolean;
-  /** Credentials for biometric login lie in the device's keychain. */
+  /** Whether credentials for biometric login lie in the device's keychain */
   credentialsStored?: boolean;
 };
 

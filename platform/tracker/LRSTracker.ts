@@ -16,7 +16,7 @@ import {
 export type LrsSettings = {
   auth?: string | null;
   endpoint?: string | null;
-  /** JSON text */
+  /** Learner, as JSON text */
   actor?: string | null;
   language?: string | null;
   registration?: string | null;
@@ -93,7 +93,7 @@ export class LRSTracker {
     };
   }
 
-  /** A second try has to carry the id of the first: by it, the store knows the statement again. */
+  /** Sends a statement. A second try has to carry the id of the first: by it, the store knows the statement again. */
   trackActivity = async (body: StatementBody, brand?: Brand, platform?: Platform, statementId = randomUUID()): Promise<unknown> => {
     const { config, userTargeting } = this;
     if (!config) throw new Error('LRS Tracker not initialized');

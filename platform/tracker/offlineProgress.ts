@@ -16,16 +16,16 @@ const operations = Object.keys(recordVerbs) as RecordOperation[];
 
 /** A step of learning that the record store has not accepted yet */
 export type OfflineRecord = {
-  /** The id of its statement, the same for each try */
+  /** Id of the statement, the same for each try */
   id: string;
   verbId: string;
   bundle: TrackerType;
   uuid: string;
-  /** Null also stands for 0. */
+  /** Percent; null also stands for 0 */
   progress: number | null;
   brands: string | null;
   platform: string | null;
-  /** It was on its way before. From then on it is sent behind, and nobody has to wait for it. */
+  /** Whether it was on its way before: from then on it is sent behind, and nobody has to wait for it */
   wasTried?: boolean;
 };
 

@@ -12,14 +12,14 @@ type Operation = (type: TrackerType, ...content: Content) => Promise<void>;
 /** Records what the user learns. Nobody has to wait for it: a record that can't be sent now is sent later. */
 export type Tracker = {
   isInitialized: boolean;
-  /** Learning goes straight to the record store, not only into the queue of this device. */
+  /** Whether learning goes straight to the record store, not only into the queue of this device */
   isOnlineTracker: boolean;
   trackView: Operation;
   trackProgress: (type: TrackerType, uuid: string, progress: number, brand?: string | null, platform?: string | null) => Promise<void>;
   trackPass: Operation;
   trackEvent: Operation;
   launchLesson: Operation;
-  /** Sends what waits in the queue. */
+  /** Tracker that sends what waits in the queue */
   lrsTracker?: LRSTracker;
 };
 

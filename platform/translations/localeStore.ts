@@ -6,10 +6,10 @@ import { DEFAULT_LANG } from './languages';
 
 export type LocaleData = {
   lang: Language;
-  /** `lang` as formatters know it */
+  /** Language as formatters know it */
   locale: string;
   translations?: Messages;
-  /** The English messages, for values that must not depend on the user's language */
+  /** English messages, for values that must not depend on the user's language */
   sourceTranslations?: Messages;
 };
 

@@ -17,15 +17,15 @@ type Named = { name?: string | null } | null | undefined;
 type BundleOwner = { bundle: string; categories?: readonly Named[] | null; category?: Named };
 
 export type Translations = {
-  /** A message for the screen, which may hold elements */
+  /** Gives a message for the screen, which may hold elements. */
   t: <Key extends string>(key: KnownKey<Key>, values?: RichValues) => ReactElement;
-  /** A message as text */
+  /** Gives a message as text. */
   f: <Key extends string>(key: KnownKey<Key>, values?: MessageValues) => string;
-  /** The English text, for analytics */
+  /** Gives the English text, for analytics. */
   sourceF: <Key extends string>(key?: KnownKey<Key> | null, values?: MessageValues) => string | undefined;
   translateIfPossible: (key?: string | null, fallback?: string | null, values?: MessageValues) => string | undefined;
   synonymsF: (key?: string | null, fallback?: string | null) => string | undefined;
-  /** What people call a kind of content, one or several of it */
+  /** Gives the name of a kind of content, for one or several of it. */
   bundleLocale: (content: BundleOwner, quantity?: number) => string;
   fileSize: (bytes: number) => string;
   locale: string;

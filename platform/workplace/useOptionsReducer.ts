@@ -7,7 +7,7 @@ type State<Item> = {
   items: readonly Item[];
   meta: { total: number };
   isLoading: boolean;
-  /** The page to ask for next */
+  /** Page to ask for next */
   nextPage: { offset: number; limit: number };
 };
 

@@ -4,30 +4,29 @@ import { otherOption, useOtherOption } from './otherOption';
 import { loadAllCities, loadAllCountries, loadAllDoors, loadAllRetailers } from './workplaceOptions';
 import type { WorkPlaceFormValues } from './workplaceValues';
 
-export type WorkPlaceOption = { id: string; name: string | null; /** Of a shop */ retailer?: { id: string } | null };
+export type WorkPlaceOption = { id: string; name: string | null; /** Retailer of a shop */ retailer?: { id: string } | null };
 type Country = WorkPlaceOption & { states?: readonly WorkPlaceOption[] | null };
 
 type Field<Option = WorkPlaceOption> = {
-  /** Cannot be changed */
   disabled?: boolean;
-  /** Offered in place of what the backend lists */
+  /** Options offered in place of those that the backend lists */
   prefilled?: readonly Option[];
 };
 
 /** What a registration code says of the fields */
 export type WorkPlaceFieldProps = Record<'city' | 'retailer' | 'door', Field> & {
   country: Field<Country>;
-  /** Without states, the cities are those of the whole country. */
+  /** State of the field for states; without it, the cities are those of the whole country */
   state: { hidden?: boolean; disabled?: boolean };
 };
 
 type OptionList = {
   data: readonly WorkPlaceOption[];
-  /** The choices that the options belong to */
+  /** Choices that the options belong to */
   of?: string;
-  /** More are on their way. */
+  /** Whether more options are on their way */
   isLoading?: boolean;
-  /** Some are missing: the loading failed. */
+  /** Whether options are missing because the loading failed */
   isBroken?: boolean;
 };
 

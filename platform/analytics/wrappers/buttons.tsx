@@ -13,7 +13,7 @@ import { beforeHandler } from './beforeHandler';
 export type NameParams = { sourceName?: string | null; sourceNameKey?: string | null };
 
 export type ButtonAnalyticsProps = {
-  /** The button's id in the catalogue entry of its screen; without one, presses are not reported. */
+  /** Id of the button in the catalogue entry of its screen; without one, presses are not reported */
   analyticsID?: string;
   analyticsParams?: NameParams;
 };

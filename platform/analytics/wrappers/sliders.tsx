@@ -4,11 +4,11 @@ import { useAnalyticsInteractionEvents } from '@/platform/analytics/interactionE
 import { beforeHandler } from './beforeHandler';
 
 export type SliderAnalyticsProps = {
-  /** What people call the slider: "Keep Learning" */
+  /** Name of the slider as people know it: "Keep Learning" */
   sliderName_AE?: string;
-  /** What the analytics call it: "homekeeplearning" */
+  /** Name of the slider in the analytics: "homekeeplearning" */
   sliderType_AE?: string;
-  /** In place of the slider's name, also when it is empty */
+  /** Subtype to report in place of the slider's name; an empty one counts too */
   sliderScreenSubtype_AE?: string;
 };
 

@@ -12,17 +12,17 @@ export type TextStorage = {
 export type Owners = { getOwner: () => string | undefined; getStoredOwner: () => Promise<string | undefined> };
 
 export type ClientOptions = Owners & {
-  /** A development build */
+  /** Whether this is a development build */
   dev: boolean;
   version: string;
   platform: string;
   /** Full address of the GraphQL endpoint */
   bffUri: string;
   wsUrl: string;
-  /** The Authorization value, or nothing at all */
+  /** Gives the value of the Authorization header, empty while nobody is signed in. */
   getAccessTokenHeader: () => Promise<string>;
   renewToken: (client: ApolloClient, force: boolean) => Promise<AuthTokens | null | undefined>;
-  /** The last state that the app was seen in: "active", "inactive" or "background" */
+  /** Gives the state that the app was last seen in: "active", "inactive" or "background". */
   getPrevAppState: () => string | undefined;
   getLanguage: () => string;
   getEmail: () => string | null | undefined;

@@ -5,10 +5,10 @@ import { storeAuth, type TokenPayload } from '@/platform/auth/session';
 import { getErrorCode } from '@/platform/utils/getErrorCode';
 
 export type LoginCredentials = {
-  /** A mail address or an employee id, as typed */
+  /** Mail address or employee id, as typed */
   email: string;
   password: string;
-  /** Others use the device too: nothing of the session may stay on it. */
+  /** Whether others use the device too: then nothing of the session may stay on it */
   publicDevice: boolean;
 };
 

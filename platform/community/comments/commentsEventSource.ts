@@ -2,9 +2,9 @@ import type { CommentReplyItemFragment } from '@/platform/api/operations';
 import type { CommentedEntity } from './commentEvents';
 
 export type ReloadRequest = CommentedEntity & {
-  /** Only the replies of this thread */
+  /** Thread whose replies alone are meant */
   thread?: string | null;
-  /** The user has just written a comment that answers none. */
+  /** Whether the user has just written a comment that answers none */
   isNewComment?: boolean;
 };
 
@@ -25,7 +25,7 @@ class CommentsEventsSource {
     return () => void this.#listeners.delete(listener);
   }
 
-  /** The last count that was told, for counters that come later */
+  /** Gives the last count that was reported, for counters that come later. */
   getCount({ entityId, entityType }: CommentedEntity): number | undefined {
     return this.#counts.get(`${entityType} ${entityId}`);
   }

@@ -6,10 +6,10 @@ type Page = NonNullable<PageCommentsQuery['nextPage']>;
 
 type CommentsState = {
   items: Comment[];
-  /** Of the comments that began threads */
+  /** Position in the list of comments that began threads; replies don't count */
   meta: { total: number; offset: number; limit?: number };
   isPageLoading: boolean;
-  /** The list is brought up to date after something was written or deleted. */
+  /** Whether the list is brought up to date after something was written or deleted */
   isFirstCommentLoading: boolean;
   hasFailed: boolean;
   authors: Authors;

@@ -16,7 +16,7 @@ type Draft = {
   lost?: LostComment;
 };
 
-/** Of everybody who has signed in since the app started: whoever is sent to the login in the middle of a text finds it again. */
+/** Drafts of everybody who has signed in since the app started: whoever is sent to the login in the middle of a text finds it again */
 const drafts = new Map<string, Draft>();
 const changes = new EventSource();
 const subscribe = (listener: () => void) => changes.add(listener);

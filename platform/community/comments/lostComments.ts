@@ -2,9 +2,9 @@ import type { CommentReplyItemFragment } from '@/platform/api/operations';
 
 /** What was sent without an answer: the backend may have it. */
 export type LostComment = {
-  /** The newest comment that the app knew then. Nothing is known where no list has loaded. */
+  /** Newest comment that the app knew then; nothing where no list had loaded */
   newest?: number;
-  /** The words of each try */
+  /** Text of each try */
   texts: string[];
 };
 

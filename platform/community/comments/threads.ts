@@ -5,7 +5,7 @@ import type { CommentItemFragment, CommentReplyItemFragment, CommentUserFragment
 export type Author = CommentUserFragment;
 
 export type Reply = CommentReplyItemFragment & {
-  /** Who began the thread */
+  /** Author of the comment that this one answers */
   replyTo?: Author | null;
 };
 
@@ -13,11 +13,11 @@ export type Reply = CommentReplyItemFragment & {
 export type Comment = Omit<CommentItemFragment, 'replies'> & {
   replies: Reply[];
   replyTo?: undefined;
-  /** More replies are on their way. */
+  /** Whether more replies are on their way */
   loading?: boolean;
 };
 
-/** By thread */
+/** Authors by thread */
 export type Authors = Partial<Record<string, Author | null>>;
 
 /** The thread that a reply belongs to; "/" for a first comment */

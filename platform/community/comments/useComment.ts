@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { useAnalyticsContext } from '@/platform/analytics/AnalyticsContext';
 import { useAnalyticsInteractionEvents } from '@/platform/analytics/interactionEvents';
 import { useDeleteCommentMutation } from '@/platform/api/operations';
-import { tell } from '@/platform/device/alert';
+import { showAlert } from '@/platform/device/alert';
 import { useTranslations } from '@/platform/translations/useTranslations';
 import type { CommentedEntity } from './commentEvents';
 import { commentsEventSource } from './commentsEventSource';
@@ -31,7 +31,7 @@ export function useComment() {
       });
     } catch (error) {
       console.warn('The comment is not deleted', error);
-      tell(f('errors.default'));
+      showAlert(f('errors.default'));
       // Only the answer may have been lost.
       commentsEventSource.requestReload(entity);
     }

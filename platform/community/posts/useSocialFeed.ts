@@ -6,7 +6,7 @@ import { platformConfigStore } from '@/platform/config/store';
 import { sortingNewest } from '@/platform/filters/sorting';
 
 export type FeedPost = SocialFeedPostFragment & {
-  /** Its author has just taken it away. */
+  /** Whether the author has just deleted the post */
   isDeleted?: boolean;
 };
 

@@ -3,7 +3,7 @@ import type { SocialPostsFiltersInput } from '@/platform/api/generated/schema';
 import { useCurrentUser } from '@/platform/profile/currentUser';
 import { isRegion } from '@/platform/utils/isRegion';
 
-/** Whose posts the user wants to see */
+/** Filters for the posts that the user wants to see */
 export function useSocialFeedFilters(selected: { id: string; name: string }, tagId?: string): SocialPostsFiltersInput {
   const places = useCurrentUser().currentUser?.location ?? [];
   const idsOf = (areRegions: boolean) => places.filter((place) => isRegion(place) === areRegions).map(({ id }) => id);

@@ -13,9 +13,9 @@ type Props = {
   data: AchievementItem;
   big?: boolean;
   themed?: Themed;
-  /** Names the brand also where the build doesn't */
+  /** Whether to name the brand also where the build doesn't */
   showBrandName?: boolean;
-  /** Certificates stand without the day. */
+  /** Whether to show the day; certificates stand without it */
   showDate?: boolean;
   dateColor?: string;
   withShadow?: boolean;

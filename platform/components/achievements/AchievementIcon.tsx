@@ -12,7 +12,7 @@ import { type AchievementSize, sizeSelector } from './sizes';
 type Props = {
   data: Achievement;
   size?: AchievementSize;
-  /** Stands on a raised white ring */
+  /** Whether the icon stands on a raised white ring */
   withShadow?: boolean;
   testID?: string;
 };

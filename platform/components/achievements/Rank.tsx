@@ -16,7 +16,7 @@ import { GEM_SIZE } from './sizes';
 
 type Props = {
   showAllRanksLink?: boolean;
-  /** Whatever is known of the rank will do. */
+  /** Whether a rank that was loaded before will do */
   canUseCache?: boolean;
   style?: StyleProp<ViewStyle>;
   testID?: string;

@@ -13,13 +13,13 @@ import { CameraIcon } from './CameraIcon';
 type UserPhoto = {
   style?: { sm?: string | null } | null;
   url?: string | null;
-  /** A file just picked, not yet saved */
+  /** File just picked, not yet saved */
   newPhoto?: string | null;
 };
 
 type Props = {
   photo?: UserPhoto | null;
-  /** Stands in for a missing photo */
+  /** Content shown in place of a missing photo */
   children?: ReactNode;
   size: number;
   borderWidth?: number;

@@ -10,7 +10,7 @@ import { useInternetContext } from '@/platform/utils/InternetContext';
 import { NoPhoto } from './NoPhoto';
 
 type Props = {
-  /** Absent for the signed-in user */
+  /** Id of the user; absent for the signed-in one */
   userId?: string | null;
   userFirstName?: string | null;
   userLastName?: string | null;

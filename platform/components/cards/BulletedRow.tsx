@@ -6,7 +6,7 @@ import { BULLET_SYMBOL } from '@/platform/constants/limits';
 
 type Props = {
   children: ReactNode;
-  /** Of the bullets, like `style` */
+  /** Colour of the bullets, whose text style is `style` */
   colorName?: ColorName;
   style?: StyleProp<TextStyle>;
   containerStyle?: StyleProp<ViewStyle>;

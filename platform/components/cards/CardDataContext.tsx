@@ -8,10 +8,10 @@ import type { CardItem } from './cardItem';
 type Given = { data: CardItem; hideBrand?: boolean; themed?: Themed; offlineMode?: boolean; onDownloadPress?: (id: string) => void };
 
 type CardData = Given & {
-  /** How far the copy on this device is */
+  /** State of the copy on this device */
   offline: OfflineStatus;
   poster?: Picture;
-  /** Lessons have a progress. */
+  /** Whether the item is a lesson, and so has a progress */
   isLesson: boolean;
   isLocked: boolean;
   isVideo: boolean;

@@ -9,13 +9,13 @@ import type { CardItem } from './cardItem';
 type Props = {
   items: readonly CardItem[];
   cardType: CardType;
-  /** The brand whose pages the cards open */
+  /** Brand whose pages the cards open */
   brand?: CardItem['brand'];
   themed?: Themed;
   testID: string;
 };
 
-/** Between the cards and the edges of the screen */
+/** Space between the cards and the edges of the screen */
 export const GRID_SIDE = IS_TABLET_SCREEN ? 49 : 24;
 const GAP = 16;
 

@@ -9,16 +9,16 @@ import { CardGrid, GRID_SIDE } from './CardGrid';
 import type { CardItem } from './cardItem';
 
 type Props = {
-  /** What has been loaded so far */
+  /** Items loaded so far */
   items?: readonly CardItem[];
   titleKey: MessageKey;
-  /** The brand whose pages the cards open */
+  /** Brand whose pages the cards open */
   brand?: CardItem['brand'];
-  /** The buttons that choose a category */
+  /** Buttons that choose a category */
   categories?: ReactElement;
-  /** The buttons that filter and sort */
+  /** Buttons that filter and sort */
   filters?: ReactElement;
-  /** What stands below the cards: how the list is going, and the way on */
+  /** Content below the cards: the state of the list, and the way on */
   footer?: ReactElement;
   testID?: string;
 };

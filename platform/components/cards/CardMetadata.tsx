@@ -22,7 +22,7 @@ type Props = {
   cardType?: CardType;
   colorName?: ColorName;
   invertedColors?: boolean;
-  /** Of a subtitle */
+  /** Number of lines that a subtitle may take */
   numberOfLines?: number;
   containerStyle?: StyleProp<ViewStyle>;
   hideLikes?: boolean;

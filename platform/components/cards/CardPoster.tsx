@@ -16,21 +16,21 @@ import { EventCancelledOverlay } from './events/EventCancelledOverlay';
 import { ProgressBar } from './ProgressBar';
 
 type Props = {
-  /** The word on the chip */
+  /** Text of the chip */
   label?: string | null;
   chipType?: string;
   progress?: number | null;
   hideProgress?: boolean;
   imageContainerStyle?: StyleProp<ViewStyle>;
-  /** Of the mark of videos: its place and its size */
+  /** Position and size of the play icon on videos */
   iconPlayStyle?: ViewStyle;
   themed?: Themed;
   size?: PictureSize;
-  /** Between the chips and the edges */
+  /** Space between the chips and the edges */
   chipPaddings?: number;
   eventId?: string;
   eventStatus?: string | null;
-  /** Of a cancelled event */
+  /** Called when a cancelled event is pressed */
   onPress?: (id: string) => void;
   testID?: string;
 };

@@ -5,9 +5,9 @@ import { platformConfigStore } from '@/platform/config/store';
 
 type Props = {
   label: string;
-  /** "white", or anything else for the build's own look */
+  /** Colours of the chip: "white", or anything else for the build's own */
   type?: string;
-  /** Places the chip on its picture */
+  /** Position of the chip on its picture */
   style?: StyleProp<ViewStyle>;
   testID?: string;
 };

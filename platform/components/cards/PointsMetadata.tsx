@@ -8,7 +8,7 @@ type Props = {
   value?: number | null;
   showPlusIcon?: boolean;
   color?: string;
-  /** In place of the gem */
+  /** Icon shown in place of the gem */
   icon?: IconProps<ColorSVGName>;
   text?: TextInfoProps;
   testID?: string;

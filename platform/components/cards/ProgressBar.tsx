@@ -3,12 +3,12 @@ import { colors } from '@/platform/config/assets';
 import { platformConfigStore } from '@/platform/config/store';
 
 type Props = {
-  /** Of a hundred */
+  /** Percent */
   progress?: number | null;
   containerStyle?: StyleProp<ViewStyle>;
-  /** Of the track */
+  /** Style of the track */
   backgroundStyle?: StyleProp<ViewStyle>;
-  /** Of the fill */
+  /** Style of the filled part */
   progressStyle?: StyleProp<ViewStyle>;
   testID?: string;
 };

@@ -17,11 +17,11 @@ export type EventItem = TimedEvent & {
   brands?: Maybe<readonly Brand[]>;
   liveLocation?: Maybe<string>;
   gift?: Maybe<boolean>;
-  /** The form that asks where the gift goes */
+  /** Address of the form that asks where the gift goes */
   addressLink?: Maybe<string>;
   /** Seconds before the start; null for registration that stays open until the end */
   registrationClosing?: Maybe<number>;
-  /** Anything but true means that the event is full */
+  /** Whether there are places left; anything but true means that the event is full */
   registrationAvailable?: Maybe<boolean>;
   icsFile?: Maybe<string>;
   points?: Maybe<number>;
@@ -39,14 +39,14 @@ export type CardItem = EventItem &
     isTeaserVideo?: Maybe<boolean>;
     materials?: Maybe<{ name?: Maybe<string>; uuid?: Maybe<string> }>;
     brand?: Maybe<Partial<Brand>>;
-    /** Of a hundred */
+    /** Percent */
     progress?: Maybe<number>;
     importance?: Maybe<{ name?: Maybe<string>; translationKey?: Maybe<string> }>;
     duration?: Maybe<string>;
     commentCount?: Maybe<number>;
-    /** The item is part of a lesson and has no page of its own: its document or its video opens. */
+    /** Whether the item is part of a lesson and has no page of its own: its document or its video opens */
     searchExclude?: Maybe<boolean>;
-    /** A chip in place of the item's importance */
+    /** Text of a chip shown in place of the item's importance */
     label?: string;
     chipType?: string;
   };

@@ -8,17 +8,17 @@ export type CardProps = {
   data: CardItem;
   type: CardType;
   hideBrand?: boolean;
-  /** Heeded by primary and secondary cards */
+  /** Whether to hide the progress; only primary and secondary cards can */
   hideProgress?: boolean;
-  /** For cards on dark ground */
+  /** Whether the card lies on dark ground */
   invertedColors?: boolean;
   themed?: Themed;
-  /** Shows how far the copy on this device is */
+  /** Whether to show the state of the copy on this device */
   offlineMode?: boolean;
   containerStyle?: StyleProp<ViewStyle>;
-  /** What can be done with an event */
+  /** Button for what can be done with an event */
   button?: ReactElement;
-  /** What the analytics of an opened video call this place */
+  /** Name of this place in the analytics of a video opened from here */
   screenType?: string;
   /** Called once the press has opened the item */
   onPress?: (id: string) => void;

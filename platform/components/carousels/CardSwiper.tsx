@@ -7,7 +7,7 @@ import { useOrientationContext } from '@/platform/utils/responsive/OrientationCo
 import { IS_TABLET_SCREEN } from '@/platform/utils/responsive/screenConstants';
 import { useSlideStart } from './useSlideStart';
 
-/** Between a card and the edge of its slot, so half of the gap between two cards */
+/** Space between a card and the edge of its slot, so half of the gap between two cards */
 export const SWIPER_CONTENT_SPACING = 8;
 
 const PAGE_MARGIN = IS_TABLET_SCREEN ? 48 : 24;
@@ -17,11 +17,11 @@ type SwiperItem = { uuid?: string | null };
 type CardSwiperProps<Item> = Partial<Omit<FlatListProps<Item>, 'data' | 'renderItem' | 'ListFooterComponent' | 'onScroll'>> & {
   data: readonly Item[];
   renderItem?: (info: { item: Item; index: number }) => ReactElement | null;
-  /** Stands after the last card, as wide as a card; a single card on a phone has none. */
+  /** Card after the last one, as wide as the others; not shown beside a single card on a phone */
   ListFooterComponent?: ReactElement;
   /** Called when the user begins to slide */
   onSlide?: () => void;
-  /** Of every slot */
+  /** Style of the slot around each card */
   cardItemStyle?: StyleProp<ViewStyle>;
 };
 

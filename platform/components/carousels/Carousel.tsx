@@ -10,9 +10,9 @@ import { Pagination } from './Pagination';
 type CarouselProps<Item> = {
   data?: readonly Item[] | null;
   renderItem: (info: { item: Item; index: number; activeIndex: number }) => ReactElement | null;
-  /** The width of the window when not given */
+  /** Width of a page, by default that of the window */
   itemWidth?: number;
-  /** Goes on by itself until somebody touches it */
+  /** Whether the pages change by themselves until somebody touches them */
   slideshow?: boolean;
   /** Called when the user has reached another page */
   onSlide?: (index: number) => void;

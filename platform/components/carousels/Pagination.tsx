@@ -4,7 +4,7 @@ import { colors } from '@/platform/config/assets';
 import { platformConfigStore } from '@/platform/config/store';
 
 type Props = {
-  /** How many pages there are */
+  /** Number of pages */
   length: number;
   active: number;
   activeColor?: string;

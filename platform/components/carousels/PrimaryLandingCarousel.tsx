@@ -14,17 +14,17 @@ import { SectionCardSwiper } from './SectionCardSwiper';
 const look = platformConfigStore.platformStyles.carousel?.['primary-landing-carousel'];
 
 export type PrimaryLandingCarouselProps = SliderAnalyticsProps & {
-  /** One item more than are shown brings the card that leads to the others. */
+  /** Items to show; one more than `cardsLimit` brings the card that leads to the others */
   data: { entities?: readonly CardItem[]; totalCount?: number };
   title: string;
   loading?: boolean;
   onViewAllPress?: () => void;
   showViewAll?: boolean;
-  /** Praises those who have nothing left */
+  /** Whether to show a card of praise to those who have nothing left */
   showEmptyListCard?: boolean;
-  /** Otherwise a line follows */
+  /** Whether to leave out the line below, as under the last carousel of a page */
   isLast?: boolean;
-  /** The message with the number of the other items */
+  /** Key of the message with the number of the other items */
   viewMoreTKey?: MessageKey;
   invertedColors?: boolean;
   separatorStyle?: StyleProp<ViewStyle>;

@@ -14,15 +14,15 @@ type Props<Item> = SectionTitleProps &
     cardType?: CardType;
     cardContainerStyle?: StyleProp<ViewStyle>;
     hideCardProgress?: boolean;
-    /** How many cards are shown. Hand in one item more for the card that leads to the others. */
+    /** Number of cards shown; hand in one item more for the card that leads to the others */
     cardsLimit?: number;
     ViewAllCard?: ReactElement;
-    /** Stands where there is nothing to show */
+    /** Card shown where there are no items */
     EmptyListCard?: ReactElement;
     loading?: boolean;
-    /** In place of the card */
+    /** Draws an item in place of the usual card. */
     renderSwiperItem?: (info: { item: Item; index: number }) => ReactElement | null;
-    /** Of each slot */
+    /** Style of the slot around each card */
     badgeStyle?: StyleProp<ViewStyle>;
     style?: StyleProp<ViewStyle>;
   };

@@ -10,10 +10,10 @@ import { screenSized } from '@/platform/utils/responsive/screenSized';
 
 export type SectionTitleProps = {
   title?: string | null;
-  /** A label with a link beside it, or a centred heading */
+  /** Look of the title: a centred heading, or a label in capitals with a link beside it */
   titleType?: 'headings' | 'all-caps';
   showViewAll?: boolean;
-  /** Also where there is no internet */
+  /** Whether the link works also without internet */
   alwaysEnableViewAll?: boolean;
   withArrow?: boolean;
   onViewAllPress?: () => void;

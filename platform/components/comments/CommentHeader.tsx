@@ -11,7 +11,7 @@ import { fullName } from './mention';
 
 type Props = {
   comment: Comment | Reply;
-  /** Absent id for the signed-in user */
+  /** Called with the author's id, or with none for the signed-in user */
   onPressAuthor: (id?: string) => void;
   onEdit: () => void;
   onDelete: () => void;

@@ -24,7 +24,7 @@ const buttonType = platformConfigStore.applicationType.isZaqBrand ? 'primary' : 
 export type CommentsProps = {
   entityId: number;
   entityType: EntityType;
-  /** Says in the title how many comments there are. */
+  /** Whether the title says how many comments there are */
   showCountableTitle?: boolean;
   /** Asks how many comments there are now: see commentCounts.ts */
   onReloadCount: () => Promise<number>;

@@ -5,7 +5,7 @@ import { RepliesCount } from './RepliesCount';
 type Props = {
   entityId: string | number;
   entityType?: EntityType;
-  /** As the item itself says, until there is news */
+  /** Number that the item itself gives, shown until there is news */
   commentCount?: number | null;
   color?: string;
   testID?: string;

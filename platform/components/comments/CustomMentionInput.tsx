@@ -18,7 +18,7 @@ import { useTranslations } from '@/platform/translations/useTranslations';
 
 type Props = {
   ref?: Ref<TextInputInstance>;
-  /** Whom the text answers; stands before it and is no part of it */
+  /** Name of the person answered, shown before the text and no part of it */
   replyTo: string;
   value: string;
   onChangeText: (text: string) => void;

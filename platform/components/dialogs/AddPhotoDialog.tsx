@@ -19,7 +19,7 @@ type Picked = PickedMedia | LibraryMedia | LibraryMedia[];
 
 type Props = Omit<BottomModalDialogProps, 'onSubmit' | 'children' | 'onClose'> & {
   onClose: () => void;
-  /** A list where several were asked for */
+  /** Called with the photo, or with a list where several were asked for */
   onSelectPhoto: (photo: Picked) => void;
   takePhotoParams?: PickerOptions;
   selectPhotoFromLibraryParams?: PickerOptions;

@@ -9,9 +9,9 @@ export type BottomModalDialogProps = {
   visible?: boolean;
   onClose?: () => void;
   onCancel?: () => void;
-  /** Brings the Confirm button, which leaves it to the caller to close the dialog. */
+  /** Called by the Confirm button, which shows only with this and leaves it to the caller to close the dialog */
   onSubmit?: () => void;
-  /** What screen readers call the dialog */
+  /** Name of the dialog for screen readers */
   label?: string;
   children?: ReactNode;
   testID?: string;

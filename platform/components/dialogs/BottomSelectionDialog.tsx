@@ -5,7 +5,7 @@ import { useSelection } from './useSelection';
 export type SelectionDialogProps = Omit<BottomModalDialogProps, 'onSubmit' | 'children'> & {
   selectionItems?: readonly SelectionItem[] | null;
   initialIndex?: number;
-  /** There is no item where nothing was picked and nothing stood selected. */
+  /** Called with the selected item, or with none where nothing was picked */
   onConfirm: (item: SelectionItem | undefined, index: number) => void;
 };
 

@@ -14,18 +14,18 @@ import { ConfirmModal } from './ConfirmModal';
 type Props = {
   title?: ReactNode;
   subTitle?: ReactNode;
-  /** Stands between the texts and the buttons */
+  /** Content between the texts and the buttons */
   children?: ReactNode;
   confirmLabel?: string;
   onConfirm?: () => void;
   cancelLabel?: string;
-  /** A link below the button, or a cross in the corner */
+  /** Look of the way out: a link below the button, or a cross in the corner */
   cancelType?: 'bottom' | 'right-top';
   onCancel?: () => void;
   visible?: boolean;
-  /** Takes the place of the buttons */
+  /** Whether a spinner takes the place of the buttons */
   loading?: boolean;
-  /** Of the panel */
+  /** Style of the panel */
   style?: StyleProp<ViewStyle>;
   testID?: string;
 };

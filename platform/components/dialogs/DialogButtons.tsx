@@ -9,7 +9,7 @@ type Press = (event: GestureResponderEvent) => void;
 
 type Props = {
   onCancel: Press;
-  /** Without it there is only Cancel. */
+  /** Called by the Confirm button, which shows only with this */
   onConfirm?: Press;
   fonts?: { cancel: TextStyleKey; confirm: TextStyleKey };
   color?: ColorName;

@@ -5,12 +5,12 @@ import { colors } from '@/platform/config/assets';
 
 type Props = {
   visible?: boolean;
-  /** A press beside the content, the back key and Escape */
+  /** Called on a press beside the content, the back key and Escape */
   onCancel?: () => void;
-  /** What screen readers call the dialog */
+  /** Name of the dialog for screen readers */
   label?: string;
   children: ReactNode;
-  /** Places the content */
+  /** Position of the content */
   style?: StyleProp<ViewStyle>;
   backdropStyle?: StyleProp<ViewStyle>;
   testID?: string;

@@ -8,11 +8,11 @@ import { DimmedModal } from './DimmedModal';
 export type ModalUnderlayProps = {
   children?: ReactNode;
   visible?: boolean;
-  /** Covers everything, so that nothing can be pressed */
+  /** Whether a spinner covers everything, so that nothing can be pressed */
   loading?: boolean;
-  /** Without it the user cannot leave the dialog */
+  /** Called when the user leaves the dialog, which can't be left without this */
   onCancel?: () => void;
-  /** What screen readers call the dialog */
+  /** Name of the dialog for screen readers */
   label?: string;
   style?: StyleProp<ViewStyle>;
   testID?: string;

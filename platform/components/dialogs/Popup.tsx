@@ -16,11 +16,11 @@ import { DimmedModal } from './DimmedModal';
 import { placeBeside, type Placement } from './placeBeside';
 
 type Props = {
-  /** What the card opens beside */
+  /** Element that the card opens beside */
   children: ReactNode;
   content: ReactNode;
   isVisible: boolean;
-  /** A press beside the card, the back key and Escape */
+  /** Called on a press beside the card, the back key and Escape */
   onClose?: () => void;
   placement?: Placement;
   /** From a card above or below to what it speaks of */

@@ -5,9 +5,9 @@ export type DropdownOption = { id: string; name: string };
 
 export type DropdownData = {
   items: readonly DropdownOption[];
-  /** Known before their page is loaded, such as the person's saved choices */
+  /** Options known before their page is loaded, such as the person's saved choices */
   preloadedItems?: readonly DropdownOption[];
-  /** Over all pages */
+  /** Number of options on all pages */
   totalCount?: number;
   onLoadMore?: () => void;
   isLoading?: boolean;

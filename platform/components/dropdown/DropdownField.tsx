@@ -18,19 +18,19 @@ export type DropdownFieldProps = {
   ref?: Ref<DropdownHandle>;
   /** Title of the panel */
   field: string;
-  /** The chosen ids in one text */
+  /** Ids of the chosen options, joined in one text */
   value?: string | null;
   placeholder?: string;
   label?: string;
-  /** One or more messages, parted by "|" */
+  /** Error messages, parted by "|" */
   errors?: string;
   selectionType: SelectionType;
   onChange: (value: string) => void;
-  /** The panel was cancelled. */
+  /** Called when the panel is cancelled */
   onBlur?: (event?: GestureResponderEvent) => void;
   disabled?: boolean;
   isLoading?: boolean;
-  /** Shown while the names of the choice are unknown */
+  /** Text shown while the names of the chosen options are unknown */
   initialValue?: string;
   /** Label of a row that ticks every option; without it there is no such row */
   all?: string;

@@ -19,7 +19,7 @@ type Props = {
   preSelected: readonly string[];
   selectType: SelectionType;
   visible: boolean;
-  /** The back key brings no event. */
+  /** Called with the press that cancels, or with nothing for the back key */
   onCancel: (event?: GestureResponderEvent) => void;
   onSubmit: (selected: DropdownOption[], event: GestureResponderEvent) => void;
   isLoading?: boolean;

@@ -13,7 +13,7 @@ export type ButtonProps = Omit<TouchableOpacityProps, 'children'> & {
   size?: ButtonSize;
   type?: ButtonType;
   labelStyle?: StyleProp<TextStyle>;
-  /** A `ColorSVG` name */
+  /** Name of a `ColorSVG` */
   icon?: ColorSVGName;
 };
 

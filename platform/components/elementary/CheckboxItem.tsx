@@ -11,7 +11,7 @@ type CheckboxItemProps<Id> = {
   id?: Id;
   label?: ReactNode;
   isChecked?: boolean;
-  /** Some, but not all, of what stands below it is checked */
+  /** Whether some, but not all, of the choices below this one are checked */
   isPrechecked?: boolean;
   isCountable?: boolean;
   count?: number;
@@ -21,7 +21,7 @@ type CheckboxItemProps<Id> = {
   onPress?: (id: Id) => void;
   style?: StyleProp<ViewStyle>;
   testID?: string;
-  /** Of a label that stands beside the box */
+  /** Id of a label that stands beside the box */
   'aria-labelledby'?: string;
 };
 

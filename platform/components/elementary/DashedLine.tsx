@@ -9,7 +9,7 @@ type Props = {
   dashGap?: number;
   dashThickness?: number;
   dashColor?: ColorName;
-  /** Of each dash */
+  /** Style of each dash */
   dashStyle?: StyleProp<ViewStyle>;
   style?: StyleProp<ViewStyle>;
 };

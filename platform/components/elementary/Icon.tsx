@@ -4,9 +4,9 @@ import { ColorSVG, PNG, SVG } from '@/platform/config/assets';
 import type { Drawing, DrawingProps } from '@/platform/config/drawings/drawing';
 
 export type IconProps<Name extends string = string> = {
-  /** A name that the build lacks draws nothing */
+  /** Name of the drawing; one that the build lacks draws nothing */
   name?: Name;
-  /** Properties of the drawing: its size and colours */
+  /** Size and colours of the drawing */
   style?: DrawingProps;
   testID?: string;
 };

@@ -10,7 +10,7 @@ type Props = {
   icon: { active?: Variant; inactive?: Variant; disabled?: Variant };
   isActive?: boolean;
   disabled?: boolean;
-  /** The icon is a `SVG`, not a `ColorSVG` */
+  /** Whether the icon is a `SVG`, not a `ColorSVG` */
   isSimpleSvg?: boolean;
   text?: TextInfoProps;
   textCustom?: StyleProp<TextStyle>;

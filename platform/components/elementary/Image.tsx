@@ -16,15 +16,15 @@ import { Loading } from './Loading';
 
 type ImageProps = Omit<PictureProps, 'source' | 'style' | 'defaultSource'> & {
   uri?: string | null;
-  /** A width or a height alone keeps the picture's proportions */
+  /** Style of the picture; a width or a height alone keeps its proportions */
   style: StyleProp<ImageStyle>;
   resizeMode?: ImageResizeMode;
-  /** Shown in place of a picture that cannot be loaded */
+  /** Picture shown where the wanted one cannot be loaded */
   defaultSource?: ImageSourcePropType;
   loadingStyle?: StyleProp<ViewStyle>;
-  /** Shown as it is, in place of `uri` */
+  /** Picture shown as it is, in place of `uri` */
   source?: PictureProps['source'];
-  /** Drawn over the picture */
+  /** Content drawn over the picture */
   children?: ReactNode;
 };
 

@@ -14,9 +14,9 @@ export type InputProps = Omit<ComponentProps<typeof TextInput>, 'style'> & {
   label?: string;
   error?: string;
   info?: string;
-  /** Rules of the text, each with what has become of it */
+  /** Rules for the text, each with whether it is kept */
   messages?: readonly FieldMessage[];
-  /** Of the entry */
+  /** Style of the typed text */
   style?: StyleProp<TextStyle>;
   rootStyle?: StyleProp<ViewStyle>;
   inputBorderStyle?: StyleProp<ViewStyle>;

@@ -15,19 +15,19 @@ export type LinkProps = Omit<TouchableOpacityProps, 'children'> & {
   fontType?: TextStyleKey;
   color?: ColorName;
   disabledColor?: ColorName;
-  /** The ground that the icon lies on: dark for "primary" */
+  /** Ground that the icon lies on: dark for "primary" */
   type?: 'primary' | 'secondary';
-  /** A `ColorSVG` name */
+  /** Name of a `ColorSVG` */
   icon?: ColorSVGName;
   iconStyle?: DrawingProps;
-  /** Of the block that holds text, underline and icon */
+  /** Style of the block that holds text, underline and icon */
   style?: StyleProp<ViewStyle>;
-  /** Of the press area */
+  /** Style of the pressable area */
   containerStyle?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextStyle>;
   textProps?: TextProps;
   numberOfLines?: number;
-  /** Longer labels are cut to so many characters */
+  /** Number of characters that longer labels are cut to */
   maxLength?: number;
   hideTextDecorationLine?: boolean;
 };

@@ -3,7 +3,7 @@ import { Icon } from './Icon';
 import { Spinner } from './Spinner';
 
 type Props = {
-  /** The ground's status bar: dark content lies on light ground */
+  /** Colour of the spinner, named like the status bar's: dark content lies on light ground */
   color?: 'dark-content' | 'light-content';
   style?: StyleProp<ViewStyle>;
   iconStyle?: StyleProp<ImageStyle>;

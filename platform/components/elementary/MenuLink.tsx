@@ -9,7 +9,7 @@ import { TouchableOpacity } from './TouchableOpacity';
 type Props = {
   label: string;
   url?: string;
-  /** Receives the address of an external link, else the label */
+  /** Called with the address of an external link, else with the label */
   onLinkPress: (target: string) => void;
   isSubMenu?: boolean;
   badge?: string;

@@ -3,7 +3,7 @@ import { useTranslations } from '@/platform/translations/useTranslations';
 import { RadioItem } from './RadioItem';
 
 type Props<Key extends string> = {
-  /** Message keys */
+  /** Message keys of the labels */
   options: readonly Key[];
   selected?: Key | null;
   onChange: (option: Key) => void;

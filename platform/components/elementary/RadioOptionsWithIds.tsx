@@ -9,7 +9,7 @@ type Props<Option extends RadioOption> = {
   selected?: Option | null;
   onChange: (option: Option) => void;
   optionsFontType?: TextStyleKey;
-  /** Of the list's content */
+  /** Style of the list's content */
   style?: StyleProp<ViewStyle>;
   testID?: string;
 };

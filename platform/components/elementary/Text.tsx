@@ -9,7 +9,7 @@ import { textSide } from './textSide';
 export type TextProps = ComponentProps<typeof NativeText> & {
   type?: TextStyleKey;
   color?: ColorName;
-  /** A colour itself, where the palette has no name for it */
+  /** Colour value, where the palette has no name for it */
   colorValue?: string;
 };
 

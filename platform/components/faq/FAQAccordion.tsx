@@ -21,15 +21,15 @@ export type FaqSection = { title: string; content: Content };
 
 type Props = {
   sections: readonly FaqSection[];
-  /** The place of the open one */
+  /** Index of the open section */
   activeSection?: number;
   onActiveSectionChange: (index?: number) => void;
   themed?: Themed;
-  /** Reports which sections are opened */
+  /** Whether to report which sections are opened */
   useAE?: boolean;
   style?: StyleProp<ViewStyle>;
   hideFooterSeparator?: boolean;
-  /** The header of the open section */
+  /** View of the open section's header */
   ref?: Ref<HostInstance>;
   testID: string;
 };

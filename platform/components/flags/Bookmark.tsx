@@ -16,12 +16,12 @@ import { BusyArea } from './BusyArea';
 
 export type BookmarkProps = {
   entity: ContentItem & OfflineItem;
-  /** Of the icon */
+  /** Size and colours of the icon */
   style?: DrawingProps;
   containerStyle?: StyleProp<ViewStyle>;
   showTitle?: boolean;
   color?: string;
-  /** A `ColorSVG` name */
+  /** Name of a `ColorSVG` */
   iconType?: ColorSVGName;
   colorType?: FlagColorType;
   /** Called once the bookmark has changed */

@@ -9,7 +9,7 @@ export function useFormField<Value>(name: string) {
     error: fieldState.isTouched || formState.isSubmitted ? fieldState.error?.message : undefined,
     onBlur: field.onBlur,
     onChange: (value: Value) => field.onChange(value),
-    /** For fields that the person is done with once they are changed */
+    /** Changes the value and leaves the field: for choices, which are done once they are made. */
     onChoice: (value: Value) => {
       setValue(name, value, { shouldTouch: true });
       field.onChange(value);

@@ -16,10 +16,10 @@ export type RefreshBarParams = { setOffsetY: (offset: number) => void; onRespond
 export type FormProps = {
   testID?: string;
   statusBarParams?: StatusBarParams;
-  /** While the floating header shows */
+  /** Look of the status bar while the floating header shows */
   floatingStatusBarParams?: StatusBarParams;
   floatingHeaderThreshold?: number;
-  /** Decides in place of the scroll offset */
+  /** Whether the floating header shows, decided here and not by the scroll offset */
   showFloatingHeader?: boolean;
   floatingHeaderStyle?: StyleProp<ViewStyle>;
   renderFloatingHeader?: () => ReactNode;

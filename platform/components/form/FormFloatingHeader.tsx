@@ -11,9 +11,9 @@ const brandStyle = platformConfigStore.platformStyles.header['black-header']?.co
 type Props = {
   renderContent: () => ReactNode;
   visible?: boolean;
-  /** The phone's icons while the bar is hidden */
+  /** Colour of the phone's icons while the bar is hidden */
   defaultStatusBarColor?: StatusBarStyle;
-  /** The phone's icons while it is shown */
+  /** Colour of the phone's icons while the bar is shown */
   floatingStatusBarColor?: StatusBarStyle;
   floatingBackgroundColor?: string;
   style?: StyleProp<ViewStyle>;

@@ -3,7 +3,7 @@ import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { BlackHeader } from '@/platform/components/headers/BlackHeader';
 
 type Props = {
-  /** In place of the black bar */
+  /** Draws a header in place of the black bar. */
   renderHeaderNavigation?: () => ReactNode;
   renderHeaderContent: () => ReactNode;
   showBack?: boolean;

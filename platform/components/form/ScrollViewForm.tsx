@@ -10,13 +10,13 @@ import { Form, type FormProps } from './Form';
 import { FormScrollView } from './FormScrollView';
 
 type ScrollViewFormProps = FormProps & {
-  /** A spinner takes the place of the content */
+  /** Whether a spinner takes the place of the content */
   loading?: boolean;
-  /** What a pull runs */
+  /** Called when the content is pulled down */
   refetchData?: () => unknown;
-  /** Receives what `refetchData` gave */
+  /** Called with the result of `refetchData` */
   refreshScreenData?: (result: never) => void;
-  /** Scrolls with the content */
+  /** Draws a header that scrolls with the content. */
   renderHeader?: () => ReactNode;
   scrollingDetectionEnabled?: boolean;
   scrollViewProps?: ComponentProps<typeof FormScrollView>;

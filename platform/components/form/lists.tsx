@@ -17,7 +17,7 @@ type ItemsProps<Item> = ListFormProps & {
   renderItem?: (info: { item: Item; index: number }) => ReactElement | null;
   keyExtractor?: (item: Item, index: number) => string;
   flatListProps?: Settings<ComponentProps<typeof FlatList<Item>>>;
-  /** Stands in for the items where there are none */
+  /** Content shown where there are no items */
   noContentComponent?: ReactElement;
   ref?: Ref<FlatList<Item>>;
 };

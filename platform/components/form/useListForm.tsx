@@ -9,10 +9,10 @@ import { type ScrollEvent, useScrollDirectionChange } from './useScrollDirection
 
 export type ListFormProps = FormProps & {
   loading?: boolean;
-  /** Scrolls with the items */
+  /** Draws a header that scrolls with the items. */
   renderHeader?: () => ReactNode;
   renderFooter?: () => ReactNode;
-  /** What a pull runs */
+  /** Called when the list is pulled down */
   handleRefreshData?: () => unknown;
 };
 

@@ -7,7 +7,7 @@ export type ScrollEvent = NativeSyntheticEvent<NativeScrollEvent>;
 
 type Options = {
   onScrollDirectionChange?: (isUp: boolean, offset: number) => void;
-  /** Called once, when the end comes into view. While there is none, nothing counts as told. */
+  /** Called once when the end comes into view; without this, no arrival there is remembered */
   onEndReached?: () => void;
   enableScrollDetection?: boolean;
 };

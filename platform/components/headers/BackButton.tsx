@@ -13,13 +13,13 @@ import { useHardwareBack } from '@/platform/utils/useHardwareBack';
 import { useThrottledCall } from '@/platform/utils/useThrottledCall';
 
 type BackButtonProps = {
-  /** In place of a step back in the navigator */
+  /** Called in place of a step back in the navigator */
   onPress?: () => void;
   hide?: boolean;
   colorValue?: string;
-  /** A `ColorSVG` name */
+  /** Name of a `ColorSVG` */
   iconName?: ColorSVGName;
-  /** Laid over the icon's own colours and size */
+  /** Size and colours that replace the icon's own */
   style?: DrawingProps;
   containerStyle?: StyleProp<ViewStyle>;
   testID?: string;

@@ -22,12 +22,12 @@ type Props = {
   onSearchPress?: () => void;
   showBack?: boolean;
   color?: string;
-  /** Leaves out the ground that over-scrolling shows above the bar */
+  /** Whether to leave out the ground that over-scrolling shows above the bar */
   hideBlackMaskOutside?: boolean;
   containerStyle?: StyleProp<ViewStyle>;
   backButtonStyle?: DrawingProps;
   testID?: string;
-  /** Stands between the two buttons */
+  /** Content between the two buttons */
   children?: ReactNode;
 };
 

@@ -23,7 +23,7 @@ type Props = HeaderBaseFloatingProps &
     isSecondButtonDisabled?: boolean;
     buttonStyle?: StyleProp<ViewStyle>;
     labelStyle?: StyleProp<TextStyle>;
-    /** A spinner stands in for the buttons */
+    /** Whether a spinner takes the place of the buttons */
     loading?: boolean;
   };
 

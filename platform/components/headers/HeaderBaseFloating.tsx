@@ -15,13 +15,13 @@ export type HeaderBaseFloatingProps = {
   onBackPress?: () => void;
   showSearch?: boolean;
   onSearchPress?: () => void;
-  /** Of both buttons, in place of the type's colour */
+  /** Colour of both buttons, in place of the type's own */
   colorValue?: string;
   backgroundColor?: string;
   showBottomBorder?: boolean;
   style?: StyleProp<ViewStyle>;
   testID?: string;
-  /** Stands between the two buttons */
+  /** Content between the two buttons */
   children?: ReactNode;
 };
 

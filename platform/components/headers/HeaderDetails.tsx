@@ -20,7 +20,7 @@ type Props = HeaderBaseFloatingProps & {
   bundle?: Bundle;
   showPoints?: boolean;
   showBookmarks?: boolean;
-  /** Reports changes of the bookmark */
+  /** Whether to report changes of the bookmark */
   useAE?: boolean;
   showDownloadButton?: boolean;
   onDownloadPress?: () => void;

@@ -12,11 +12,11 @@ import { secureUri } from '@/platform/utils/text';
 const { imageBackground } = platformConfigStore.platformStyles.header['header-profile'];
 
 type Props = {
-  /** "form" scrolls with the page, anything else stays above it */
+  /** Type of the header: "form" scrolls with the page, anything else stays above it */
   headerType?: string;
   title?: string;
   currentHeroImageSizes?: { md?: string | null; lg?: string | null; xl?: string | null } | null;
-  /** A picture just picked, not yet saved */
+  /** Path of a picture just picked, not yet saved */
   updatedHeroImagePath?: string;
   editable?: boolean;
   onChange?: () => void;

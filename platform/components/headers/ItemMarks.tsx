@@ -21,7 +21,7 @@ type Props = {
   color: string;
   showPoints?: boolean;
   showBookmarks?: boolean;
-  /** Reports changes of the bookmark */
+  /** Whether to report changes of the bookmark */
   useAE?: boolean;
   style?: StyleProp<ViewStyle>;
   testID: string;

@@ -10,7 +10,7 @@ import { useTranslations } from '@/platform/translations/useTranslations';
 
 type Props = {
   color?: string;
-  /** In place of opening the search */
+  /** Called in place of opening the search */
   onPress?: () => void;
   containerStyle?: StyleProp<ViewStyle>;
   style?: DrawingProps;

@@ -23,18 +23,18 @@ const titleColors = { [Brightness.Dark]: 'primaryWhite', [Brightness.Light]: 'pr
 
 type HeroImageProps = {
   pageType?: PageType;
-  /** Wins over every other picture */
+  /** Picture that goes before every other */
   source?: ImageSourcePropType;
-  /** Of the listing, which may be filtered by a collection with a picture of its own */
+  /** Facets chosen in the listing; a collection among them may have a picture of its own */
   facets?: HeroFacets | null;
   titleText?: string;
   titleTextType?: TextStyleKey;
-  /** Where the picture does not say whether it is dark or light */
+  /** Colour of the title where the picture does not say whether it is dark or light */
   titleDefaultColor?: ColorName;
   titleStyle?: StyleProp<TextStyle>;
   heroTitleContainerStyle?: StyleProp<ViewStyle>;
   showTitle?: boolean;
-  /** Waits for the page's picture under a veil, in place of showing the build's own meanwhile */
+  /** Whether to wait for the page's picture under a veil, and not show the build's own meanwhile */
   withLoader?: boolean;
   setInnerTextColor?: (color: ColorName) => void;
   style?: StyleProp<ImageStyle>;

@@ -21,7 +21,7 @@ import { landings } from './landings';
 import { PrimaryHeader } from './PrimaryHeader';
 
 type Props = {
-  /** In place of the landing's own */
+  /** Draws a header in place of the landing's own. */
   renderCustomHeader?: () => ReactNode;
   testID: string;
 };

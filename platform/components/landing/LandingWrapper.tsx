@@ -16,7 +16,7 @@ type Place = { viewMode: 'type' | 'brand'; index: number; isLast: boolean };
 type Props<Item> = {
   pageType: LandingPageType;
   renderItem: (item: Item, place: Place) => ReactElement;
-  /** In place of the categories */
+  /** Items shown in place of the categories */
   items?: readonly Item[] | null;
   testID: string;
 };

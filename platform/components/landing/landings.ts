@@ -37,11 +37,11 @@ export type FacetsSource = (isSticky?: boolean) => {
 type Landing = {
   headerKey: MessageKey;
   emptyKey: MessageKey;
-  /** The categories that it has a section for */
+  /** Loads the categories, each of which gets a section. */
   useLazyLandingFacets: FacetsSource;
   /** Whether people choose between sections by brand and by type */
   showTabs?: boolean;
-  /** A picture with a button alone */
+  /** Whether the header is a picture with nothing but a button */
   hasSecondaryHeader?: boolean;
   viewAllKey?: MessageKey;
   lookingFor?: LookingFor;

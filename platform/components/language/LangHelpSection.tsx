@@ -9,7 +9,7 @@ import { LangItem } from './LangItem';
 import { SectionItem } from './SectionItem';
 
 type Props = {
-  /** At the foot of the screen, or where it stands in the page */
+  /** Whether the section stands at the foot of the screen, not where the page has it */
   stickToBottom?: boolean;
   hideHelp?: boolean;
   color?: ColorName;

@@ -11,7 +11,7 @@ import { useTranslations } from '@/platform/translations/useTranslations';
 
 type Props = {
   visible?: boolean;
-  /** Their names are message keys. */
+  /** Languages, with message keys for names */
   selectionItems: readonly SelectionItem[];
   onConfirm: (item: SelectionItem, index: number) => void;
   onClose?: () => void;

@@ -22,9 +22,9 @@ const isChosenByTester = async (): Promise<boolean> =>
 type LanguageCallback = (isWanted: boolean) => unknown;
 
 type Props = {
-  /** A language just chosen that doesn't fit the layout; nothing while there is none */
+  /** Language just chosen that doesn't fit the layout; nothing while there is none */
   tempLang?: string;
-  /** Without it, the dialog checks at its start whether the layout fits the language of the app. */
+  /** Called with the answer; without this, the dialog checks at its start whether the layout fits the app's language */
   callback?: LanguageCallback;
   testID?: string;
 };

@@ -23,17 +23,17 @@ import type { ListingHero } from './ListingHeaderHero';
 import { useHeroHeight } from './useHeroHeight';
 
 export type CommonListingProps = {
-  /** The page size is the `offset`; the category is the chip to begin with. */
+  /** List to show, its page size (`offset`) and the category to begin with */
   filter: { filterId: FilterId; offset: number; categoryId?: string };
-  /** What is chosen at the start */
+  /** Facets chosen at the start */
   facets?: SelectedFacets;
-  /** Hold whatever is chosen */
+  /** Filters that hold whatever is chosen */
   defaultFilters?: object;
   hero: ListingHero;
   noContentComponent?: ReactNode;
   refreshEnabled?: boolean;
   onRefresh?: () => void;
-  /** Another one brings what is on show anew. */
+  /** Version of the content; a change loads the shown items again */
   version?: string;
   showSort?: boolean;
   showBack?: boolean;

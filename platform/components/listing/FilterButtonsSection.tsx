@@ -20,7 +20,7 @@ type Props = {
   showSorting?: boolean;
   showPeriod?: boolean;
   showTags?: boolean;
-  /** Also over a list without items */
+  /** Whether to show the buttons also over a list without items */
   alwaysShow?: boolean;
   showClearButton?: boolean;
   style?: StyleProp<ViewStyle>;

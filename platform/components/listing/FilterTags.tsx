@@ -30,7 +30,7 @@ type Props = {
   onTap: (tag: Tag) => void;
   onClear?: () => void;
   disabled?: boolean;
-  /** In one row that scrolls, in place of several */
+  /** Whether the tags stand in one row that scrolls, not in several */
   isScrollable?: boolean;
   showClearButton?: boolean;
   style?: StyleProp<ViewStyle>;

@@ -24,7 +24,7 @@ const look = platformStyles['common-list']?.['listing-footer'];
 
 type Props = {
   noContentComponent?: ReactNode;
-  /** What the screen's analytics call the link to the next page */
+  /** Id of the link to the next page in the screen's analytics */
   moreAnalyticsID?: string;
   testID?: string;
 };

@@ -13,7 +13,7 @@ type MarkdownProps = {
   customStyles?: CustomMarkdownStyles;
   containerStyle?: StyleProp<ViewStyle>;
   color?: ColorName;
-  /** Kept with every footnote reference of the text */
+  /** Data kept with every footnote reference of the text */
   footnotesRefMeta?: object;
   testID?: string;
 };

@@ -3,7 +3,7 @@ import { createMarkdownStyles, type MarkdownStyles } from './styles';
 
 type MarkdownContextValue = {
   markdownStyles: MarkdownStyles;
-  /** Tells the texts of a page apart: each may have a footnote of the same name. */
+  /** Id of the text within its page: each text may have a footnote of the same name */
   textId: string;
   footnotesRefMeta?: object;
   testID?: string;

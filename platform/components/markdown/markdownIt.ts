@@ -25,7 +25,7 @@ const withMarks = () =>
 /** The grammar of the texts that editors write */
 export const markdownIt = withMarks();
 
-/** For what stands between HTML tags, which the grammar would otherwise leave as it is */
+/** Parser for what stands between HTML tags, which the grammar would otherwise leave as it is */
 export const markdownInHtml = withMarks().disable('html_block');
 
 // Links are judged where they are shown, so that a refused one leaves its text and not its source.

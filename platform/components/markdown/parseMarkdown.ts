@@ -2,16 +2,16 @@ import type { Token } from 'markdown-it';
 import { markdownInHtml, markdownIt } from './markdownIt';
 
 export type MarkdownNode = {
-  /** "paragraph", "heading2", "textgroup", "strong", "link", … */
+  /** Kind of node: "paragraph", "heading2", "textgroup", "strong", "link", … */
   type: string;
   key: string;
-  /** Of texts and code; the label of a footnote or its reference */
+  /** Text of the node; for a footnote or its reference, the label */
   content: string;
-  /** The address of a link or a picture */
+  /** Address of a link or a picture */
   address?: string;
-  /** Where a picture leads */
+  /** Address that a press on a picture opens */
   link?: string;
-  /** The first number of an ordered list */
+  /** First number of an ordered list */
   start?: number;
   children: MarkdownNode[];
 };

@@ -22,9 +22,9 @@ type MarkdownStyleKey =
   | 'strikethrough'
   | 'image'
   | 'separator'
-  /** Above a heading inside a text */
+  /** Space above a heading inside a text */
   | 'blockPadding'
-  /** Around what interrupts a text: a quote, a picture, a table */
+  /** Space around what interrupts a text: a quote, a picture, a table */
   | 'blockMargin';
 
 export type MarkdownStyles = Record<Exclude<MarkdownStyleKey, 'image'>, TextStyle> & { image: ImageStyle };

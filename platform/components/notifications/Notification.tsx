@@ -14,7 +14,7 @@ const { horizontalSpaceValue } = platformConfigStore.platformConstants['notifica
 const LIFETIME = 5000;
 const GAP = 8;
 
-/** From so near that it never passes over the tab bar */
+/** Entrance from so near that it never passes over the tab bar */
 const rise = FadeInDown.withInitialValues({ opacity: 0, transform: [{ translateY: GAP }] });
 
 type Shown = { arrival: number; toast: NotificationToast };

@@ -5,7 +5,7 @@ import { ANIMATION_FADE_IN_OUT } from '@/platform/constants/limits';
 
 type Props = {
   visible: boolean;
-  /** How far above its place the layer comes from */
+  /** Distance above its place that the layer comes from */
   slide?: number;
   style?: StyleProp<ViewStyle>;
   testID?: string;

@@ -5,7 +5,7 @@ import { Fading } from './Fading';
 
 type Props = {
   visible: boolean;
-  /** How far above its place the bar comes from */
+  /** Distance above its place that the bar comes from */
   slide?: number;
   statusBarColor?: string;
   style?: StyleProp<ViewStyle>;

@@ -20,14 +20,14 @@ export type ListPageHandle = {
 export type ListPageProps<Item> = PageFrameProps &
   ListLoaders<Item> &
   Pick<ComponentProps<typeof FlatList<Item>>, 'renderItem' | 'onViewableItemsChanged'> & {
-    /** In place of the link under the list */
+    /** Whether the end of the list loads more by itself, without a link to press */
     enableLoadMoreOnEndReached?: boolean;
     pageLoading?: boolean;
     emptyStateLabel?: string;
     emptyStateContainerStyle?: StyleProp<ViewStyle>;
     emptyStateSubtitleComponent?: ReactElement;
     heroImageComponent?: ReactElement;
-    /** A page that is sent to other content keeps its place. */
+    /** Whether the page keeps its scroll position when it is sent to other content */
     disableScrollToTop?: boolean;
     ref?: Ref<ListPageHandle>;
   };

@@ -1,7 +1,7 @@
 import { createContext, type ReactNode, use } from 'react';
 
 type ListPageContextValue = {
-  /** Loads the list anew, with the argument for its first loader */
+  /** Loads the list anew; the argument goes to its first loader. */
   initialLoading?: (argument?: unknown) => Promise<void>;
 };
 

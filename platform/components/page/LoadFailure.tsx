@@ -5,7 +5,7 @@ import { useTranslations } from '@/platform/translations/useTranslations';
 import { useInternetContext } from '@/platform/utils/InternetContext';
 
 type Props = {
-  /** In place of the reason */
+  /** Text shown in place of the reason */
   text?: string;
   onRetry: () => void;
   testID?: string;

@@ -24,9 +24,9 @@ export type PageFrameProps = PageHeaderProps & {
 
 type Scroller = {
   scrolling: ScrollViewProps;
-  /** Scrolls above the content */
+  /** Header that scrolls above the content */
   top: ReactNode;
-  /** The content begins below a header that stays. */
+  /** Whether the content begins below a header that stays */
   isBelowSticky: boolean;
 };
 
@@ -35,9 +35,9 @@ type Props = PageFrameProps & {
   isRefreshing: boolean;
   refresh: () => void;
   onEndReached?: () => unknown;
-  /** Comes and goes with the headers over the content */
+  /** Content that comes and goes with the floating headers */
   footer?: ReactNode;
-  /** Draws what scrolls */
+  /** Draws the scrolling content. */
   children: (scroller: Scroller) => ReactNode;
 };
 

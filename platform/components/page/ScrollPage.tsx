@@ -1,7 +1,7 @@
 import { type ReactNode, useRef, useState } from 'react';
 import { ScrollView, type ScrollViewInstance, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { DASHBOARD_HEIGHT } from '@/platform/constants/limits';
-import { tapLightly } from '@/platform/device/haptics';
+import { vibrate } from '@/platform/device/haptics';
 import { useOrientationContext } from '@/platform/utils/responsive/OrientationContext';
 import { HEADER_HEIGHT } from './constants';
 import { LoadFailure } from './LoadFailure';
@@ -15,11 +15,11 @@ import type { PageHandlers } from './useScrollPageHandlersRef';
 
 type ScrollPageProps = PageFrameProps &
   PageHandlers & {
-    /** Veils the page while its first content is on its way. */
+    /** Whether the first content is on its way; a veil covers the page meanwhile */
     pageLoading?: boolean;
-    /** Held at the bottom, while a sticky or floating header is in view */
+    /** Content held at the bottom while a sticky or floating header is in view */
     footer?: ReactNode;
-    /** Of the content */
+    /** Style of the content */
     style?: StyleProp<ViewStyle>;
     children?: ReactNode;
   };
@@ -72,7 +72,7 @@ function useRefresh(onRefresh: PageHandlers['onRefresh'], onDone: () => void) {
   const [isRefreshing, setRefreshing] = useState(false);
   const refresh = async () => {
     setRefreshing(true);
-    tapLightly();
+    vibrate();
     try {
       await onRefresh?.();
       onDone();

@@ -1,14 +1,14 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { tapLightly } from '@/platform/device/haptics';
+import { vibrate } from '@/platform/device/haptics';
 import { useInternetReachable } from '@/platform/utils/InternetContext';
 
 type ListResult<Item> = { items: readonly Item[]; hasNextPage: boolean };
 
 export type ListLoaders<Item> = {
-  /** Gets what `reload` was given, and nothing for the first load */
+  /** Loads the first page; called with the argument of `reload`, or with none at the start. */
   onInit?: (argument?: unknown) => Promise<ListResult<Item>>;
   onRefresh?: () => Promise<ListResult<Item>>;
-  /** Keeps its own place in the pages */
+  /** Loads the next page; the loader itself remembers which one that is. */
   onLoadMore?: () => Promise<ListResult<Item> | void>;
 };
 
@@ -49,7 +49,7 @@ export function usePagedList<Item extends { id: string }>({ onInit, onRefresh, o
     return load(argument);
   };
   const refresh = async () => {
-    tapLightly();
+    vibrate();
     setActivity('refresh');
     await show(onRefresh?.() ?? Promise.resolve(), replace);
   };

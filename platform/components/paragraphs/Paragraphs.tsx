@@ -16,9 +16,9 @@ import { TextBlock } from './TextBlock';
 type Props = {
   paragraphs?: readonly Paragraph[] | null;
   brandUUID?: string | null;
-  /** Whose colours the paragraphs take */
+  /** Screen whose colours the paragraphs take */
   themeScreenID: ThemeScreenID;
-  /** Of the pictures that have a text */
+  /** Resize mode of the pictures that have a text */
   imageResizeMode?: ImageStyle['resizeMode'];
   testID?: string;
 };

@@ -11,9 +11,9 @@ import { useArticleParagraphStyle } from './useArticleParagraphStyle';
 type Props = {
   themed: Themed;
   align?: string | null;
-  /** Markdown */
+  /** Text in markdown */
   children?: string | null;
-  /** Beside the line of a timeline, which gives the space before it */
+  /** Whether the text stands beside the line of a timeline, which gives the space before it */
   isTimeline?: boolean;
   containerStyle?: StyleProp<ViewStyle>;
   testID?: string;

@@ -7,7 +7,7 @@ export type Paragraph = {
   uuid?: Maybe<string>;
   bundle?: Maybe<string>;
   align?: Maybe<string>;
-  /** Markdown */
+  /** Text in markdown */
   body?: Maybe<string>;
   media?: Maybe<readonly MediaItem[]>;
   link?: Maybe<{ url?: Maybe<string>; text?: Maybe<string> }>;

@@ -16,7 +16,7 @@ import { useOrientationContext } from '@/platform/utils/responsive/OrientationCo
 
 type Props = {
   url: string;
-  /** The document is there to be read. */
+  /** Called once the document can be read */
   onOpen?: () => void;
   style?: StyleProp<ViewStyle>;
   testID?: string;

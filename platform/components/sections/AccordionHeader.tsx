@@ -12,7 +12,7 @@ type Props = {
   title: string;
   index: number;
   isActive?: boolean;
-  /** Something in the section is selected */
+  /** Whether something in the section is selected */
   isAnyChecked?: boolean;
   renderSeparator?: boolean;
   titleFont?: TextStyleKey;

@@ -7,7 +7,7 @@ import { platformConfigStore } from '@/platform/config/store';
 
 type CategoryButtonProps = {
   label: string;
-  /** Stands after the label, also when it is 0 */
+  /** Number shown after the label, also when it is 0 */
   count?: number;
   isSelected?: boolean;
   disabled?: boolean;

@@ -4,10 +4,10 @@ import { TouchableOpacity } from '@/platform/components/elementary/TouchableOpac
 
 export type CollapsibleProps<Section> = {
   sections: readonly Section[];
-  /** Places of the open ones */
+  /** Indexes of the open sections */
   activeSections: readonly number[];
   onChange?: (activeSections: number[]) => void;
-  /** Opening a section leaves the others open. */
+  /** Whether opening a section leaves the others open */
   expandMultiple?: boolean;
   renderHeader: (section: Section, index: number, isActive: boolean) => ReactNode;
   renderContent: (section: Section, index: number) => ReactNode;

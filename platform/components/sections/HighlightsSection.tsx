@@ -4,7 +4,7 @@ import { TitledSection } from './TitledSection';
 
 type Props = {
   title: string;
-  /** Entries of a list, or a text of its own */
+  /** Entries of a list, or one text */
   highlights: readonly string[] | string;
   themed: Themed;
   testID?: string;

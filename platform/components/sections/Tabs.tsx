@@ -4,7 +4,7 @@ import { useTranslations } from '@/platform/translations/useTranslations';
 import { CategoryButton } from './CategoryButton';
 
 type Props = {
-  /** Their labels are message keys. */
+  /** Tabs, with message keys for labels */
   tabs: readonly { name: string; label: string }[];
   activeTabName: string;
   onPress: (name: string) => void;

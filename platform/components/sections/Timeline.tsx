@@ -16,7 +16,7 @@ import { TimelineEntry, type TimelineItem } from './TimelineEntry';
 type Props = {
   timeline: readonly TimelineItem[];
   titleType?: TextStyleKey;
-  /** Whose colours the descriptions have */
+  /** Id of the brand whose colours the descriptions have */
   brandUUID?: string | null;
   testID?: string;
 };

@@ -26,7 +26,7 @@ export type PostProps = {
   item: FeedPost;
   onTagPress?: (id: string, name?: string | null) => void;
   onDeletePost?: (id: string) => void;
-  /** On the post's own page */
+  /** Whether presses don't lead to the post's own page, as on that page itself */
   disableGoToPostDetails?: boolean;
   wrapperStyle?: StyleProp<ViewStyle>;
   testID: string;

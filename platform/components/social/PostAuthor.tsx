@@ -11,13 +11,13 @@ import { useInternetContext } from '@/platform/utils/InternetContext';
 import { formatPostDate } from './postDate';
 
 type Props = {
-  /** Absent for the signed-in user */
+  /** Id of the author; absent for the signed-in user */
   authorId?: string | null;
   authorFirstName?: string | null;
   authorLastName?: string | null;
   smallImage?: string | null;
   fullImage?: string | null;
-  /** Seconds */
+  /** Unix time in seconds */
   created?: number | null;
   testID: string;
 };

@@ -10,9 +10,9 @@ import { useStateSwitcher } from '@/platform/utils/useStateSwitcher';
 
 export type DownloadOptions = {
   loading?: boolean;
-  /** What can be downloaded */
+  /** Labels of what can be downloaded */
   options: readonly string[];
-  /** Receives the place of the chosen option */
+  /** Called with the index of the chosen option */
   onPress: (index: number) => void;
   iconStyle?: ViewStyle;
 };

@@ -7,14 +7,14 @@ import { IS_TABLET_SCREEN } from '@/platform/utils/responsive/screenConstants';
 import { type MediaItem, Poster } from './Poster';
 
 type Props = {
-  /** Of the content that the media belong to */
+  /** Id of the content that the media belong to */
   uuid?: string | null;
   media?: readonly MediaItem[] | null;
   maxMediaCount?: number;
   sliderName_AE?: string;
   sliderType_AE?: string;
   style?: ViewStyle & { accentColor?: string };
-  /** Of each picture */
+  /** Style of each picture */
   posterStyle?: StyleProp<ImageStyle>;
   testID?: string;
 };

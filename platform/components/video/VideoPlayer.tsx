@@ -12,14 +12,14 @@ import { PlayerControls } from './player/PlayerControls';
 import { useFullScreen } from './player/useFullScreen';
 
 type Props = {
-  /** A local file or a stream */
+  /** Address of a local file or a stream */
   uri: string;
   autoPlay?: boolean;
-  /** Leaves the picture out. */
+  /** Whether to play the sound without the picture */
   audioOnly?: boolean;
   onClosePress?: () => void;
   onError?: () => void;
-  /** Follows the way the device is held, and offers full screen. */
+  /** Whether the player turns with the device and offers full screen */
   unlockOrientations?: boolean;
   analytics?: Pick<ReturnType<typeof useVideoAnalytics>, 'onPlay' | 'onProgress' | 'onChangeDuration' | 'onEnd'>;
   testID: string;

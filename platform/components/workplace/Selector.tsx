@@ -7,7 +7,7 @@ import type { WorkPlaceOption } from '@/platform/workplace/useWorkPlaceData';
 type Props = {
   name: string;
   label: string;
-  /** Says whether the field may stay empty */
+  /** Words after the label that say whether the field may stay empty */
   hint: string;
   items: readonly WorkPlaceOption[];
   isLoading?: boolean;

@@ -16,14 +16,14 @@ export type WorkPlaceFormHandle = { onInit: () => Promise<void> };
 type Props = {
   ref?: Ref<WorkPlaceFormHandle>;
   initialValues: WorkPlaceFormValues;
-  /** The options that the initial values stand for, where they are known */
+  /** Options that the initial values stand for, where they are known */
   knownOptions?: KnownOptions;
   fieldProps?: WorkPlaceFieldProps;
-  /** Ids; only what sells these brands is offered. */
+  /** Ids of brands; only retailers that sell them are offered */
   retailersBrands: readonly string[];
   /** Whether more than the country must be chosen */
   required?: boolean;
-  /** Hears of every reload that a choice starts. */
+  /** Called with true when a choice starts to load options, and with false once that has ended */
   onLoading?: (isLoading: boolean) => void;
   onRef?: ErrorAnchorListener;
   testID: string;

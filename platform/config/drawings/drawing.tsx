@@ -3,17 +3,17 @@ import Svg, { Path } from 'react-native-svg';
 
 /** Path data, by how it is painted. */
 type Sketch = {
-  /** A translucent dark ground, for drawings that lie on pictures */
+  /** Path of a translucent dark ground, for drawings that lie on pictures */
   ground?: string;
-  /** Filled with the drawing's colour */
+  /** Path filled with the drawing's colour */
   solid?: string;
-  /** An outline that stays empty unless the caller gives a fill */
+  /** Path of an outline that stays empty unless the caller gives a fill */
   shape?: string;
   lines?: string;
-  /** Lines on a solid */
+  /** Path of lines on top of a solid */
   marks?: string;
   grid?: readonly [width: number, height: number];
-  /** Width when the caller gives none; else that of the grid */
+  /** Width when the caller gives none, by default that of the grid */
   size?: number;
   ink?: string;
   weight?: number;

@@ -39,6 +39,6 @@ export type PlatformAnalytics = {
   navigationUsed: Builder<
     [navigation: AnalyticsParams, screen: ScreenAnalyticsParams, route: string, targetCategory?: string, callSite?: AnalyticsParams]
   >;
-  /** Leaves the running `step_number` out of navigation events */
+  /** Whether to leave the running `step_number` out of navigation events */
   navigationUsedStepNumberDisabled?: boolean;
 };

@@ -27,7 +27,7 @@ export type ScreenStyles = {
     contentStyle: Record<Orientation, ViewStyle>;
     tabs: Views<'tabContainer' | 'checkedBorder'> & Texts<'tabLabelStyle'>;
     'personal-tab': { edit: { 'phone-code': { default: ViewStyle } } & Views<'input'> } & Views<'noPhoto'> & Texts<'delete-account'>;
-    /** What the phone number field leaves of the screen's width */
+    /** Width that the phone number field leaves of the screen's */
     'phone-input': { widthCorrecton: number };
     'edit-buttons': Views<'container' | 'button'>;
     'downloads-tab'?: Views<'progress' | 'progressContainer'> & Texts<'text'>;

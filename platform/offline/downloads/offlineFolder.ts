@@ -1,5 +1,5 @@
 import { cachesFolder, deleteFile, fileExists, listFolder } from '@/platform/device/files';
-import { inTurn } from '@/platform/device/inTurn';
+import { withLock } from '@/platform/device/lock';
 import { randomUUID } from '@/platform/device/uuid';
 import type { OfflineFileInfo } from '@/platform/offline/records/entity';
 import { offlineFiles, toPath } from '@/platform/offline/records/offlineFiles';
@@ -7,7 +7,7 @@ import { offlineFiles, toPath } from '@/platform/offline/records/offlineFiles';
 const folder = `${cachesFolder}/offline`;
 
 /** Downloads of all tabs, and what must not come between them */
-export const inDownloadTurn = <Result>(work: () => Promise<Result>): Promise<Result> => inTurn('offline downloads', work);
+export const withDownloadLock = <Result>(work: () => Promise<Result>): Promise<Result> => withLock('offline downloads', work);
 
 /** A path for a new file, with the ending of its address */
 export function prepareLocalUrl(url: string): string {
@@ -21,7 +21,7 @@ export const cleanOfflineFolder = (): Promise<void> => deleteFile(folder);
 
 /** Deletes what interrupted downloads left. */
 export const removeUnusedFiles = (): Promise<void> =>
-  inDownloadTurn(async () => {
+  withDownloadLock(async () => {
     const used = new Set((await offlineFiles.getAll()).map(toPath));
     for (const name of await listFolder(folder)) if (!used.has(`${folder}/${name}`)) await deleteFile(`${folder}/${name}`);
   });

@@ -7,7 +7,7 @@ import { type OfflineEntity, OfflineEntityStatus, type OfflineResource } from '@
 import { offlineEntities } from '@/platform/offline/records/offlineEntities';
 import { removeEntityByKey } from './entityOperations';
 import { addOfflineFile, removeFileOwner } from './fileDownload';
-import { inDownloadTurn } from './offlineFolder';
+import { withDownloadLock } from './offlineFolder';
 
 const { InProgress, None, Success, Error: Failed, ErrorNetwork, ErrorNoSpace, ToRemove } = OfflineEntityStatus;
 
@@ -89,7 +89,7 @@ let isAsked = false;
 /** Fetches file after file until none is wanted. One run is at work on the device; calls that come meanwhile join it. */
 export function syncOfflineEntities(): Promise<void> {
   isAsked = true;
-  running ??= inDownloadTurn(async () => {
+  running ??= withDownloadLock(async () => {
     try {
       while (isAsked) {
         isAsked = false;

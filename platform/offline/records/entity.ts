@@ -1,15 +1,15 @@
 import type { Bundle } from '@/platform/api/generated/schema';
 
 export const OfflineEntityStatus = {
-  /** Waits to be fetched. */
+  /** Waiting to be fetched */
   None: 'none',
   InProgress: 'in_progress',
   Paused: 'paused',
-  /** The bookmark stays, the copy is gone. */
+  /** Bookmarked still, but with its copy removed */
   Ignore: 'ignore',
   Success: 'success',
   Error: 'error',
-  /** Is tried again by itself. */
+  /** Failed, and tried again by itself */
   ErrorNetwork: 'error_network',
   ErrorNoSpace: 'error_no_space',
   ToRemove: 'to_remove',
@@ -21,7 +21,7 @@ export type OfflineResource = {
   remoteUrl: string;
   accountId: string | null;
   type: 'resource' | 'video';
-  /** The file is on the device and the item is among its owners. */
+  /** Whether the file is on the device and the item is among its owners */
   isDownloaded: boolean;
 };
 
@@ -34,7 +34,7 @@ export type OfflineEntity = {
   key: string;
   status: OfflineEntityStatus;
   contentKey: string | null;
-  /** The share of files that were there when the current one began */
+  /** Share of the files that were there when the current one began */
   progress: number;
 };
 

@@ -10,7 +10,7 @@ type Changes = Partial<OfflineEntity>;
 
 /** How far the copies are, by user */
 class OfflineEntities extends BaseOfflineStorage<OfflineEntity> {
-  /** What a full device refused to store, until it can or the item is gone */
+  /** Entities that a full device refused to store, until it can or the item is gone */
   readonly errorEntities = new Map<string, OfflineEntity>();
 
   constructor() {
@@ -34,7 +34,7 @@ class OfflineEntities extends BaseOfflineStorage<OfflineEntity> {
     return [...stored.map((entity) => this.errorEntities.get(entity.key) ?? entity), ...unstored];
   }
 
-  /** Entities from before the user was known */
+  /** Gives the entities from before the user was known. */
   getAllFails = async () => this.readAll(await this.getAllKeysStartsWith(`${this.prefix}|`));
 
   /** Starts an item, or starts it over: its files are kept and found again. */

@@ -11,7 +11,7 @@ import { type KeptBundle, mapBundle } from '@/platform/content/bundles';
 import type { OfflineContentRecord, OfflineEntity } from '@/platform/offline/records/entity';
 
 type Resolver = {
-  /** Rises when the shape of the record changes, so that copies of the old shape are fetched again. */
+  /** Number that rises when the shape of the record changes, so that copies of the old shape are fetched again */
   version: number;
   getFullContent: (client: ApolloClient, entity: OfflineEntity) => Promise<object | null | undefined>;
 };

@@ -8,7 +8,7 @@ export type Article = NonNullable<ArticleQuery['article']>;
 
 type ArticlePage = {
   article?: Article;
-  /** Until then the article is what its card said of it. */
+  /** Whether the whole article has come; until then it is what its card said of it */
   isComplete: boolean;
   brandUUID?: string | null;
   statusBarParams: StatusBarParams;

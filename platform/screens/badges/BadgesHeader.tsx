@@ -13,7 +13,7 @@ const { header } = platformConfigStore.platformConstants['my-badges-flat'] ?? {}
 
 type Props = {
   titleKey?: 'pages.badgesLanding.title' | 'pages.certificatesLanding.title';
-  /** Stands at the bottom of the picture */
+  /** Content at the bottom of the picture */
   children?: ReactNode;
 };
 

@@ -13,7 +13,7 @@ export type LessonContextValue = {
   brandUUID?: string | null;
   launchButtonLabel: { key: string; value: string };
   launchButtonDisabled: boolean;
-  /** Goes on where the user is: opens the next module, or shows the next unit. */
+  /** Opens the next module, or shows the next unit, wherever the user is in the lesson. */
   launchLesson: () => void;
   launchModule: (module: Module) => void;
   /** Records that the user has begun, if they had not. */

@@ -11,10 +11,10 @@ import { useLessonTheme } from './useLessonTheme';
 
 type Props = {
   items: NonNullable<Lesson['units']>;
-  /** Lights the next unit */
+  /** Whether the next unit is highlighted */
   isHighlightedUnit: boolean;
   onLaunchUnit: () => void;
-  /** Marks where the next unit begins */
+  /** View at which the next unit begins */
   nextUnit: Ref<HostInstance>;
 };
 

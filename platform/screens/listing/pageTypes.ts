@@ -11,7 +11,7 @@ type ListingPage = {
   emptyText?: string;
   showSort?: boolean;
   refreshEnabled?: boolean;
-  /** The facets that a route's `brandId` and `typeId` choose */
+  /** Facet that a route's `brandId` chooses; the next does so for its `typeId` */
   brandField?: string;
   typeField?: string;
 };

@@ -18,7 +18,7 @@ type Section = {
   testID: string;
   title: string;
   query: TypedDocumentNode<Answer, never>;
-  /** Sections without one open in the stack that they are in. */
+  /** Tab that the section opens in; without one, it opens in the current stack */
   tab?: RouteName;
   route: RouteName;
   getParams: (entry: Entry) => ListingParams | { brandId: string };

@@ -15,7 +15,7 @@ import { IS_TABLET_SCREEN } from '@/platform/utils/responsive/screenConstants';
 import { screenSized } from '@/platform/utils/responsive/screenSized';
 
 type Props = {
-  /** With nothing to choose from it stays closed. */
+  /** Lessons to choose from; the selector stays closed without any */
   data: readonly Microlearning[];
   onSelect: (item: Microlearning) => void;
   onClose: () => void;

@@ -8,7 +8,7 @@ import { withError } from '@/platform/components/errors/ErrorBoundary';
 import { ListPage, type ListPageHandle } from '@/platform/components/page/ListPage';
 import { colors } from '@/platform/config/assets';
 import { platformConfigStore } from '@/platform/config/store';
-import { tell } from '@/platform/device/alert';
+import { showAlert } from '@/platform/device/alert';
 import { useNotificationsContext } from '@/platform/notifications/NotificationsContext';
 import { useTranslations } from '@/platform/translations/useTranslations';
 import { screenSized } from '@/platform/utils/responsive/screenSized';
@@ -38,7 +38,7 @@ function NotificationCenter() {
       if (!data?.deleteAllNotifications?.success) throw new Error('The backend keeps the notifications');
     } catch (error) {
       console.error('The notifications are not cleared', error);
-      tell(f('errors.default'));
+      showAlert(f('errors.default'));
     }
     // Also after a failure: only the answer may have been lost.
     void reloadCount();

@@ -25,7 +25,7 @@ const swipedListener = new EventSource<string>();
 
 type Props = {
   item: NotificationItemFragment;
-  /** Called at once, with what says later whether it is gone */
+  /** Called at once on removal, with a promise of whether the notification is gone */
   onRemove: (removal: Promise<boolean>) => void;
   testID: string;
 };

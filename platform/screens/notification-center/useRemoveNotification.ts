@@ -1,7 +1,7 @@
 import { useAE_Notification } from '@/platform/analytics/userEvents';
 import type { NotificationType } from '@/platform/api/generated/schema';
 import { useDeleteNotificationByIdMutation } from '@/platform/api/operations';
-import { tell } from '@/platform/device/alert';
+import { showAlert } from '@/platform/device/alert';
 import { useTranslations } from '@/platform/translations/useTranslations';
 
 /** Deletes notifications, and says whether they are gone. */
@@ -19,7 +19,7 @@ export function useRemoveNotification() {
       return true;
     } catch (error) {
       console.error('Error during removing notification', error);
-      tell(f('errors.default'));
+      showAlert(f('errors.default'));
       return false;
     }
   }

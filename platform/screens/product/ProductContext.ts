@@ -8,13 +8,13 @@ export type Product = NonNullable<ProductDetailsQuery['data']>;
 
 type ProductContextValue = {
   product: Product;
-  /** Until then the product is what its card said of it, and sections further down wait. */
+  /** Whether the whole product has come; until then it is what its card said of it, and sections further down wait */
   isComplete: boolean;
   brandUUID?: string | null;
-  /** The place of the open section of questions and answers */
+  /** Index of the open section of questions and answers */
   activeFaqSection?: number;
   setActiveFaqSection: (index?: number) => void;
-  /** The header of that section */
+  /** View of that section's header */
   accordionRef: RefObject<HostInstance | null>;
 };
 

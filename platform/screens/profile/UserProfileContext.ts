@@ -7,7 +7,7 @@ import type { useUploadPhoto } from '@/platform/profile/useUploadPhoto';
 type ProfileUser = Partial<Omit<UserFragmentFragment, '__typename'>>;
 
 export type UserProfile = ProfileUser & {
-  /** Of the city; one's own is in `location`. */
+  /** Country of the user's city; one's own is in `location` */
   country?: { name?: string | null } | null;
   isCurrentUser: boolean;
   /** Of the signed-in user */

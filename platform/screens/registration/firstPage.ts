@@ -18,9 +18,9 @@ export type RegistrationValues = {
   firstName?: string;
   lastName?: string;
   role?: string;
-  /** The registration code decides it. */
+  /** Whether the registration code has decided the role */
   roleDisabled: boolean;
-  /** Ids in one text */
+  /** Ids of the brands, joined in one text */
   brand: string;
   brandDisabled: boolean;
   phoneCode?: string;

@@ -25,7 +25,7 @@ export async function loadInitialData(client: ApolloClient, isSSO: boolean) {
 
   return {
     brands,
-    /** The build's own */
+    /** Id of the build's own brand */
     brand: brands.find(({ uuid }) => uuid === ownUuid)?.id ?? '',
     roles: filterPublicUserRoles(data?.allowedRoles ?? [], isSSO),
     countries: platformConstants.registration.showPhone ? await loadAllCountries(client) : [],

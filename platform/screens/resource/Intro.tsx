@@ -15,7 +15,7 @@ import { type ResourceRecord, rootTestID, useSidePadding } from './ResourceConte
 type Props = {
   data: ResourceRecord;
   align?: 'left' | 'center';
-  /** Opens the document, where there is one to open */
+  /** Called to open the document, where there is one */
   onDownload?: () => void;
   offline?: boolean;
 };

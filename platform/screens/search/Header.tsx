@@ -13,19 +13,18 @@ const look = header['header-search'];
 const floatingLook = search['search-results'].floatingHeader;
 
 export type HeaderProps = {
-  /** What the results are for */
+  /** Text that the results are for */
   resultQuery: string;
-  /** What the user typed */
-  actualQuery: string;
+  typedQuery: string;
   isFloating?: boolean;
   testID?: string;
 };
 
 /** Names the search, and says so when it is not the one that was typed. */
-export function Header({ resultQuery, actualQuery, isFloating = false, testID = '' }: HeaderProps) {
+export function Header({ resultQuery, typedQuery, isFloating = false, testID = '' }: HeaderProps) {
   const { f } = useTranslations();
   const navigation = useNavigation<NavigationProp<AllRoutes>>();
-  const isCorrected = actualQuery.toLowerCase() !== resultQuery.toLowerCase();
+  const isCorrected = typedQuery.toLowerCase() !== resultQuery.toLowerCase();
   const isTitleAtStart = look?.container?.alignItems === 'flex-start';
 
   const searchAgain = () => {
@@ -50,7 +49,7 @@ export function Header({ resultQuery, actualQuery, isFloating = false, testID = 
       </View>
       {isCorrected && (
         <Text type="body-small" style={look?.subtitle} testID={`${testID}-subTitle-1`}>
-          {f('pages.search.spellCheck', { query: actualQuery })}
+          {f('pages.search.spellCheck', { query: typedQuery })}
         </Text>
       )}
     </View>

@@ -18,7 +18,7 @@ type Props = {
   /** Called with every change of the text, and with `force` once the user sends it off */
   onSearch: (text: string, force: boolean) => void;
   onClear: () => void;
-  /** Holds the input focus */
+  /** Whether the input has the focus */
   isFocused: boolean;
   ref?: Ref<SearchBarHandle>;
   testID?: string;

@@ -12,7 +12,7 @@ const arrowColor = platformConfigStore.platformConstants.search.link?.arrowColor
 type Props = {
   title: string;
   onLinkPress: (title: string) => void;
-  /** Stands out in the title */
+  /** Searched text, which stands out in the title */
   searchValue?: string;
   testID?: string;
 };

@@ -46,7 +46,7 @@ export const SearchResultsScreen = withError(function SearchResults() {
   const { numColumns, listInContentStyle, columnWrapperStyle } = useListingConfigs();
   if (!dataLoading && !error && items.length === 0 && !isFiltered) return <NoSearchResults query={originalQuery} />;
 
-  const queries = { resultQuery: query, actualQuery: originalQuery };
+  const queries = { resultQuery: query, typedQuery: originalQuery };
   return (
     <AnalyticsContextProvider>
       <FiltersContextProvider data={filters}>

@@ -11,7 +11,7 @@ import { HeroImage } from '@/platform/components/heroes/HeroImage';
 import { platformConfigStore } from '@/platform/config/store';
 import type { AllRoutes } from '@/platform/constants/routeParams';
 import { type commonProfileRoutes, routes } from '@/platform/constants/routes';
-import { tell } from '@/platform/device/alert';
+import { showAlert } from '@/platform/device/alert';
 import { cleanImagePickerAll } from '@/platform/media/photos';
 import { useUser } from '@/platform/profile/useUser';
 import { useSessionContext } from '@/platform/storage/SessionContext';
@@ -82,12 +82,12 @@ function Settings({ editMode, setEditMode }: { editMode: boolean; setEditMode: (
   };
 
   const uploadPhoto = async (photo: { path: string }) => {
-    if (!isInternetReachable) return tell(f('common.info.noInternet'));
+    if (!isInternetReachable) return showAlert(f('common.info.noInternet'));
     try {
       await updatePhoto(photo, 'avatar');
       await cleanImagePickerAll();
     } catch {
-      tell(f('errors.default'));
+      showAlert(f('errors.default'));
     }
   };
   const tabProps = { editMode, onCancelEditMode: () => edit(false) };

@@ -15,7 +15,7 @@ const tabs: { facet: ClientelingLandingFacetName; labelKey: string }[] = [
   { facet: 'productCategory', labelKey: 'pages.clientelingLanding.tabs.productCategories.title' },
 ];
 
-/** By what the assets are grouped */
+/** Tabs that choose what the assets are grouped by */
 export function CategoryTabs({ testID }: { testID: string }) {
   const [selected, setSelected] = useState<ClientelingLandingFacetName>('clientelingCategory');
   const { initialLoading } = useListPageContext();

@@ -11,7 +11,7 @@ import { platformConfigStore } from '@/platform/config/store';
 import type { ColorName } from '@/platform/config/types/palette';
 import type { AllRoutes } from '@/platform/constants/routeParams';
 import type { moreRoutes } from '@/platform/constants/routes';
-import { tell } from '@/platform/device/alert';
+import { showAlert } from '@/platform/device/alert';
 import { copyText } from '@/platform/device/clipboard';
 import { useTranslations } from '@/platform/translations/useTranslations';
 import { IS_ANDROID, IS_TABLET_SCREEN } from '@/platform/utils/responsive/screenConstants';
@@ -27,7 +27,7 @@ const testID = 'social-assets-details';
 
 type Props = {
   accordionTitleColor?: ColorName;
-  /** Lets the page around it load the asset. */
+  /** Handle with which the page around it loads the asset */
   ref?: Ref<{ onInit: () => Promise<void> }>;
 };
 
@@ -52,10 +52,10 @@ export function SocialAssetsDetails({ accordionTitleColor, ref }: Props) {
     try {
       await copyText(text);
       // Android tells it by itself.
-      if (!IS_ANDROID) tell(f('common.copyToClipboard.success'));
+      if (!IS_ANDROID) showAlert(f('common.copyToClipboard.success'));
     } catch (error) {
       console.warn('A text is not copied', error);
-      tell(f('errors.default'));
+      showAlert(f('errors.default'));
     }
   }
   return (

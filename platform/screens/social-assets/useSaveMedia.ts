@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { tell } from '@/platform/device/alert';
+import { showAlert } from '@/platform/device/alert';
 import { findVideoFile, getMediaDownloadImgUrl } from '@/platform/media/mediaFile';
 import type { MessageKey } from '@/platform/config/types/constants/values';
 import { useTranslations } from '@/platform/translations/useTranslations';
@@ -24,7 +24,7 @@ export function useSaveMedia(failureKey: MessageKey) {
       if (url) save(url, 'Video');
     } catch (error) {
       console.warn('The file of a video is not found', error);
-      tell(f(failureKey));
+      showAlert(f(failureKey));
     }
     setSearching(false);
   }

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { tell } from '@/platform/device/alert';
+import { showAlert } from '@/platform/device/alert';
 import { downloadFile } from '@/platform/device/downloads';
 import { cachesFolder, deleteFile } from '@/platform/device/files';
 import { saveToPhotos } from '@/platform/device/photoLibrary';
@@ -15,17 +15,17 @@ export function useSavePicture() {
 
   async function save(url: string, mediaType = 'Image'): Promise<void> {
     setLoading(true);
-    tell(f('pages.clienteling.start.download.message'));
+    showAlert(f('pages.clienteling.start.download.message'));
     const path = `${cachesFolder}/${randomUUID()}.${getFileExtension(url, mediaType)}`;
     try {
       // Newer phones let an app add photos that may not see the others.
       await checkPermissions();
       await downloadFile(url, path, { signal: new AbortController().signal });
       await saveToPhotos(path);
-      tell(f('pages.clienteling.success.download.message'));
+      showAlert(f('pages.clienteling.success.download.message'));
     } catch (error) {
       console.error('A picture is not saved', error);
-      tell(f('pages.clienteling.error.download.message'));
+      showAlert(f('pages.clienteling.error.download.message'));
     }
     await deleteFile(path).catch((error: unknown) => console.warn('A temporary file stays', error));
     setLoading(false);

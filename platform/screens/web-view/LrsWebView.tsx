@@ -10,9 +10,9 @@ import { usePageMessages } from './usePageMessages';
 
 type Props = {
   url: string;
-  /** Reaching it closes the screen */
+  /** Address that closes the screen when the page arrives there */
   redirectUrl?: string;
-  /** Goes with a module that the app launches, and with no other page. */
+  /** Settings of a module that the app launches; no other page has any */
   lessonConfig?: LessonConfig;
   /** Whether the page may have the user's token */
   authorized?: boolean;

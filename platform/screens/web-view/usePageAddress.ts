@@ -4,7 +4,7 @@ import type { AllRoutes } from '@/platform/constants/routeParams';
 import { routes } from '@/platform/constants/routes';
 import { getSetting } from '@/platform/device/settings';
 
-/** Where content sends people who are done with it */
+/** Hosts that content sends people to who are done with it */
 const EXIT_HOSTS = [getSetting('WEB_VIEW_EXIT_HOST') ?? 'www.google.com'];
 
 /** Leaves the web view when its page arrives at an address that ends the visit. */

@@ -13,7 +13,7 @@ const features = {
 } as const;
 
 type Props = Omit<ComponentProps<typeof Popup>, 'content' | 'isVisible' | 'onClose'> & {
-  /** A constant: the features that are found behind the children */
+  /** Ids of the features that are found behind the children; a constant */
   featuresId: readonly (keyof typeof features)[];
   testID?: string;
 };

@@ -1,7 +1,7 @@
 type TabRequest = {
-  /** The name of the pressed tab */
+  /** Name of the pressed tab */
   tab: string;
-  /** Goes there. A listener calls it at once, later or never. */
+  /** Goes to the tab. A listener calls it at once, later or never. */
   resolve: () => void;
 };
 type TabListener = { resolver: (request: TabRequest) => void };

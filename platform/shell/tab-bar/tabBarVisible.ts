@@ -1,7 +1,7 @@
 import { makeVar } from '@apollo/client';
 import { useReactiveVar } from '@apollo/client/react';
 
-/** For screens that want the whole height */
+/** Whether the tab bar shows; screens that want the whole height hide it */
 export const tabBarVisibleVar = makeVar(true);
 
 export const useTabBarVisible = (): boolean => useReactiveVar(tabBarVisibleVar);

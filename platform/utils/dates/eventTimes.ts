@@ -9,7 +9,7 @@ const zone = /(Z|[+-]\d\d(:?\d\d)?)$/i;
 /** The moment that an event's start or end names: the backend writes them as UTC without saying so. */
 export const readEventTime = (text: string): Date => parseISO(/[T ]/.test(text) && !zone.test(text) ? `${text}Z` : text);
 
-/** Where people say the half of the day first */
+/** Patterns for languages that name the half of the day first */
 const timePatterns: Partial<Record<string, string>> = { ko: 'aaa hh:mm', ja: 'aaahh:mm', zh: 'aaahh:mm' };
 
 /** The dates and the times of day of an event, as clocks show them here on its own day */

@@ -35,7 +35,7 @@ export function formatDate(date: DateInput | null | undefined, pattern: string, 
   return isValid(value) ? format(value, pattern, { locale }) : '';
 }
 
-/** Where people say the year first */
+/** Patterns for languages that name the year first */
 const monthPatterns: Partial<Record<string, string>> = { ko: 'yyyy년 M월', ja: 'yyyy年M月', zh: 'yyyy年M月' };
 
 /** The month with its year */
@@ -46,7 +46,7 @@ export const localeFullDate = localeShortDate;
 
 type LocalizedDate = {
   format: (pattern?: string) => string;
-  /** How long ago it was, or how far ahead it lies */
+  /** Says how long ago it was, or how far ahead it lies. */
   fromNow: () => string;
 };
 

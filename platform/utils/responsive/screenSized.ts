@@ -5,7 +5,7 @@ export type ScreenChoice<T> = {
   medium?: T;
   default?: T;
   tablet?: T;
-  /** Wins on every screen while its condition holds */
+  /** Value that goes before the others while its condition holds */
   custom?: { condition: boolean; value: T };
 };
 

@@ -4,7 +4,7 @@ import { useScreenOriented } from './useScreenOriented';
 
 type ListingConfigs = {
   numColumns: number;
-  /** Lets a list reach into the padding of its page */
+  /** Style that lets a list reach into the padding of its page */
   listOutContentStyle: ViewStyle;
   listInContentStyle: ViewStyle;
   listItemStyle: ViewStyle;

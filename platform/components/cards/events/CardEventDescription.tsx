@@ -11,7 +11,7 @@ import { EventMetaData } from './EventMetaData';
 type Props = {
   data: EventItem;
   icons?: ReactNode;
-  /** What can be done about the event now */
+  /** Button for what can be done about the event now */
   button?: ReactElement;
   wrapperStyle?: StyleProp<ViewStyle>;
   containerStyle?: StyleProp<ViewStyle>;

@@ -17,13 +17,13 @@ import { ReminderDialog } from './ReminderDialog';
 
 type Props = {
   event: EventItem;
-  /** The registration is being changed */
+  /** Whether the registration is being changed */
   loading?: boolean;
-  /** Gives false where the backend refused. */
+  /** Registers the user or takes the registration back; gives false where the backend refused. */
   onRegisterToggle?: () => void | Promise<boolean>;
   onRecordingLinkPress?: () => void;
   onJoinLinkPress?: () => void;
-  /** On cards, where a message stands in place of a button that can't be pressed */
+  /** Whether the button is on a card, where a message replaces one that can't be pressed */
   isEventListing?: boolean;
   style?: StyleProp<ViewStyle>;
   testID?: string;

@@ -15,7 +15,7 @@ type Props = {
   bundle?: string | null;
   points?: number | null;
   isCardStyles?: boolean;
-  /** Of the second row */
+  /** Style of the second row */
   bulletedRowContainerStyle?: StyleProp<ViewStyle>;
   testID?: string;
 };

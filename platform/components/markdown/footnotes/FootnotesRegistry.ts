@@ -19,16 +19,16 @@ export class FootnotesRegistry {
   readonly #changes = new EventSource();
   #isOrdering = false;
 
-  /** From the top of the page to its end */
+  /** References in the order of the page */
   footnotesRefs: readonly FootnoteReference[] = [];
-  /** What to scroll to for a reference */
+  /** Views of the notes, to scroll to from their references */
   readonly noteViews = new Map<string, HostInstance>();
 
   readonly subscribe = (listener: () => void): (() => void) => this.#changes.add(listener);
   addReference = (reference: FootnoteReference): (() => void) => this.#add(this.#references, reference);
   addFootnotes = (footnotes: Footnotes): (() => void) => this.#add(this.#footnotes, footnotes);
 
-  /** The note may stand in another text of the page, such as the last one. */
+  /** Finds the note of a reference, which may stand in another text of the page, such as the last one. */
   findNote({ textId, label }: FootnoteReference): MarkdownNode | undefined {
     const texts = [...this.#footnotes];
     const own = texts.filter((text) => text.textId === textId);
@@ -44,7 +44,7 @@ export class FootnotesRegistry {
     };
   }
 
-  /** Once for all that change together */
+  /** Sorts the references, once for all that change together. */
   #order(): void {
     if (this.#isOrdering) return;
     this.#isOrdering = true;

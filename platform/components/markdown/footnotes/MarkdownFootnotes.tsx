@@ -15,7 +15,7 @@ import { useFootnotesRegistry } from './MarkdownFootnotesContext';
 type Props = {
   containerStyle?: StyleProp<ViewStyle>;
   useTopPadding?: boolean;
-  /** For pages whose content begins under the status bar, and so ends as much too low */
+  /** Whether the page's content begins under the status bar, and so ends as much too low */
   useStatusbarInset?: boolean;
   testID?: string;
 };

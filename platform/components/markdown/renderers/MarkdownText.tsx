@@ -7,7 +7,7 @@ import { resolveChildren } from './runs';
 
 type Props = {
   node: MarkdownNode;
-  /** The blocks around, the nearest first */
+  /** Blocks around the text, the nearest first */
   parent: readonly MarkdownNode[];
   style?: ViewStyle;
 };

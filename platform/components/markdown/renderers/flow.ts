@@ -5,7 +5,7 @@ import type { ElementType } from '@/platform/components/markdown/parseMarkdown';
 export type Flow = {
   style: TextStyle;
   isHeading: boolean;
-  /** The runs around, such as bold inside italic */
+  /** Inline styles around the text, such as italic around bold */
   runs: readonly ElementType[];
 };
 

@@ -5,7 +5,7 @@ type Props = Pick<
   PageHeaderProps,
   'headerThemeType' | 'headerCustomTheme' | 'headerUseAE' | 'headerBackButtonHandler' | 'headerBackButtonIconName' | 'testID'
 > & {
-  /** What the header does where the screen has no way back of its own */
+  /** Called where the screen has no way back of its own */
   defaultHeaderBackButtonHandler: () => void;
 };
 

@@ -14,7 +14,7 @@ type Props = Pick<PageHeaderProps, 'headerThemeType' | 'headerCustomTheme'> & {
   titleNode?: ReactNode;
   titleStyle?: TextProps['style'];
   titleTestID?: string;
-  /** The whole area above the bar takes its colour, as a floating bar needs it */
+  /** Whether the bar floats: then the whole area above it takes its colour */
   isFloating?: boolean;
   start: ReactNode;
   end?: ReactNode;

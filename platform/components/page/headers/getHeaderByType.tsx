@@ -6,11 +6,11 @@ import type { PageHeaderProps } from './headerTheme';
 import { HeaderSearch, HeaderTitle, HeaderTitleAction } from './TitleHeaders';
 
 type HeaderSet = {
-  /** Scrolls with the content */
+  /** Header that scrolls with the content */
   topHeaderComponent?: ReactElement;
-  /** Comes in over the content when somebody scrolls back up */
+  /** Header that comes in over the content when somebody scrolls back up */
   floatingComponent?: ReactElement;
-  /** Stays over the content */
+  /** Header that stays over the content */
   stickyComponent?: ReactElement;
 };
 

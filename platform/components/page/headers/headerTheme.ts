@@ -11,13 +11,13 @@ import type { MessageValues } from '@/platform/translations/useTranslations';
 export type PageHeaderProps = {
   headerType?: HeaderType | 'without-header';
   headerThemeType?: HeaderThemeType;
-  /** In place of the build's theme */
+  /** Theme used in place of the build's */
   headerCustomTheme?: HeaderTheme;
-  /** A message key or plain text */
+  /** Message key or plain text */
   headerTitle?: string;
   headerTitleTObj?: MessageValues;
   headerFloatingTitle?: string;
-  /** Stands before the title */
+  /** Element before the title */
   headerTitleNode?: ReactNode;
   headerBackButton?: boolean;
   headerBackButtonHandler?: () => void;
@@ -25,9 +25,9 @@ export type PageHeaderProps = {
   headerUseAE?: boolean;
   headerBottomBorder?: boolean;
   headerAction?: ReactNode;
-  /** The item that the page shows; no more than its id and kind until it has come */
+  /** Item that the page shows; no more than its id and kind until it has come */
   headerContent?: MarkedItem & { id: string; bundle?: Bundle | null };
-  /** A page whose picture carries the title leaves it out of the header above */
+  /** Title that the page's picture carries, and the header above therefore leaves out */
   heroImageTitle?: string;
   isFloating?: boolean;
   testID?: string;

@@ -22,7 +22,7 @@ export type AccountConstants = {
     showPhone: boolean;
     eDemoId: 'hidden' | 'optional' | 'shown';
   };
-  /** The roles that registration offers */
+  /** Roles that registration offers */
   'dropdown-brand': { allowedUserRolesIds: UserRole[] };
   'auth-error': { 'thank-you-type': { title: MessageKey }; buttonType: ButtonType; heroImagePageType?: PageType };
   biometric: { appNameKey: MessageKey };

@@ -62,7 +62,7 @@ export type CommunityConstants = {
     header: { showComments: boolean };
     postBtnMixin?: { active?: ColorName; inactive?: ColorName };
     replyToTextColor?: ColorName;
-    /** How many more comments or replies one press loads */
+    /** Number of comments or replies that one press loads */
     offset?: number;
   };
   'notification-center': {

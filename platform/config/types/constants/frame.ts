@@ -32,6 +32,6 @@ export type FrameConstants = {
   'no-photo': { textColor?: ColorName };
   'type-tag': { textColor?: ColorName };
   dashboard: { moreTabTitleKey: MessageKey };
-  /** The features announced in an app version, by its first two numbers */
+  /** Features announced in an app version, by its first two numbers */
   'new-features'?: Partial<Record<string, string[]>>;
 };

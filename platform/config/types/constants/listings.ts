@@ -19,7 +19,7 @@ export type ListingConstants = {
       facetsLabels?: { virtualEventsTranslationKey?: MessageKey; inPersonEventsTranslationKey?: MessageKey };
     };
     'period-button': { label: MessageKey };
-    /** Which filter ids offer the collections facet, and how its show-more link looks */
+    /** Filter ids that offer the collections facet, and the look of its show-more link */
     collections: { hideTextDecorationLine?: boolean; [filterId: string]: boolean | undefined };
     'form-header': { titleText: MessageKey };
     titleText: MessageKey;

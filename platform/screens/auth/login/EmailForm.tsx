@@ -20,7 +20,7 @@ const { loginBtn } = platformConfigStore.platformStyles.login;
 const unlockFont = platformConfigStore.platformFonts.login['unlock-account'];
 
 type Props = {
-  /** What became of the login by fingerprint */
+  /** Message of a failed login by fingerprint */
   bioError: string;
   isBioLoading: boolean;
 };

@@ -3,14 +3,14 @@ import type { MessageKey } from '@/platform/config/types/constants/values';
 import { AuthErrorType } from '@/platform/constants/screens';
 
 type Labels = {
-  /** Of the kind, in test ids */
+  /** Name of the kind in test ids */
   id: string;
   title: MessageKey;
   description: MessageKey;
-  /** For people known by their employee id */
+  /** Description for people known by their employee id */
   employeeIdDescription?: MessageKey;
   button?: MessageKey;
-  /** Of the description */
+  /** Width of the description */
   width: number;
 };
 

@@ -6,9 +6,9 @@ import { Text } from '@/platform/components/elementary/Text';
 
 type Props = {
   title: string;
-  /** Nothing has come yet. */
+  /** Whether nothing has come yet */
   isLoading: boolean;
-  /** Leads to all there is */
+  /** Button that leads to all there is */
   button: Pick<ButtonProps, 'label' | 'onPress'> & { analyticsID: string };
   testID: string;
   children: ReactNode;

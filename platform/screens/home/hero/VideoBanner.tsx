@@ -51,7 +51,7 @@ export function VideoBanner({ video, hasPicture, isActiveBanner, testID }: Props
   );
 }
 
-/** Where the film plays from, once its banner has been looked at */
+/** Gives the address that the film plays from, once its banner has been looked at. */
 function useSource({ brightcoveId, brightcoveAccountId }: Video, isActive: boolean): string | undefined {
   const secrets = useVideoSecrets(brightcoveAccountId);
   const { isInternetReachable } = useInternetContext();

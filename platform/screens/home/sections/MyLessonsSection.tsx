@@ -13,7 +13,7 @@ import { Section } from './Section';
 import { useExploreAll } from './useExploreAll';
 
 type Props = {
-  /** Leaves out the lessons that the user has begun. */
+  /** Whether to leave out the lessons that the user has begun */
   hideKeepLearning?: boolean;
 };
 

@@ -4,8 +4,6 @@ const { trapdoorItemPaddingHorizontal = 24, sidesPaddingHorizontal = 24 } =
   platformConfigStore.platformConstants.home['trapdoor-section'] ?? {};
 
 export const HomeScreenConstants = {
-  /** Beside each tile */
-  PADDING_HORIZONTAL: trapdoorItemPaddingHorizontal,
-  /** Beside all of them */
-  SIDES_PADDING_HORIZONTAL: sidesPaddingHorizontal,
+  TILE_PADDING: trapdoorItemPaddingHorizontal,
+  ROW_PADDING: sidesPaddingHorizontal,
 } as const;

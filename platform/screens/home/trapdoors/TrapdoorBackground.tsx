@@ -20,7 +20,7 @@ const styles = StyleSheet.create({
     alignItems: 'flex-start',
     paddingTop: screenSized({ tablet: 48 }),
     paddingBottom: 48,
-    paddingHorizontal: HomeScreenConstants.PADDING_HORIZONTAL,
+    paddingHorizontal: HomeScreenConstants.TILE_PADDING,
     backgroundColor: colors.primary1,
   },
 });

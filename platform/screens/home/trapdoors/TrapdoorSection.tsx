@@ -14,22 +14,22 @@ type Props = {
   description: string;
   image?: string | null;
   onPress: () => void;
-  /** How many tiles share the row */
+  /** Number of tiles that share the row */
   trapdoorsCount: number;
   useFixedSizeImages: boolean;
   testID: string;
 };
 
-const { PADDING_HORIZONTAL, SIDES_PADDING_HORIZONTAL } = HomeScreenConstants;
+const { TILE_PADDING, ROW_PADDING } = HomeScreenConstants;
 const { tabletPaddingHorizontal } = platformConfigStore.platformConstants.home['trapdoor-section'] ?? {};
 const titleFont = platformConfigStore.platformFonts.home['trapdoor-section']?.title ?? 'heading-xs';
 const { marginTop, fontColor, stroke, arrowHeight, imageBorderRadius = 4 } = platformConfigStore.platformStyles.home['trapdoor-section'];
 
 function getWidth({ screenWidth, isLandscape }: OrientationState, count: number, isFixed: boolean): number {
-  if (!IS_TABLET_SCREEN) return screenWidth - 2 * PADDING_HORIZONTAL;
-  if (isFixed) return (screenWidth - 2 * SIDES_PADDING_HORIZONTAL - 6 * PADDING_HORIZONTAL) / 3;
-  const padding = tabletPaddingHorizontal?.(isLandscape) ?? PADDING_HORIZONTAL;
-  return (screenWidth - 2 * (SIDES_PADDING_HORIZONTAL - padding) - 2 * padding * count) / count;
+  if (!IS_TABLET_SCREEN) return screenWidth - 2 * TILE_PADDING;
+  if (isFixed) return (screenWidth - 2 * ROW_PADDING - 6 * TILE_PADDING) / 3;
+  const padding = tabletPaddingHorizontal?.(isLandscape) ?? TILE_PADDING;
+  return (screenWidth - 2 * (ROW_PADDING - padding) - 2 * padding * count) / count;
 }
 
 /** A picture over a title with an arrow */

@@ -12,11 +12,11 @@ import { TitleHeader } from './TitleHeader';
 import { TrapdoorSection } from './TrapdoorSection';
 
 type Props = {
-  /** Around each tile */
+  /** Component drawn around each tile */
   BackgroundComponent?: ComponentType<{ style?: StyleProp<ViewStyle>; children?: ReactNode }>;
-  /** How many tiles are shown at most */
+  /** Number of tiles shown at most */
   limit?: number;
-  /** Tiles as wide as if there were three of them */
+  /** Whether the tiles are as wide as if there were three of them */
   useFixedSizeImages?: boolean;
 };
 
@@ -66,7 +66,7 @@ export function TrapdoorsSection({ BackgroundComponent = View, limit, useFixedSi
   );
 }
 
-const sides = IS_TABLET_SCREEN ? HomeScreenConstants.SIDES_PADDING_HORIZONTAL : undefined;
+const sides = IS_TABLET_SCREEN ? HomeScreenConstants.ROW_PADDING : undefined;
 
 const styles = StyleSheet.create({
   loading: { marginVertical: 8 },

@@ -11,7 +11,7 @@ import { MAX_WIDTH, SIDE_PADDING } from './sizes';
 
 type StepProps = {
   steps: readonly string[];
-  /** Counted from 1 */
+  /** Number of the step, counted from 1 */
   activeStep: number;
   setActiveStep: (step: number) => void;
   testID: string;

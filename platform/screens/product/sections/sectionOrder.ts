@@ -8,7 +8,7 @@ import { TastingNotesSection } from './TastingNotesSection';
 import { CandlesSection, HowItHelpsSection, HowToUseSection, NotesSection, OverviewSection } from './TextSections';
 
 type Slot = {
-  /** Follows the page's test id */
+  /** End of the section's test id, after the page's */
   suffix: string;
   Section: ComponentType<{ testID: string }>;
   isShown: (product: Product) => boolean;

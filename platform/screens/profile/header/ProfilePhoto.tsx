@@ -10,10 +10,10 @@ type Props = {
   firstName?: string | null;
   lastName?: string | null;
   photo?: ComponentProps<typeof Photo>['photo'];
-  /** Puts a camera on the photo */
+  /** Called on a press on the camera, which the photo has only with this */
   onUpdatePhoto?: () => void;
   testID: string;
-  /** Stands beside the photo */
+  /** Content beside the photo */
   children?: ReactNode;
 };
 

@@ -24,7 +24,7 @@ const BaseDirtyContext = createContext<Guard>({
 export const useBaseDirtyContext = (): Guard => use(BaseDirtyContext);
 
 type Props = {
-  /** Somebody gave the changes up. */
+  /** Called when the user gives the changes up */
   onDiscard: Action;
   testID: string;
   children: ReactNode;

@@ -5,7 +5,7 @@ import { Link } from '@/platform/components/elementary/Link';
 import { Separator } from '@/platform/components/elementary/Separator';
 import { Text } from '@/platform/components/elementary/Text';
 import { platformConfigStore } from '@/platform/config/store';
-import { tell } from '@/platform/device/alert';
+import { showAlert } from '@/platform/device/alert';
 import { DataField } from '@/platform/screens/settings/frame/DataField';
 import { Toggle } from '@/platform/screens/settings/frame/Toggle';
 import { useSessionContext } from '@/platform/storage/SessionContext';
@@ -59,7 +59,7 @@ export function PersonalView({ user, testID }: { user: UserFragmentFragment; tes
         type={deleteFont}
         color="utilityError1"
         accessibilityRole="button"
-        onPress={() => tell(f('pages.profile.deleteAccount.message'))}
+        onPress={() => showAlert(f('pages.profile.deleteAccount.message'))}
         style={look['delete-account']}
         testID={`${testID}-delete-account`}
       >

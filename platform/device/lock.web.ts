@@ -1,3 +1,3 @@
 /** Runs work once no other tab is at work under the same name. Only secure pages have locks. */
-export const inTurn = async <Result>(name: string, work: () => Promise<Result>): Promise<Result> =>
+export const withLock = async <Result>(name: string, work: () => Promise<Result>): Promise<Result> =>
   (navigator.locks as LockManager | undefined) ? navigator.locks.request(name, work) : work();

@@ -1,2 +1,0 @@
-/** Runs work that a browser's tabs must not do at the same time. A phone has one app, and no tabs. */
-export const inTurn = <Result>(_name: string, work: () => Promise<Result>): Promise<Result> => work();
