@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict';
 import { execFileSync } from 'node:child_process';
+import { readFileSync } from 'node:fs';
 import { devNull } from 'node:os';
 import { test } from 'node:test';
 import { type Backend, startBackend } from '../backend/server.ts';
@@ -31,7 +32,8 @@ async function signIn(phone: Phone) {
   await phone.see('home-courses-for-you-lessons-item-0');
 }
 
-test('the compiler of the phone’s engine takes the app', () => {
+test('the compiler of the phone’s engine takes the app, and no gallery for developers is in it', () => {
+  assert.equal(readFileSync(findBundle(), 'utf8').includes('function Gallery('), false);
   const folder = { linux: 'linux64-bin', darwin: 'osx-bin', win32: 'win64-bin' }[process.platform as string];
   execFileSync(`node_modules/hermes-compiler/hermesc/${folder}/hermesc`, ['-O0', '-w', '-emit-binary', '-out', devNull, findBundle()]);
 });

@@ -35,7 +35,7 @@ const folderAddress = (path: string) => `${pathToFileURL(path).href}/`;
 const isKind = (path: string, kind: 'isFile' | 'isDirectory') => existsSync(path) && statSync(path)[kind]();
 
 /** What Expo's modules answer; a function that is not here does nothing. */
-function answer({ appConfig, internet, state, folder, leave }: Phone): Record<string, Answers> {
+function answer({ appConfig, internet, state, folder, report }: Phone): Record<string, Answers> {
   return {
     ExponentConstants: { manifest: JSON.stringify(appConfig), executionEnvironment: 'bare' },
     ExpoApplication: {
@@ -86,7 +86,7 @@ function answer({ appConfig, internet, state, folder, leave }: Phone): Record<st
         return file.uri;
       },
     },
-    CoreModule: { reloadAppAsync: async () => leave() },
+    CoreModule: { reloadAppAsync: async () => report(new Error('The app restarts')) },
   };
 }
 

@@ -1,0 +1,26 @@
+const mockStore = new Map<string, string>();
+jest.mock('expo', () => ({ reloadAppAsync: async () => undefined }));
+jest.mock('./persistentStore', () => ({
+  persistentStore: {
+    getItem: async (key: string) => mockStore.get(key),
+    setItem: async (key: string, value: string) => void mockStore.set(key, value),
+    removeItem: async (key: string) => void mockStore.delete(key),
+  },
+}));
+
+test('the link that launched the app is not followed again after a restart, but the next one is', async () => {
+  const start = () => {
+    let app!: typeof import('./links') & typeof import('./restart');
+    jest.isolateModules(() => {
+      const { Linking } = require('react-native') as typeof import('react-native');
+      jest.spyOn(Linking, 'getInitialURL').mockResolvedValue('zaq://products/5');
+      app = { ...require('./links'), ...require('./restart') };
+    });
+    return app;
+  };
+  const first = start();
+  expect(await first.getLaunchLink()).toBe('zaq://products/5');
+  await first.restartApp();
+  expect(await start().getLaunchLink()).toBeNull();
+  expect(await start().getLaunchLink()).toBe('zaq://products/5');
+});
