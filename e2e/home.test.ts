@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
-import { journey, type Journey, loseConnection, seeWholeHome } from './harness.ts';
+import { journey, type Journey, loseConnection, seeWholeHome, seeRoute } from './harness.ts';
 
 const names = ['HomePage', 'HomePageLessons', 'HomePageSocialMedia', 'Trapdoors', 'WelcomeBanner'];
 const askedOfHome = ({ backend }: Journey) =>
@@ -69,9 +69,9 @@ journey('a lesson opens and leads back to the page as it was; the profile opens 
   assert.deepEqual(askedOfHome(journey), ['WelcomeBanner']);
 
   await page.getByTestId('home-welcome-banner-badges').click();
-  await page.waitForFunction(() => document.title.startsWith('Profile'));
+  await seeRoute(page, 'Profile');
   await page.getByTestId('more-tab').click();
-  await page.waitForFunction(() => document.title.startsWith('More overlay'));
+  await seeRoute(page, 'More overlay');
 });
 
 journey('pictures go on by themselves until somebody touches them', async ({ page, backend, signIn }) => {

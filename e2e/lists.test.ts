@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
-import { findConnection, journey, loseConnection } from './harness.ts';
+import { findConnection, journey, loseConnection, seeRoute } from './harness.ts';
 
 const card = (page: Page, index: number) => page.getByTestId(`products-card-${index}`);
 const more = (page: Page) => page.getByTestId('products-more-results-button');
@@ -60,9 +60,9 @@ journey('a list keeps its place through a page above it and a lost connection', 
   await card(page, 14).scrollIntoViewIfNeeded();
   const { y } = (await card(page, 14).boundingBox())!;
   await card(page, 14).click({ position: { x: 20, y: 20 } });
-  await page.waitForFunction(() => !document.title.startsWith('Products list'));
+  await page.waitForFunction(() => document.body.dataset.route !== 'Products list');
   await page.goBack();
-  await page.waitForFunction(() => document.title.startsWith('Products list'));
+  await seeRoute(page, 'Products list');
   assert.equal((await card(page, 14).boundingBox())!.y, y);
 
   await loseConnection(page);

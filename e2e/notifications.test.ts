@@ -1,5 +1,5 @@
 import assert from 'node:assert/strict';
-import { journey, type Journey, routeOf, swipe, until } from './harness.ts';
+import { journey, type Journey, routeOf, swipe, until, seeRoute } from './harness.ts';
 
 const june = 'june@example.com';
 
@@ -32,7 +32,7 @@ journey('a new lesson is told, marks the menu, and opens by a press', async (jou
   await dot.waitFor();
   await look('notification');
   await toast(journey, lesson).click();
-  await page.waitForFunction(() => document.title.startsWith('Lesson details'));
+  await seeRoute(page, 'Lesson details');
 
   // The next one lies over the page that the first has opened.
   const next = toast(journey, tellOfLesson(journey, 1));
@@ -87,15 +87,15 @@ journey('unread notifications show right after sign-in, and a new rank leads to 
   await seeListening(journey, 1);
   backend.control.tell('mia@example.com', { type: 'RankAchieved', id: '4271' });
   await toast(journey, 'New rank').click();
-  await page.waitForFunction(() => document.title.startsWith('Profile'));
+  await seeRoute(page, 'Profile');
   await page.getByRole('button', { name: 'Back' }).click();
-  await page.waitForFunction(() => document.title.startsWith('More overlay'));
+  await seeRoute(page, 'More overlay');
 
   backend.control.tell('mia@example.com', { type: 'BadgeAssigned', id: '9601' });
   await toast(journey, 'New badge').click();
-  await page.waitForFunction(() => document.title.startsWith('My badges'));
+  await seeRoute(page, 'My badges');
 
   backend.control.tell('mia@example.com', { type: 'PostLiked', id: '6', author: june });
   await toast(journey, 'liked your post').click();
-  await page.waitForFunction(() => document.title.startsWith('Profile'));
+  await seeRoute(page, 'Profile');
 });

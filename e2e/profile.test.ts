@@ -1,5 +1,5 @@
 import assert from 'node:assert/strict';
-import { journey, until } from './harness.ts';
+import { journey, until, seeRoute } from './harness.ts';
 
 const mia = 'mia@example.com';
 
@@ -63,5 +63,5 @@ journey('who has earned nothing yet is invited to start', async ({ page, signIn,
     '0\nCourses',
   ]);
   await page.getByTestId('no-badges-start').tap();
-  await page.waitForFunction(() => document.title.startsWith('Lessons List'));
+  await seeRoute(page, 'Lessons List');
 });

@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
-import { findConnection, journey, loseConnection, tablet } from './harness.ts';
+import { findConnection, journey, loseConnection, tablet, seeRoute } from './harness.ts';
 
 const input = (page: Page) => page.getByTestId('search-bar-input');
 const suggestion = (page: Page, index = 0) => page.getByTestId(`search-suggestions-link-${index}`);
@@ -92,9 +92,9 @@ journey('a failed search can be tried again, and its results keep their place', 
   await look('search floating');
   const { y } = (await result(page, 14).boundingBox())!;
   await result(page, 14).click({ position: { x: 20, y: 20 } });
-  await page.waitForFunction(() => !document.title.startsWith('Search results'));
+  await page.waitForFunction(() => document.body.dataset.route !== 'Search results');
   await page.goBack();
-  await page.waitForFunction(() => document.title.startsWith('Search results'));
+  await seeRoute(page, 'Search results');
   assert.equal((await result(page, 14).boundingBox())!.y, y);
 
   await loseConnection(page);
@@ -219,7 +219,7 @@ journey('back from the results leads to the list that was searched from, and fro
   await page.goBack();
   await page.getByTestId('products-search-button').click({ trial: true });
   await page.getByTestId('home-tab').click();
-  await page.waitForFunction(() => document.title.startsWith('Home'));
+  await seeRoute(page, 'Home screen');
   await page.goBack();
   await page.waitForURL('about:blank');
 });

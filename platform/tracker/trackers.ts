@@ -75,22 +75,22 @@ export const offlineTracker: Tracker = {
   ...makeOperations(() => sessionStorage.getItem('email'), offlineProgress.put),
 };
 
-/** Sends at once, but keeps each record on the device until the store has accepted it. */
-export const getOnlineTracker = (email: string, lrsTracker: LRSTracker): Tracker => ({
-  isInitialized: true,
-  isOnlineTracker: true,
-  lrsTracker,
-  ...makeOperations(
-    () => email,
-    async (_, record) => {
-      // First, for the app may end while the record is on its way.
-      await offlineProgress.put(email, { ...record, wasTried: true });
-      try {
-        await sendOfflineRecord(email, lrsTracker, record);
-      } catch (error) {
-        console.warn('A learning record waits to be sent again', error);
-        refusals.notify();
-      }
-    },
-  ),
-});
+/** Sends at once and in order, but keeps each record on the device until the store has accepted it. */
+export function getOnlineTracker(email: string, lrsTracker: LRSTracker): Tracker {
+  let lastSent = Promise.resolve();
+  const send = async (record: OfflineRecord) => {
+    try {
+      await sendOfflineRecord(email, lrsTracker, record);
+    } catch (error) {
+      console.warn('A learning record waits to be sent again', error);
+      refusals.notify();
+    }
+  };
+  const keep = async (_: string, record: OfflineRecord) => {
+    // First, for the app may end while the record is on its way.
+    await offlineProgress.put(email, { ...record, wasTried: true });
+    lastSent = lastSent.then(() => send(record));
+    await lastSent;
+  };
+  return { isInitialized: true, isOnlineTracker: true, lrsTracker, ...makeOperations(() => email, keep) };
+}
