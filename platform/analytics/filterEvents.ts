@@ -38,7 +38,7 @@ export function useAnalyticsFilterEvents() {
   const { sourceF } = useTranslations();
   const { route } = useCurrentScreen();
 
-  /** What the catalogue knows of the listing that opened the filter screen */
+  /** Gives what the catalogue knows of the listing that opened the filter screen. */
   function getFilteredListing() {
     const { previousRoute = '', pageType = '' } = (route?.params ?? {}) as FilterRouteParams;
     const listing = previousRoute === routes.COLLECTION_LISTING ? collectionListings[pageType] : previousRoute;

@@ -48,7 +48,7 @@ export function useAnalyticsInteractionEvents(screenParams?: AnalyticsParams) {
 
     sendAE_SocialButton: (params: AnalyticsParams) => sendAnalyticsEvent('interaction_social', build.socialButton(params, getBase())),
 
-    /** A card was pressed; sent only inside related content. */
+    /** Reports a press on a card; sent only inside related content. */
     sendAE_RelatedContentUsed(target: RouteName | undefined, item: ContentItem): Promise<void> {
       if (!context.isRelatedContent) return Promise.resolve();
       const base = getBase();
@@ -65,7 +65,7 @@ export function useAnalyticsInteractionEvents(screenParams?: AnalyticsParams) {
       });
     },
 
-    /** A card was pressed; sent only inside a carousel. */
+    /** Reports a press on a card; sent only inside a carousel. */
     sendAE_CarouselUsed(target: RouteName | undefined, item: ContentItem): Promise<void> {
       if (!context.isCarouselContent) return Promise.resolve();
       const base = getBase();

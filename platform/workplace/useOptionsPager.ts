@@ -13,7 +13,7 @@ type Filters = { country?: string[]; state?: string; city?: string; retailer?: s
 
 type List = {
   query: TypedDocumentNode<object, never>;
-  /** Goes with every request. */
+  /** Values sent with every request */
   settings?: object;
   /** Whether enough is chosen to ask */
   isReady?: (filters: Filters) => boolean;

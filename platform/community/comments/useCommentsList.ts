@@ -57,7 +57,7 @@ export function useCommentsList(entityId: number, entityType: EntityType, onRelo
   };
 
   const reloadComments = () => loadComments({ offset: 0, limit: state.items.length + 1 }, 'reloadAfterNewComment');
-  /** Those that are shown and the new one, at whichever end of the thread it stands. The thread's first comment comes before them. */
+  /** Loads the replies that are shown and the new one, at whichever end of the thread it stands. The thread's first comment comes before them. */
   const reloadReplies = (thread: string) => {
     const top = getTopThread(thread);
     const shown = state.items.find((comment) => comment.thread === top)?.replies.length ?? 0;

@@ -34,7 +34,7 @@ export function usePostComment(): (task: CommentTask, text: string) => Promise<b
     });
   };
 
-  /** The comment that an earlier try has left at the backend, though its answer was lost */
+  /** Finds the comment that an earlier try has left at the backend, though its answer was lost. */
   const findSent = async ({ comment: answered, entityId, entityType }: CommentTask, lost: LostComment) => {
     const thread = answered?.thread ? getTopThread(answered.thread).replace('/', '') : undefined;
     const variables = { entityId, entityType, thread, page: NEWEST };

@@ -23,7 +23,7 @@ type Props = {
   /** Called on a press beside the card, the back key and Escape */
   onClose?: () => void;
   placement?: Placement;
-  /** From a card above or below to what it speaks of */
+  /** Whether an arrow leads from a card above or below to the element it speaks of */
   hasArrow?: boolean;
   contentStyle?: StyleProp<ViewStyle>;
   backdropStyle?: StyleProp<ViewStyle>;

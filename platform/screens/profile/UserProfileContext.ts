@@ -10,7 +10,7 @@ export type UserProfile = ProfileUser & {
   /** Country of the user's city; one's own is in `location` */
   country?: { name?: string | null } | null;
   isCurrentUser: boolean;
-  /** Of the signed-in user */
+  /** Dialog that changes the signed-in user's photo */
   photoDialog?: { isOpen: boolean; setOpen: (isOpen: boolean) => void; updatePhoto: ReturnType<typeof useUploadPhoto>['updatePhoto'] };
   /** Opens a badge or certificate of one's own. */
   handleBadgePress?: (item: Achievement) => void;

@@ -26,7 +26,7 @@ export function usePageMessages(view: RefObject<WebViewHandle | null>, { url, le
   const client = useApolloClient();
   const navigation = useNavigation();
 
-  /** What a page learns of the user's access; nothing when it can't be had now. */
+  /** Gives what a page learns of the user's access; nothing when it can't be had now. */
   const getAccess = async () => {
     if (!authorized) return { expiresIn: toSeconds(Date.now()) };
     const tokens = await renewToken(client, false).catch((error: unknown) => console.warn('The page gets no token', error));
