@@ -1,3 +1,4 @@
+import { basename } from 'node:path';
 import type { ProductDetailsBff, ProductFacetField, ProductType, TastingNote } from '../../../platform/api/generated/schema.ts';
 import type { BrandKey } from '../../../platform/constants/brands.ts';
 import { uuidOf } from '../identity.ts';
@@ -111,7 +112,7 @@ function product(seed: Seed, place: number, startedAt: Date): Product {
         ? {
             text: `A demonstration takes **two minutes**. Let your client hold the ${recipe.noun.toLowerCase()} first.`,
             steps: recipe.steps,
-            media: recipe.steps.map((_, step) => pictureMedia(step % 2 ? main : detail)),
+            media: recipe.steps.map((_, step) => pictureMedia(`demos/${basename(step % 2 ? main : detail)}`)),
           }
         : null,
       ingredients: recipe.keyIngredients

@@ -82,6 +82,8 @@ function StepPicture({ media }: { media: Media }) {
         width: IS_TABLET_SCREEN ? Math.min(width, MAX_WIDTH) : screenWidth,
         height: screenWidth * (isLandscape ? 0.4 : 0.54),
         marginTop: IS_TABLET_SCREEN ? (isLandscape ? 48 : 16) : 0,
+        // Black bands would look like a broken film.
+        resizeMode: 'cover',
         borderRadius: 4,
         alignSelf: 'center',
         backgroundColor: colors.blackAbsolute,
