@@ -1,3 +1,5 @@
+import { Linking } from 'react-native';
+
 const mockStore = new Map<string, string>();
 jest.mock('expo', () => ({ reloadAppAsync: async () => undefined }));
 jest.mock('./persistentStore', () => ({
@@ -9,11 +11,10 @@ jest.mock('./persistentStore', () => ({
 }));
 
 test('the link that launched the app is not followed again after a restart, but the next one is', async () => {
+  jest.spyOn(Linking, 'getInitialURL').mockResolvedValue('zaq://products/5');
   const start = () => {
     let app!: typeof import('./links') & typeof import('./restart');
     jest.isolateModules(() => {
-      const { Linking } = require('react-native') as typeof import('react-native');
-      jest.spyOn(Linking, 'getInitialURL').mockResolvedValue('zaq://products/5');
       app = { ...require('./links'), ...require('./restart') };
     });
     return app;
