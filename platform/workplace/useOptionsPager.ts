@@ -17,7 +17,7 @@ type List = {
   settings?: object;
   /** Whether enough is chosen to ask */
   isReady?: (filters: Filters) => boolean;
-  /** People may have one that the backend does not know. */
+  /** Whether to offer "other", for one that the backend does not know */
   hasOther?: boolean;
 };
 
