@@ -29,7 +29,7 @@ type Props = {
   hideBookmark?: boolean;
   hidePoints?: boolean;
   hideCommentsCounter?: boolean;
-  /** Puts the bookmark into a menu, with the download beside it. */
+  /** Called when the download is pressed; with this, it shares a menu with the bookmark */
   onDownloadPress?: (id: string) => void;
   testID?: string;
 };

@@ -22,7 +22,7 @@ export type CardProps = {
   screenType?: string;
   /** Called once the press has opened the item */
   onPress?: (id: string) => void;
-  /** Offers the download of items that have one. */
+  /** Called when the download is pressed, which only shows with this and on items that have one */
   onDownloadPress?: (id: string) => void;
   testID?: string;
 };

@@ -18,9 +18,9 @@ import { useReloadProfile } from './useReloadProfile';
 const { imageBackground } = platformConfigStore.platformStyles.header['header-profile'];
 
 type Props = {
-  /** Lets people pull the page down to load it again. */
+  /** Whether people can pull the page down to load it again */
   enableRefresh?: boolean;
-  /** Lets people change their photo, where the page has a photo dialog. */
+  /** Whether people can change their photo here, where the page has a photo dialog */
   showCameraIcon?: boolean;
   hasCommunitySection?: boolean;
   footer?: ReactNode;
