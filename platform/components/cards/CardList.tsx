@@ -28,7 +28,7 @@ export function CardList({ items = [], titleKey, brand, categories, filters, foo
   const { f } = useTranslations();
   return (
     <>
-      <View style={styles.header}>
+      <View>
         <Text type="heading-s" accessibilityRole="header" style={styles.title} testID={`${testID}-subtitle`}>
           {f(titleKey)}
         </Text>
@@ -44,7 +44,6 @@ export function CardList({ items = [], titleKey, brand, categories, filters, foo
 }
 
 const styles = StyleSheet.create({
-  header: { alignItems: 'center' },
   title: { textAlign: 'center', marginBottom: 24 },
   body: { paddingHorizontal: GRID_SIDE, backgroundColor: colors.whiteAbsolute },
   filters: { marginHorizontal: -GRID_SIDE },

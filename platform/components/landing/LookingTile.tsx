@@ -76,9 +76,12 @@ export function LookingTile({ titleKey, loading, statements, goDisabled, applySe
   );
 }
 
+/** How far the tile lies on the picture above it */
+export const TILE_OVERLAP = screenSized({ small: 50, tablet: 88, default: 60 });
+
 const styles = StyleSheet.create({
   tile: {
-    marginTop: screenSized({ small: -50, tablet: -88, default: -60 }),
+    marginTop: -TILE_OVERLAP,
     alignSelf: screenSized({ tablet: 'center', default: 'auto' } as const),
     width: screenSized({ tablet: 558 }),
     padding: 16,

@@ -10,6 +10,7 @@ import { LandingForYou } from './LandingForYou';
 import { LandingKeepLearning } from './LandingKeepLearning';
 import { LandingLookingTile } from './LandingLookingTile';
 import { landings } from './landings';
+import { TILE_OVERLAP } from './LookingTile';
 
 const { titleFontType } = platformConfigStore.platformFonts['landing-header'];
 
@@ -45,6 +46,7 @@ export function PrimaryHeader({ pageType, hasFacets, viewMode, onViewModeChange,
 }
 
 const styles = StyleSheet.create({
-  hero: { width: '100%', height: screenSized({ tablet: 400, default: 265 }), alignItems: 'center', justifyContent: 'center' },
-  title: { textAlign: 'center', paddingHorizontal: 24 },
+  hero: { minHeight: screenSized({ tablet: 400, default: 265 }), alignItems: 'center', justifyContent: 'center' },
+  // Clear of the tile, also where it takes many lines
+  title: { textAlign: 'center', paddingHorizontal: 24, paddingVertical: TILE_OVERLAP + 8 },
 });

@@ -34,7 +34,7 @@ export function SecondaryHeader({ pageType, testID }: LandingHeaderProps) {
           pageType={pageType}
           titleText={f<string>(headerKey)}
           titleStyle={styles.title}
-          style={[styles.hero, { height, marginBottom: look?.marginBottom }]}
+          style={[styles.hero, { minHeight: height, marginBottom: look?.marginBottom }]}
           testID={testID}
         >
           <View style={styles.bottom}>
@@ -56,8 +56,9 @@ export function SecondaryHeader({ pageType, testID }: LandingHeaderProps) {
 }
 
 const styles = StyleSheet.create({
-  hero: { width: '100%', alignItems: 'center', justifyContent: 'center' },
-  title: { textAlign: 'center', paddingHorizontal: 24 },
+  hero: { alignItems: 'center', justifyContent: 'center' },
+  // Clear of the button, also where it takes many lines
+  title: { textAlign: 'center', paddingHorizontal: 24, paddingVertical: 88 },
   bottom: { position: 'absolute', bottom: 24, left: 0, right: 0, alignItems: 'center' },
   button: { minWidth: 216, minHeight: 40, backgroundColor: colors.whiteAbsolute, borderColor: colors.whiteAbsolute },
 });

@@ -156,8 +156,9 @@ function toOffset({ x, width }: Span, rowWidth: number, contentWidth: number): n
 }
 
 const EDGE = 24;
+export const CATEGORIES_HEIGHT = 96;
 
 const styles = StyleSheet.create({
-  row: { flexGrow: 0, height: 96 },
+  row: { flexGrow: 0, height: CATEGORIES_HEIGHT },
   chips: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: 8, paddingHorizontal: EDGE },
 });

@@ -5,6 +5,7 @@ import { HeroImage } from '@/platform/components/heroes/HeroImage';
 import { platformConfigStore } from '@/platform/config/store';
 import type { ColorName } from '@/platform/config/types/palette';
 import { FiltersContext } from '@/platform/filters/FiltersContext';
+import { CATEGORIES_HEIGHT } from './Categories';
 
 export type ListingHero = { pageType?: PageType; title?: string; titleColor?: ColorName };
 
@@ -29,8 +30,7 @@ export const ListingHeaderHero = ({ hero, heroHeight, titleContainerStyle, child
     titleTextType={getTitleType()}
     titleDefaultColor={hero.titleColor}
     titleStyle={[styles.title, look?.title]}
-    heroTitleContainerStyle={[styles.titleContainer, look?.container, titleContainerStyle]}
-    style={[styles.hero, { height: heroHeight }]}
+    heroTitleContainerStyle={[styles.titleContainer, { minHeight: heroHeight }, look?.container, titleContainerStyle]}
     testID={testID}
   >
     {children}
@@ -38,7 +38,7 @@ export const ListingHeaderHero = ({ hero, heroHeight, titleContainerStyle, child
 );
 
 const styles = StyleSheet.create({
-  hero: { width: '100%' },
-  titleContainer: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
+  // A long title makes the picture higher, and stays clear of the categories at its end.
+  titleContainer: { alignItems: 'center', justifyContent: 'center', paddingVertical: CATEGORIES_HEIGHT },
   title: { textAlign: 'center' },
 });

@@ -13,6 +13,7 @@ import { useTranslations } from '@/platform/translations/useTranslations';
 import { useInternetReachable } from '@/platform/utils/InternetContext';
 import { openLink } from '@/platform/utils/openLink';
 import { useOrientationContext } from '@/platform/utils/responsive/OrientationContext';
+import { IS_TABLET_SCREEN } from '@/platform/utils/responsive/screenConstants';
 
 type Props = {
   url: string;
@@ -22,7 +23,7 @@ type Props = {
   testID?: string;
 };
 
-const SIDE = 24;
+const SIDE = IS_TABLET_SCREEN ? 48 : 24;
 
 /** A PDF document, its copy on the device first */
 export function PdfViewer({ url, onOpen, style, testID = '' }: Props) {

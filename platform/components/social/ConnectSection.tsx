@@ -103,7 +103,8 @@ const SIDE = screenSized({ small: 52, default: 24 });
 const styles = StyleSheet.create({
   section: { paddingVertical: 64, paddingHorizontal: SIDE },
   title: { textAlign: 'center', marginBottom: 32, marginHorizontal: screenSized({ small: -28, default: 0 }) },
-  buttons: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center' },
+  // The outer buttons need no space beside them: on small phones, a second one fits into the row.
+  buttons: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', marginHorizontal: -4 },
   links: { flexGrow: 0 },
   link: { height: 50, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 16, paddingHorizontal: 16 },
   nextLink: { borderTopWidth: 1, borderTopColor: colors.borderDark },

@@ -50,6 +50,6 @@ export function Forms() {
 
 const styles = StyleSheet.create({
   footer: { padding: 16, textAlign: 'center' },
-  hero: { width: '100%', height: 248, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 24 },
+  hero: { minHeight: 248, alignItems: 'center', justifyContent: 'center', padding: 24 },
   row: { padding: 16, borderBottomWidth: 1, borderColor: colors.borderDark },
 });

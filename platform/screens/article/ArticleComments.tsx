@@ -8,6 +8,7 @@ export function ArticleComments() {
     <CommentsList
       entityId={Number(article.id)}
       onReloadCount={useArticleCommentsCount(article)}
+      rootWrapperStyle={{ paddingBottom: 56 }}
       testID={`${ArticleDetailsTestID}-comments`}
     />
   );

@@ -1,7 +1,9 @@
 import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useFocusedAE_ScreenViewed } from '@/platform/analytics/screenViews';
 import { useAE_ProfileInteraction } from '@/platform/analytics/userEvents';
 import { AddPhotoDialog } from '@/platform/components/dialogs/AddPhotoDialog';
+import { commonStyles } from '@/platform/components/elementary/commonStyles';
 import { withError } from '@/platform/components/errors/ErrorBoundary';
 import { Form } from '@/platform/components/form/containers';
 import { HeaderFloating } from '@/platform/components/headers/HeaderFloating';
@@ -18,6 +20,9 @@ import { pickerParams, type PictureKind, useUpdateProfile } from './useUpdatePro
 const { isHeaderEditable } = platformConfigStore.platformConstants['edit-profile'];
 const testID = 'edit-profile';
 
+/** The bar takes what the picture leaves. */
+const PICTURE_HEIGHT = 248;
+
 /** Where people change their bio and their pictures. Nothing is sent before they save. */
 export const EditProfileScreen = withError(function EditProfile() {
   const { f } = useTranslations();
@@ -25,6 +30,7 @@ export const EditProfileScreen = withError(function EditProfile() {
   const { currentUser, pictures, pick, saveChanges, isSaving, hasFailed } = useUpdateProfile();
   const [kind, setKind] = useState<PictureKind>('avatar');
   const [isDialogOpen, setDialogOpen] = useState(false);
+  const { top } = useSafeAreaInsets();
   useFocusedAE_ScreenViewed();
 
   const change = (next: PictureKind) => () => {
@@ -40,7 +46,7 @@ export const EditProfileScreen = withError(function EditProfile() {
         renderFloatingHeader={() => <HeaderFloating title={f('navigation.items.editProfile')} testID={`${testID}-floating`} />}
         testID={`${testID}-screen`}
       >
-        <View style={styles.header}>
+        <View style={{ minHeight: PICTURE_HEIGHT + commonStyles.headerSize.height + top }}>
           <HeaderProfile
             title={f('navigation.items.editProfile')}
             currentHeroImageSizes={currentUser?.heroImage?.style}
@@ -76,8 +82,6 @@ export const EditProfileScreen = withError(function EditProfile() {
 });
 
 const styles = StyleSheet.create({
-  // The bar takes what the picture leaves.
-  header: { minHeight: 348 },
   // The photo lies half on the picture.
   content: { alignItems: 'center', marginTop: -56 },
 });

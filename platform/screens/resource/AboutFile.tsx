@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Text } from '@/platform/components/elementary/Text';
 import { Markdown } from '@/platform/components/markdown/Markdown';
 import { useTranslations } from '@/platform/translations/useTranslations';
-import { type ResourceRecord, rootTestID } from './ResourceContext';
+import { type ResourceRecord, rootTestID, TEXT_MARGIN } from './ResourceContext';
 
 const testID = `${rootTestID}-about`;
 
@@ -23,7 +23,7 @@ export function AboutFile({ data: { materials, resource } }: { data: ResourceRec
 }
 
 const styles = StyleSheet.create({
-  block: { marginHorizontal: 24, marginBottom: 32 },
+  block: { marginHorizontal: TEXT_MARGIN, marginBottom: 32 },
   title: { marginTop: 40 },
   list: { marginTop: 8, marginBottom: 32 },
 });

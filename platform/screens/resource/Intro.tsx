@@ -10,7 +10,7 @@ import { platformConfigStore } from '@/platform/config/store';
 import type { AllRoutes } from '@/platform/constants/routeParams';
 import type { commonDetailsRoutes } from '@/platform/constants/routes';
 import { useTranslations } from '@/platform/translations/useTranslations';
-import { type ResourceRecord, rootTestID, useSidePadding } from './ResourceContext';
+import { type ResourceRecord, rootTestID, TEXT_MARGIN, useSidePadding } from './ResourceContext';
 
 type Props = {
   data: ResourceRecord;
@@ -37,7 +37,7 @@ export function Intro({ data, align = 'center', onDownload, offline }: Props) {
   const showsBrand = !applicationType.isMonobrand && !isRetailOperations && bundle !== Bundle.Rsm;
   const durationKey = materials?.name === 'Audio' ? 'pages.resources.details.duration.mono.mobile' : durationTitle;
   return (
-    <View style={[{ marginHorizontal: useSidePadding(24) }, look.root]}>
+    <View style={[{ marginHorizontal: useSidePadding(TEXT_MARGIN) }, look.root]}>
       {showsBrand ? (
         <Text type="body" style={[textStyle, look.brand]} testID={`${testID}-brand`}>
           {brand?.name}

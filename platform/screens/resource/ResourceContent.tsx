@@ -11,7 +11,7 @@ import { useInternetContext } from '@/platform/utils/InternetContext';
 import { useOrientationContext } from '@/platform/utils/responsive/OrientationContext';
 import { AboutFile } from './AboutFile';
 import { Intro } from './Intro';
-import { type ResourceRecord, rootTestID, useResourceContext, useSidePadding } from './ResourceContext';
+import { type ResourceRecord, rootTestID, TEXT_MARGIN, useResourceContext, useSidePadding } from './ResourceContext';
 
 const { align } = platformConfigStore.platformConstants['resource-details'];
 
@@ -106,7 +106,7 @@ function OutsideDocument() {
   return (
     <>
       <Intro data={resource} align={align.document} onDownload={useOpenResource(resource)} />
-      <Picture uri={getPreviewBff(resource.preview)?.style?.lg} name="image" margin={24} />
+      <Picture uri={getPreviewBff(resource.preview)?.style?.lg} name="image" margin={TEXT_MARGIN} />
       {!!resource.resource?.[0]?.document?.url && <AboutFile data={resource} />}
       <View style={styles.end}>
         <Separator />
@@ -115,4 +115,4 @@ function OutsideDocument() {
   );
 }
 
-const styles = StyleSheet.create({ end: { marginHorizontal: 24, marginBottom: 64 } });
+const styles = StyleSheet.create({ end: { marginHorizontal: TEXT_MARGIN, marginBottom: 64 } });

@@ -2,6 +2,7 @@ import { createContext, use } from 'react';
 import type { ResourceDetailsQuery } from '@/platform/api/operations';
 import { platformConfigStore } from '@/platform/config/store';
 import type { ResourceType } from '@/platform/content/details';
+import { IS_TABLET_SCREEN } from '@/platform/utils/responsive/screenConstants';
 import { useScreenOriented } from '@/platform/utils/responsive/useScreenOriented';
 
 type Resource = NonNullable<ResourceDetailsQuery['resourceDetails']>;
@@ -25,5 +26,8 @@ export function useResourceContext(): ResourceContextValue {
 const { screenHorizontalPadding } = platformConfigStore.platformConstants['resource-details'];
 
 export const useSidePadding = (fallback: number) => useScreenOriented(screenHorizontalPadding) ?? fallback;
+
+/** The space beside the texts, as beside the comments below them */
+export const TEXT_MARGIN = IS_TABLET_SCREEN ? 48 : 24;
 
 export const rootTestID = 'resource';

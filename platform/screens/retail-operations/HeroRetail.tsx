@@ -19,7 +19,7 @@ export function HeroRetail({ testID }: { testID: string }) {
       titleTextType="hero-subtitle-mobile"
       titleStyle={styles.text}
       setInnerTextColor={setColor}
-      style={[styles.hero, { height: IS_TABLET_SCREEN ? 400 : screenWidth * 1.065 }]}
+      style={[styles.hero, { minHeight: IS_TABLET_SCREEN ? 400 : screenWidth * 1.065 }]}
       testID={testID}
     >
       <View style={styles.title}>
@@ -38,7 +38,7 @@ export function HeroRetail({ testID }: { testID: string }) {
 }
 
 const styles = StyleSheet.create({
-  hero: { width: '100%', justifyContent: 'center' },
+  hero: { justifyContent: 'center', paddingVertical: 24 },
   text: { textAlign: 'center' },
   title: { paddingHorizontal: 24 },
 });

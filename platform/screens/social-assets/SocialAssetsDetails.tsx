@@ -22,7 +22,7 @@ import { useData } from './useData';
 
 const { platformStyles, platformFonts, applicationType } = platformConfigStore;
 const look = platformStyles['social-assets-details'];
-const titleFont = platformFonts['social-assets-details']?.title;
+const titleFont = platformFonts['social-assets-details']?.title ?? platformFonts['resource-details'].intro.title;
 const testID = 'social-assets-details';
 
 type Props = {

@@ -1,4 +1,4 @@
-import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { BulletedRow } from '@/platform/components/cards/BulletedRow';
 import { PointsMetadata } from '@/platform/components/cards/PointsMetadata';
 import { Text } from '@/platform/components/elementary/Text';
@@ -40,11 +40,7 @@ export function EventMetaData({ startDate, endDate, bundle, points, isCardStyles
           </Text>
         ))}
       </BulletedRow>
-      <BulletedRow
-        colorName={typeAndDuration.color}
-        containerStyle={[styles.second, bulletedRowContainerStyle]}
-        testID={`${testID}-metadata`}
-      >
+      <BulletedRow colorName={typeAndDuration.color} containerStyle={bulletedRowContainerStyle} testID={`${testID}-metadata`}>
         <TextInfo {...typeAndDuration} style={look.eventTypeStyle} testID={`${testID}-type`}>
           {f(getEventBundleKey(bundle ?? ''))}
         </TextInfo>
@@ -58,5 +54,3 @@ export function EventMetaData({ startDate, endDate, bundle, points, isCardStyles
     </View>
   );
 }
-
-const styles = StyleSheet.create({ second: { alignItems: 'center' } });

@@ -48,7 +48,7 @@ const styles = StyleSheet.create({
   title: { marginTop: 38, marginBottom: 42, textAlign: 'center' },
   columns: { flexDirection: 'row' },
   column: { flex: 1 },
-  pictures: { overflow: 'hidden', marginStart: IS_TABLET_SCREEN ? 48 : 0, marginEnd: IS_TABLET_SCREEN ? 16 : 0 },
+  pictures: { overflow: 'hidden', paddingBottom: 64, marginStart: IS_TABLET_SCREEN ? 48 : 0, marginEnd: IS_TABLET_SCREEN ? 16 : 0 },
   story: { minHeight: 96, paddingHorizontal: IS_TABLET_SCREEN ? 48 : 24, paddingTop: 40, paddingBottom: 64 },
   storyAside: {
     paddingHorizontal: 0,

@@ -4,6 +4,7 @@ import { useFootnotes } from '@/platform/components/markdown/footnotes/useFootno
 import { Markdown } from '@/platform/components/markdown/Markdown';
 import { platformConfigStore } from '@/platform/config/store';
 import { rootTestID, useProductContext, useProductTheme } from '@/platform/screens/product/ProductContext';
+import { IS_TABLET_SCREEN } from '@/platform/utils/responsive/screenConstants';
 
 const { showSeparator } = platformConfigStore.platformConstants.product['footnotes-section'];
 const { relatedSection, 'footnotes-section': look } = platformConfigStore.platformStyles.product;
@@ -25,4 +26,8 @@ export function FootnotesSection() {
   );
 }
 
-const styles = StyleSheet.create({ section: { paddingHorizontal: 24 }, separator: { marginTop: -24, marginBottom: 24 } });
+const styles = StyleSheet.create({
+  // In line with the comments above
+  section: { paddingHorizontal: IS_TABLET_SCREEN ? 48 : 24 },
+  separator: { marginTop: -24, marginBottom: 24 },
+});
