@@ -1,5 +1,6 @@
 import type { ApolloClient, OperationVariables, TypedDocumentNode } from '@apollo/client';
 import { useApolloClient } from '@apollo/client/react';
+import { uniqBy } from 'es-toolkit/array';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { PageInput } from '@/platform/api/generated/schema';
 import { CitiesDocument, CountriesDocument, DoorsDocument, PageOptionBrandsDocument, RetailersDocument } from '@/platform/api/operations';
@@ -74,11 +75,13 @@ export function useOptionsPager(name: keyof typeof lists, preloaded: readonly Op
   if (error) throw error;
 
   const other = list.hasOther ? [otherOption] : [];
-  const loaded = toOptions(state.items);
-  const regions = state.items.length - loaded.length;
+  // What moved to the next page meanwhile arrives a second time.
+  const items = uniqBy(state.items, ({ id }) => id);
+  const loaded = toOptions(items);
+  const regions = items.length - loaded.length;
   const preloadedItems = [...toOptions(preloaded), ...other];
   return {
-    items: state.items.length === 0 ? preloadedItems : [...loaded, ...other],
+    items: items.length === 0 ? preloadedItems : [...loaded, ...other],
     preloadedItems,
     totalCount: state.meta.total - regions + other.length,
     isLoading: state.isLoading,

@@ -1,3 +1,4 @@
+import { uniqBy } from 'es-toolkit/array';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { vibrate } from '@/platform/device/haptics';
 import { useInternetReachable } from '@/platform/utils/InternetContext';
@@ -70,7 +71,5 @@ export function usePagedList<Item extends { id: string }>({ onInit, onRefresh, o
 const replace = <Item>(_: readonly Item[], items: readonly Item[]) => items;
 
 /** What moved to the next page meanwhile arrives a second time. */
-function append<Item extends { id: string }>(known: readonly Item[], items: readonly Item[]) {
-  const ids = new Set(known.map(({ id }) => id));
-  return [...known, ...items.filter(({ id }) => !ids.has(id))];
-}
+const append = <Item extends { id: string }>(known: readonly Item[], items: readonly Item[]) =>
+  uniqBy([...known, ...items], ({ id }) => id);

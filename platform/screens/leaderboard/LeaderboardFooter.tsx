@@ -13,22 +13,22 @@ const look = platformConfigStore.platformStyles.leaderboard;
 
 type Props = { pager: ReturnType<typeof useLeaderboardPager>; testID: string };
 
-export function LeaderboardFooter({ pager: { items, total, isLoading, hasFailed, loadNextPage }, testID }: Props) {
+export function LeaderboardFooter({ pager: { items, hasMore, isLoading, error, loadMore }, testID }: Props) {
   const { f } = useTranslations();
   if (isLoading) return <Loading style={styles.loading} testID={`${testID}-more-loading`} />;
-  if (hasFailed) return <LoadFailure onRetry={loadNextPage} testID={`${testID}-load-failure`} />;
+  if (error) return <LoadFailure onRetry={() => void loadMore()} testID={`${testID}-load-failure`} />;
   if (items.length === 0)
     return (
       <EmptyView title={f(emptyListTitle)} textType="body-large" textColor={emptyListColor} style={look.noContentStyle} testID={testID} />
     );
-  if (items.length >= total) return <View style={styles.end} />;
+  if (!hasMore) return <View style={styles.end} />;
   return (
     <LinkAE
       label={f('actions.showMore')}
       color={linkColor}
       textStyle={look.loadMoreLinkLabel}
       analyticsID="leaderboard-more"
-      onPress={loadNextPage}
+      onPress={() => void loadMore()}
       containerStyle={[styles.more, look.loadMoreLink]}
       testID={`${testID}-more-results-button`}
     />

@@ -13,7 +13,7 @@ import { useTranslations } from '@/platform/translations/useTranslations';
 import { Leader } from './Leader';
 import { LeaderboardFooter } from './LeaderboardFooter';
 import { LeaderboardHeader } from './LeaderboardHeader';
-import { useLeaderboardPager } from './useLeaderboardPager';
+import { getLeaderKey, useLeaderboardPager } from './useLeaderboardPager';
 
 const { locations } = platformConfigStore.platformConstants.leaderboard;
 const { separatorStyle } = platformConfigStore.platformStyles.leaderboard;
@@ -33,7 +33,7 @@ export const LeaderboardScreen = withError(function Leaderboard() {
   return (
     <Form.FlatList
       items={pager.items}
-      keyExtractor={({ id, uuid }) => `${id}${uuid}`}
+      keyExtractor={getLeaderKey}
       renderItem={({ item, index }) => (
         <Leader item={item} isCurrentUser={Boolean(item.uuid) && item.uuid === currentUser?.uuid} testID={`${testID}-user-${index}`} />
       )}

@@ -16,7 +16,7 @@ type Props = { brand: Brand; initialProducts?: BrandLandingQuery['products']; te
 export function Products({ brand, initialProducts, testID }: Props) {
   const navigation = useNavigation<NavigationProp<AllRoutes>>();
   const { f } = useTranslations();
-  const { items, hasMore, loadMore, loading } = useBrandProducts(brand.id, initialProducts);
+  const { items, hasMore, loadMore, isLoading } = useBrandProducts(brand.id, initialProducts);
   return (
     <PanelFrame
       title={f('pages.brand.tabs.products.title')}
@@ -31,8 +31,8 @@ export function Products({ brand, initialProducts, testID }: Props) {
       <View style={{ paddingHorizontal: GRID_SIDE }}>
         <CardGrid items={items} cardType="secondary" testID={testID} />
       </View>
-      {loading && <Loading testID={`${testID}-more-loading`} />}
-      {hasMore && !loading && (
+      {isLoading && <Loading testID={`${testID}-more-loading`} />}
+      {hasMore && !isLoading && (
         <LinkAE
           label={f('common.lists.loadMore')}
           analyticsID="products-more"

@@ -1,0 +1,53 @@
+import '@/testing/brand';
+import { act, renderHook, waitFor } from '@testing-library/react';
+import { useSocialFeed } from '@/platform/community/posts/useSocialFeed';
+import { useBrandProducts } from '@/platform/screens/brand/panels/useBrandProducts';
+import { useLeaderboardPager } from '@/platform/screens/leaderboard/useLeaderboardPager';
+import { createTestClient } from '@/testing/client';
+import { useOptionsPager } from '@/platform/workplace/useOptionsPager';
+
+type Items = readonly { id: string }[];
+type List = { items: Items; loadMore: () => unknown };
+
+const all = Array.from({ length: 30 }, (_, place) => ({ id: String(place), name: `Number ${place}`, uuid: null }));
+
+test.each<[string, string, () => List]>([
+  [
+    'posts',
+    'SocialFeedPosts',
+    () => {
+      const { state, loadMore } = useSocialFeed({});
+      return { items: state.items, loadMore };
+    },
+  ],
+  ['leaders', 'Leaderboard', () => useLeaderboardPager('Global')],
+  [
+    'products of a brand',
+    'PageProducts',
+    () => useBrandProducts('1', { items: all.slice(0, 6), meta: { offset: 0, limit: 6, total: 30 } } as never),
+  ],
+  [
+    'brands to choose from',
+    'PageOptionBrands',
+    () => {
+      const { items, onLoadMore } = useOptionsPager('brands');
+      return { items, loadMore: onLoadMore };
+    },
+  ],
+])('%s that moved to the next page meanwhile stand in the list once', async (_, operation, useList) => {
+  let known = all;
+  const { wrapper } = await createTestClient({
+    [operation]: ({ page: { offset, limit } }) => {
+      const page = { items: known.slice(offset, offset + limit), facets: [], meta: { offset, limit, total: known.length }, user: null };
+      return { nextPage: page, leaderboard: page };
+    },
+  });
+  const { result } = renderHook(useList, { wrapper });
+  await waitFor(() => expect(result.current.items.length).toBeGreaterThan(0));
+  const { length } = result.current.items;
+  known = [{ id: 'new', name: 'New', uuid: null }, ...all];
+  await act(async () => result.current.loadMore());
+  await waitFor(() => expect(result.current.items.length).toBeGreaterThan(length));
+  const ids = result.current.items.map(({ id }) => id);
+  expect(ids).toEqual([...new Set(ids)]);
+});
