@@ -2,6 +2,11 @@ import { type NavigationProp, type ParamListBase, StackActions } from '@react-na
 import type { Page } from '@/platform/constants/routeParams';
 import { commonProfileRoutes, homeRoutes, moreRoutes, type RouteName, routes, tabs } from '@/platform/constants/routes';
 
+/*
+ * Which to take: `pushPage` for an item's page, which may lie on top of another of its kind; `openPage` for lists, links and
+ * notifications, from wherever the user is; `openInTab` only where the page has to open in a certain tab.
+ */
+
 export type Navigation = Pick<NavigationProp<ParamListBase>, 'navigate' | 'getState' | 'getParent'>;
 
 const firstPages = { [tabs.HOME]: homeRoutes.HOME, [tabs.MORE_TAB]: moreRoutes.MORE };

@@ -2,6 +2,7 @@ import type { EntityType } from '@/platform/api/generated/schema';
 import { createEventBus } from '@/platform/utils/eventBus';
 import type { Comment, Reply } from './threads';
 
+// Three channels: `commentEvents` steers the field, `commentsEventSource` updates lists and counts, `commentResultListener` feeds analytics.
 export const CommentEventNames = {
   NewComment: 'new-comment',
   ReplyComment: 'reply-comment',

@@ -1,5 +1,5 @@
 import { FlatListForm, SectionListForm } from './lists';
 import { ScrollViewForm } from './ScrollViewForm';
 
-/** The containers that screens are drawn in */
+/** Frames for screens that draw their own header; all others take `ScrollPage` or `ListPage`. */
 export const Form = { ScrollView: ScrollViewForm, FlatList: FlatListForm, SectionList: SectionListForm };

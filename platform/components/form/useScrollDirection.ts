@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
-import { PADDING_TO_BOTTOM } from '@/platform/components/page/constants';
+import { isAtEnd } from '@/platform/components/page/isAtEnd';
 import { FLOATING_HEADER_THRESHOLD } from '@/platform/utils/responsive/screenConstants';
 
 export type ScrollEvent = NativeSyntheticEvent<NativeScrollEvent>;
@@ -17,14 +17,13 @@ export function useScrollDirection({ onScrollDirectionChange, onEndReached, enab
   const isEndReported = useRef(false);
 
   return ({ nativeEvent }: ScrollEvent) => {
-    const { contentOffset, contentSize, layoutMeasurement } = nativeEvent;
+    const { contentOffset, layoutMeasurement } = nativeEvent;
     // A screen that another one covers has no height in browsers: it is not scrolled back to its top.
     if (!enableScrollDetection || layoutMeasurement.height === 0) return;
     onScrollDirectionChange?.(contentOffset.y <= lastOffset.current, contentOffset.y);
     lastOffset.current = contentOffset.y;
 
-    const isAtEnd = layoutMeasurement.height + contentOffset.y >= contentSize.height - PADDING_TO_BOTTOM;
-    if (!onEndReached || !isAtEnd || isEndReported.current) return;
+    if (!onEndReached || isEndReported.current || !isAtEnd(nativeEvent)) return;
     isEndReported.current = true;
     onEndReached();
   };

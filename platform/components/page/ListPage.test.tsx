@@ -3,7 +3,8 @@ import { act, fireEvent, render, screen } from '@testing-library/react';
 import { createRef } from 'react';
 import { Text } from 'react-native';
 import { testScreen } from '@/testing/screen';
-import { ListPage, type ListPageHandle, type ListPageProps } from './ListPage';
+import { ListPage, type ListPageHandle } from './ListPage';
+import type { ListLoaders } from './usePagedList';
 
 type Item = { id: string };
 
@@ -11,7 +12,7 @@ const result = (ids: string, hasNextPage = false) => ({ items: [...ids].map((id)
 const shown = () => screen.queryAllByTestId('item').map((element) => element.textContent);
 const settle = () => act(async () => undefined);
 
-function show(loaders: Partial<ListPageProps<Item>>) {
+function show(loaders: ListLoaders<Item>) {
   const { TestScreen, navigation } = testScreen();
   const ref = createRef<ListPageHandle>();
   const page = () => (

@@ -6,9 +6,6 @@ export { FLOATING_HEADER_THRESHOLD };
 /** Height of the headers that a page picks by type; the screen headers have a height of their own. */
 export const HEADER_HEIGHT = 56;
 
-/** So near to its end a page counts as scrolled through */
-export const PADDING_TO_BOTTOM = 20;
-
 /** Milliseconds between two scroll events */
 export const SCROLL_DIRECTION_THROTTLE = 50;
 

@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
-import { FLOATING_HEADER_THRESHOLD, PADDING_TO_BOTTOM } from './constants';
+import { FLOATING_HEADER_THRESHOLD } from './constants';
+import { isAtEnd } from './isAtEnd';
 
 /** Brings the floating header in when somebody far down a page scrolls back up. */
 export function useScrollOffset({ onEndReached }: { onEndReached?: () => unknown }) {
@@ -8,13 +9,13 @@ export function useScrollOffset({ onEndReached }: { onEndReached?: () => unknown
   const [showFloating, setShowFloating] = useState(false);
 
   const handleScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
-    const { contentOffset, contentSize, layoutMeasurement } = nativeEvent;
+    const { contentOffset } = nativeEvent;
     // Browsers report the place where a scroll ends a second time.
     if (contentOffset.y !== lastOffset.current) {
       setShowFloating(contentOffset.y < lastOffset.current && lastOffset.current > FLOATING_HEADER_THRESHOLD);
       lastOffset.current = contentOffset.y;
     }
-    if (layoutMeasurement.height + contentOffset.y >= contentSize.height - PADDING_TO_BOTTOM) onEndReached?.();
+    if (isAtEnd(nativeEvent)) onEndReached?.();
   };
   return { showFloating, handleScroll };
 }

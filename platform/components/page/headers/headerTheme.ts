@@ -8,8 +8,11 @@ import type { ColorSVGName } from '@/platform/config/types/drawings';
 import type { MessageValues } from '@/platform/translations/useTranslations';
 
 /** How a page describes its header */
-export type PageHeaderProps = {
-  headerType?: HeaderType | 'without-header';
+export type PageHeaderProps = HeaderDetails &
+  // The way back stands in a header.
+  ({ headerType: HeaderType; headerBackButton?: boolean } | { headerType?: HeaderType | 'without-header'; headerBackButton?: never });
+
+type HeaderDetails = {
   headerThemeType?: HeaderThemeType;
   /** Theme used in place of the build's */
   headerCustomTheme?: HeaderTheme;
@@ -19,7 +22,6 @@ export type PageHeaderProps = {
   headerFloatingTitle?: string;
   /** Element before the title */
   headerTitleNode?: ReactNode;
-  headerBackButton?: boolean;
   headerBackButtonHandler?: () => void;
   headerBackButtonIconName?: ColorSVGName;
   headerUseAE?: boolean;
