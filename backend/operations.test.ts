@@ -1,72 +1,25 @@
 import assert from 'node:assert/strict';
 import { readdirSync, readFileSync } from 'node:fs';
 import { after, before, test } from 'node:test';
-import { type GraphQLFormattedError, Kind, type OperationDefinitionNode, parse, print, separateOperations } from 'graphql';
+import {
+  type GraphQLFormattedError,
+  type GraphQLInputType,
+  isEnumType,
+  isInputObjectType,
+  isListType,
+  isNonNullType,
+  isRequiredInputField,
+  Kind,
+  type OperationDefinitionNode,
+  parse,
+  print,
+  separateOperations,
+  typeFromAST,
+} from 'graphql';
 import { createClient } from 'graphql-ws';
 import { WebSocket } from 'ws';
+import { schema } from './schema.ts';
 import { type Backend, startBackend } from './server.ts';
-
-const folder = new URL('../platform/api/operations/', import.meta.url);
-const files = readdirSync(folder, { recursive: true, encoding: 'utf8' }).filter((name) => name.endsWith('.graphql'));
-const documents = Object.values(separateOperations(parse(files.map((name) => readFileSync(new URL(name, folder), 'utf8')).join('\n'))));
-const operations = documents.map((document) => {
-  const { name, operation } = document.definitions.find(({ kind }) => kind === Kind.OPERATION_DEFINITION) as OperationDefinitionNode;
-  return { operationName: name!.value, kind: operation, query: print(document) };
-});
-type Operation = Omit<(typeof operations)[number], 'kind'>;
-
-let backend: Backend;
-let authorization = '';
-before(async () => void (backend = await startBackend()));
-after(() => backend.close());
-
-test('the sample backend understands every query and mutation of the app', async () => {
-  const asked = operations.filter(({ kind }) => kind !== 'subscription').sort((a, b) => turn(a) - turn(b));
-  assert.ok(asked.length > 0);
-  const refused: string[] = [];
-  for (const operation of asked) {
-    const { data, errors } = await send(operation);
-    if (operation.operationName === 'Login') authorization = `${data?.login?.token_type} ${data?.login?.access_token}`;
-    refused.push(...refusals(operation, errors));
-  }
-  assert.deepEqual(refused, []);
-});
-
-test('the sample backend understands every subscription of the app', async () => {
-  const client = createClient({ url: `${backend.url.replace('http', 'ws')}/graphql`, webSocketImpl: WebSocket });
-  const subscriptions = operations.filter(({ kind }) => kind === 'subscription');
-  assert.ok(subscriptions.length > 0);
-  const refused: string[] = [];
-  for (const operation of subscriptions) {
-    client.subscribe(withVariables(operation), {
-      next: ({ errors }) => refused.push(...refusals(operation, errors)),
-      error: (cause) =>
-        refused.push(...(Array.isArray(cause) ? refusals(operation, cause) : [`${operation.operationName}: ${String(cause)}`])),
-      complete: () => undefined,
-    });
-  }
-  // The socket keeps the order, so what is refused has been refused by the time of this answer.
-  const { value } = await client.iterate({ query: '{ __typename }' }).next();
-  await client.dispose();
-  assert.deepEqual(refused, []);
-  assert.deepEqual(value, { data: { __typename: 'Query' } });
-});
-
-/** An error without a path is about the request itself, not about finding its answer. */
-const refusals = ({ operationName }: Operation, errors: readonly GraphQLFormattedError[] = []) =>
-  errors.filter(({ path }) => !path).map(({ message }) => `${operationName}: ${message}`);
-
-const turn = ({ operationName }: Operation) => (operationName === 'Login' ? -1 : operationName === 'Logout' ? 1 : 0);
-const withVariables = ({ operationName, query }: Operation) => ({ operationName, query, variables: variables[operationName] });
-
-async function send(operation: Operation) {
-  const response = await fetch(`${backend.url}/graphql`, {
-    method: 'POST',
-    headers: { 'content-type': 'application/json', authorization },
-    body: JSON.stringify(withVariables(operation)),
-  });
-  return (await response.json()) as { data?: { login?: Record<string, string> }; errors?: GraphQLFormattedError[] };
-}
 
 const page = { offset: 0, limit: 12 };
 const newest = { by: 'Created', dir: 'DESC' };
@@ -82,6 +35,7 @@ const place = { userData: { city: '10001', door: '30001', retailer: '20001', ret
 const targeting = { language: 'en', platform: 'multi', brand: ['1'], location: ['1', '11'], countries: ['11'], regions: ['1'] };
 const listener = { userParams: { authToken: 'Bearer sample', targeting } };
 
+/** What the app really sends. Operations without a row get the least that their types demand. */
 const variables: Record<string, Record<string, unknown>> = {
   Login: { credentials: { username: mail, password } },
   GetUserInfo: { email: mail },
@@ -230,3 +184,85 @@ const variables: Record<string, Record<string, unknown>> = {
   OnRankAchieved: listener,
   OnGiftAchieved: listener,
 };
+
+/** The least that a type takes */
+function makeValue(type: GraphQLInputType): unknown {
+  if (isNonNullType(type)) return makeValue(type.ofType);
+  if (isListType(type)) return [];
+  if (isEnumType(type)) return type.getValues()[0]!.name;
+  if (isInputObjectType(type)) {
+    const required = Object.values(type.getFields()).filter(isRequiredInputField);
+    return Object.fromEntries(required.map((field) => [field.name, makeValue(field.type)]));
+  }
+  return { Int: 1, Float: 1, Boolean: true }[type.name] ?? '1';
+}
+
+const makeVariables = ({ variableDefinitions = [] }: OperationDefinitionNode) =>
+  Object.fromEntries(
+    variableDefinitions
+      .filter(({ type, defaultValue }) => type.kind === Kind.NON_NULL_TYPE && !defaultValue)
+      .map(({ variable, type }) => [variable.name.value, makeValue(typeFromAST(schema, type as never) as GraphQLInputType)]),
+  );
+
+const folder = new URL('../platform/api/operations/', import.meta.url);
+const files = readdirSync(folder, { recursive: true, encoding: 'utf8' }).filter((name) => name.endsWith('.graphql'));
+const documents = Object.values(separateOperations(parse(files.map((name) => readFileSync(new URL(name, folder), 'utf8')).join('\n'))));
+const operations = documents.map((document) => {
+  const definition = document.definitions.find(({ kind }) => kind === Kind.OPERATION_DEFINITION) as OperationDefinitionNode;
+  const operationName = definition.name!.value;
+  const request = { operationName, query: print(document), variables: variables[operationName] ?? makeVariables(definition) };
+  return { kind: definition.operation, request };
+});
+type Operation = (typeof operations)[number]['request'];
+
+let backend: Backend;
+let authorization = '';
+before(async () => void (backend = await startBackend()));
+after(() => backend.close());
+
+test('the sample backend understands every query and mutation of the app', async () => {
+  const asked = operations.flatMap(({ kind, request }) => (kind === 'subscription' ? [] : [request])).sort((a, b) => turn(a) - turn(b));
+  assert.ok(asked.length > 0);
+  const refused: string[] = [];
+  for (const operation of asked) {
+    const { data, errors } = await send(operation);
+    if (operation.operationName === 'Login') authorization = `${data?.login?.token_type} ${data?.login?.access_token}`;
+    refused.push(...refusals(operation, errors));
+  }
+  assert.deepEqual(refused, []);
+});
+
+test('the sample backend understands every subscription of the app', async () => {
+  const client = createClient({ url: `${backend.url.replace('http', 'ws')}/graphql`, webSocketImpl: WebSocket });
+  const subscriptions = operations.flatMap(({ kind, request }) => (kind === 'subscription' ? [request] : []));
+  assert.ok(subscriptions.length > 0);
+  const refused: string[] = [];
+  for (const operation of subscriptions) {
+    client.subscribe(operation, {
+      next: ({ errors }) => refused.push(...refusals(operation, errors)),
+      error: (cause) =>
+        refused.push(...(Array.isArray(cause) ? refusals(operation, cause) : [`${operation.operationName}: ${String(cause)}`])),
+      complete: () => undefined,
+    });
+  }
+  // The socket keeps the order, so what is refused has been refused by the time of this answer.
+  const { value } = await client.iterate({ query: '{ __typename }' }).next();
+  await client.dispose();
+  assert.deepEqual(refused, []);
+  assert.deepEqual(value, { data: { __typename: 'Query' } });
+});
+
+/** An error without a path is about the request itself, not about finding its answer. */
+const refusals = ({ operationName }: Operation, errors: readonly GraphQLFormattedError[] = []) =>
+  errors.filter(({ path }) => !path).map(({ message }) => `${operationName}: ${message}`);
+
+const turn = ({ operationName }: Operation) => (operationName === 'Login' ? -1 : operationName === 'Logout' ? 1 : 0);
+
+async function send(operation: Operation) {
+  const response = await fetch(`${backend.url}/graphql`, {
+    method: 'POST',
+    headers: { 'content-type': 'application/json', authorization },
+    body: JSON.stringify(operation),
+  });
+  return (await response.json()) as { data?: { login?: Record<string, string> }; errors?: GraphQLFormattedError[] };
+}

@@ -5,7 +5,7 @@ import type { Page } from 'playwright-core';
 import type { Fault } from '../backend/control.ts';
 import { schema } from '../backend/schema.ts';
 import type { Backend } from '../backend/server.ts';
-import { findConnection, finishModule, journey, loseConnection } from './harness.ts';
+import { findConnection, finishModule, journey, loseConnection, until } from './harness.ts';
 
 const email = (page: Page) => page.getByLabel('Email or employee ID');
 const password = (page: Page) => page.getByLabel('Password', { exact: true });
@@ -102,7 +102,7 @@ async function finish(page: Page, { state, control }: Backend) {
     });
   const { id } = control.account('mia@example.com').user;
   const expected = ['launched', 'passed', 'progressed'].map((name) => `${id} ${name}`);
-  for (let tries = 0; tries < 50 && learned().length < expected.length; tries++) await page.waitForTimeout(100);
+  await until(() => learned().length >= expected.length);
   // A launch that was cut off is made again, and tells again that the lesson stands at its beginning.
   const told = learned().filter((record, index, all) => !record.endsWith('progressed') || all.indexOf(record) === index);
   assert.deepEqual(told.sort(), expected);

@@ -174,6 +174,33 @@ const countKept = () =>
     };
   });
 
+const readStored = (key: string) =>
+  new Promise<string | undefined>((resolve) => {
+    const opening = indexedDB.open('device');
+    opening.onsuccess = () => {
+      const value = opening.result.transaction('secure').objectStore('secure').get(`mySharedPrefs/${key}`);
+      value.onsuccess = () => {
+        opening.result.close();
+        // Each time it is stored, it is encrypted anew.
+        resolve(value.result && String((value.result as { iv: Uint8Array }).iv));
+      };
+    };
+  });
+
+/** Whether the device holds something under a key of the encrypted store */
+export const isStored = async (page: Page, key: string) => (await page.evaluate(readStored, key)) !== undefined;
+
+/** Waits until what was loaded is on the device, and nothing more is being stored. */
+export async function seeCacheStored(page: Page) {
+  let last: string | undefined;
+  await until(async () => {
+    const previous = last;
+    last = await page.evaluate(readStored, 'graphql-cache');
+    await sleep(300);
+    return last !== undefined && last === previous;
+  });
+}
+
 /** Waits until the device holds the pages of so many items. */
 export async function seeKept(page: Page, count: number) {
   await until(async () => (await page.evaluate(countKept)) >= count);

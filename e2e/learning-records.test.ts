@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import { startBackend, type Backend } from '../backend/server.ts';
-import { findConnection, type Journey, journey, loseConnection, readOn, until } from './harness.ts';
+import { findConnection, isStored, type Journey, journey, loseConnection, readOn, until } from './harness.ts';
 
 type Statement = { id: string; verb: { id: string }; object: { id: string } };
 
@@ -31,21 +31,6 @@ async function openInApp(page: Page, params: object) {
   }, params);
 }
 
-/** Waits until the device keeps learning that the store has yet to hear of. */
-const seeUnsent = (page: Page) =>
-  page.waitForFunction(
-    () =>
-      new Promise<boolean>((resolve) => {
-        const opening = indexedDB.open('device');
-        opening.onsuccess = () => {
-          const database = opening.result;
-          const count = database.transaction('secure').objectStore('secure').count('mySharedPrefs/unsent-progress');
-          count.onsuccess = () => resolve(count.result > 0);
-          database.close();
-        };
-      }),
-  );
-
 /** What the store holds, without the daily visits */
 const stored = ({ state }: Backend) =>
   [...state.people.statements.values()].map(({ statement }) => statement as Statement).filter(({ verb }) => !verb.id.endsWith('visited'));
@@ -62,9 +47,7 @@ const refusing = { match: '/lrs/statements', kind: 'status', status: 503, body: 
 
 const told = (backend: Backend) => stored(backend).map(({ verb, object }) => `${verb.id.split('/').at(-1)} ${object.id.slice(7)}`);
 
-async function waitForRecords(page: Page, backend: Backend, count: number) {
-  for (let tries = 0; tries < 100 && stored(backend).length < count; tries++) await page.waitForTimeout(100);
-}
+const waitForRecords = (backend: Backend, count: number) => until(() => stored(backend).length >= count);
 
 journey('a refusing record store keeps nobody from learning, and gets all of it later: of each tab, and once', async (journey) => {
   const { page, backend, signIn, open } = journey;
@@ -96,7 +79,7 @@ journey('a refusing record store keeps nobody from learning, and gets all of it 
 
   backend.control.faults = [];
   await open();
-  await waitForRecords(page, backend, 4);
+  await waitForRecords(backend, 4);
   const expected = lessons.slice(0, 2).flatMap(({ teaser, modules }) => [`launched ${teaser.uuid}`, `progressed ${modules[0]!.uuid}`]);
   assert.deepEqual(told(backend).sort(), expected.sort());
 });
@@ -111,7 +94,7 @@ journey('what was learned offline is sent before people go on, and behind them o
   await loseConnection(page);
   await readOn(page, page.getByTestId('article-details-footnotes'));
   await page.mouse.wheel(0, 20_000);
-  await seeUnsent(page);
+  await until(() => isStored(page, 'unsent-progress'));
   await page.unrouteAll();
   backend.control.faults = [refusing];
 
@@ -131,7 +114,7 @@ journey('what was learned offline is sent before people go on, and behind them o
 
   backend.control.faults = [];
   await open();
-  await waitForRecords(page, backend, 1);
+  await waitForRecords(backend, 1);
   assert.deepEqual(told(backend), [`viewed ${uuid}`]);
 });
 
@@ -183,14 +166,14 @@ journey('a module repeats what was refused, and passes once though the answer is
   await openLesson(journey);
   await page.getByTestId('lesson-path-launch').click();
   await nextCard(page).waitFor();
-  await waitForRecords(page, backend, 3);
+  await waitForRecords(backend, 3);
   backend.control.faults = [{ ...refusing, times: 1 }];
   const module = page.frameLocator('iframe');
   await nextCard(page).click();
   await module.getByText(/saved/).waitFor();
   const before = stored(backend).length;
   await nextCard(page).click();
-  await waitForRecords(page, backend, before + 2);
+  await waitForRecords(backend, before + 2);
   assert.equal(stored(backend).length, before + 2);
 
   let isLost = false;

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import type { Backend } from '../backend/server.ts';
-import { findConnection, finishModule, journey, loseConnection } from './harness.ts';
+import { findConnection, finishModule, journey, loseConnection, seeCacheStored, until } from './harness.ts';
 
 type Statement = {
   verb: { id: string };
@@ -55,10 +55,10 @@ journey('a course goes on with its next module, and its card shows how far it is
   const before = refreshes();
   backend.control.faults = [{ match: 'LessonDetails', kind: 'status', status: 503, times: 1 }];
   await page.getByTestId('web-view-close').click();
-  while (refreshes() < before + 2) {
+  await until(async () => {
     assert.equal(await page.getByTestId('error-text').count(), 0);
-    await page.waitForTimeout(100);
-  }
+    return refreshes() >= before + 2;
+  });
   await launchButton(page).getByText('Resume course').waitFor();
 
   await page.getByRole('button', { name: 'Back' }).first().click();
@@ -172,8 +172,7 @@ journey(
     await heading.waitFor();
     await back();
     await card(0).waitFor();
-    // What was loaded is stored in batches.
-    await page.waitForTimeout(1500);
+    await seeCacheStored(page);
     await loseConnection(page);
     await open();
     await page

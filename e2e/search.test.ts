@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
-import { findConnection, journey, loseConnection, tablet, seeRoute } from './harness.ts';
+import { findConnection, journey, loseConnection, tablet, seeRoute, seeCacheStored } from './harness.ts';
 
 const input = (page: Page) => page.getByTestId('search-bar-input');
 const suggestion = (page: Page, index = 0) => page.getByTestId(`search-suggestions-link-${index}`);
@@ -173,8 +173,7 @@ journey('recent searches survive a restart and stay with their person', async ({
     await searchAgain(page).click();
     await recent(page).getByText(term, { exact: true }).waitFor();
   }
-  // The app gathers what it stores for a second.
-  await page.waitForTimeout(2000);
+  await seeCacheStored(page);
   await open();
   await openSearch(page);
   const terms = page.getByTestId(/^search-recently-searched-link-\d+$/);

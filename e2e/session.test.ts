@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
-import { findConnection, journey, loseConnection, seeWholeHome } from './harness.ts';
+import { findConnection, journey, loseConnection, seeWholeHome, seeCacheStored } from './harness.ts';
 
 const emailField = (page: Page) => page.getByLabel('Email or employee ID');
 const home = (page: Page, name: string) => page.getByRole('heading', { name: new RegExp(`, ${name}!`) }).waitFor();
@@ -58,7 +58,7 @@ journey('a tab that missed the change neither becomes the next user nor harms th
   assert.ok(ofJune.size > 0);
   assert.ok(senders.every(([email, authorization]) => email !== 'mia@example.com' || !ofJune.has(authorization)));
 
-  await page.waitForTimeout(1500);
+  await seeCacheStored(page);
   await loseConnection(page);
   await open();
   await home(page, 'June');

@@ -3,7 +3,7 @@ import { describe } from 'node:test';
 import type { Locator, Page, Request, Route } from 'playwright-core';
 import type { Fault } from '../backend/control.ts';
 import { learnerOf } from '../backend/content/progress.ts';
-import { journey, type Journey, tablet } from './harness.ts';
+import { journey, type Journey, tablet, until } from './harness.ts';
 
 const list = 'lesson-path-comments';
 const TEXT = 'Who tried this on a Saturday?';
@@ -212,7 +212,7 @@ async function tryEverything(journey: Journey, { operation, prepare, act, count,
   const { page, backend } = journey;
   const seeTrouble = async (fault: string) => {
     if (trouble) return trouble(page).first().waitFor();
-    for (let tries = 0; tries < 100 && messages.length === 0; tries++) await page.waitForTimeout(50);
+    await until(() => messages.length > 0);
     assert.match(messages.splice(0).join(), /went wrong/, fault);
   };
   const isMeant = (request: Request) => request.postData()?.includes(`"${operation}"`) ?? false;
