@@ -1,2 +1,2 @@
-// Every browser that runs this app brings its own URLs and languages.
-export {};
+// Brings the loader of later scripts, which would otherwise come with whatever first asks for this package.
+import 'expo';
