@@ -1,8 +1,10 @@
+import { NavigationBar } from 'expo-navigation-bar';
 import { StatusBar } from 'react-native';
 
 /** Gives the app the room of the system's own bars. */
 export async function setFullScreen(isOn: boolean): Promise<void> {
   StatusBar.setHidden(isOn, 'fade');
+  NavigationBar.setHidden(isOn);
 }
 
 /** Tells when full screen ends otherwise than by the app, as Escape ends it in a browser. */
