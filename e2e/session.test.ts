@@ -40,7 +40,7 @@ journey('a tab that missed the change neither becomes the next user nor harms th
   await home(page, 'Mia');
   const forgotten = await page.context().newPage();
   await forgotten.addInitScript(() => delete (window as Partial<typeof window>).BroadcastChannel);
-  await forgotten.goto(new URL('/brands', page.url()).href);
+  await forgotten.goto(new URL('/no/such/page', page.url()).href);
   await forgotten.getByTestId('more-tab').waitFor();
   await signOut(page);
   await emailField(page).waitFor();

@@ -141,7 +141,7 @@ const visits: Record<string, Visit> = {
         operation: 'DeleteAllNotifications',
         act: (page) => page.getByTestId('notification-center-clear-all').first().click(),
         count: ({ backend }) => 1 - backend.state.people.notifications.length,
-        done: (page) => page.getByText('You’re all caught up'),
+        done: (page) => page.getByText('There are no notifications yet'),
         findsOut: true,
       },
     ],

@@ -91,7 +91,7 @@ test('learning is queued until there is a record store, and sent without a name'
   answerConfig = () => config;
   await waitFor(() => expect(tracker().isOnlineTracker).toBe(true), { timeout: 3000 });
   await tracker().trackView('article', 'b');
-  expect(learned()).toMatchObject([{ object: { id: 'http://b' }, actor: { mbox_sha1sum: 'ab' } }]);
+  await waitFor(() => expect(learned()).toMatchObject([{ object: { id: 'http://b' }, actor: { mbox_sha1sum: 'ab' } }]));
   expect(learned()[0]!.actor).not.toHaveProperty('name');
 
   act(() => setOnline(false));
@@ -119,6 +119,7 @@ test('a record that could not be sent stays, keeps its id, and is sent behind', 
     return new Response('{"message":"Busy"}', { status: 503 });
   };
   await tracker().launchLesson('course', 'a', '7', 'multi');
+  await waitFor(() => expect(untried).toHaveLength(1));
   keeping.mockRestore();
   // An app that ends on the way must find it again, and nothing may keep the user from going on.
   expect([keptBefore, untried]).toEqual([[1], [false]]);

@@ -9,7 +9,7 @@ import { type TrackerType, typeIri } from './vocabulary';
 type Content = [uuid: string, brand?: string | null, platform?: string | null];
 type Operation = (type: TrackerType, ...content: Content) => Promise<void>;
 
-/** Records what the user learns. Nobody has to wait for it: a record that can't be sent now is sent later. */
+/** Records what the user learns. Each step is done once the device has the record, which is sent behind, now or later. */
 export type Tracker = {
   isInitialized: boolean;
   /** Whether learning goes straight to the record store, not only into the queue of this device */
@@ -75,9 +75,8 @@ export const offlineTracker: Tracker = {
   ...makeOperations(() => sessionStorage.getItem('email'), offlineProgress.put),
 };
 
-/** Sends at once and in order, but keeps each record on the device until the store has accepted it. */
+/** Sends at once, but keeps each record on the device until the store has accepted it. */
 export function getOnlineTracker(email: string, lrsTracker: LRSTracker): Tracker {
-  let lastSent = Promise.resolve();
   const send = async (record: OfflineRecord) => {
     try {
       await sendOfflineRecord(email, lrsTracker, record);
@@ -89,8 +88,7 @@ export function getOnlineTracker(email: string, lrsTracker: LRSTracker): Tracker
   const keep = async (_: string, record: OfflineRecord) => {
     // First, for the app may end while the record is on its way.
     await offlineProgress.put(email, { ...record, wasTried: true });
-    lastSent = lastSent.then(() => send(record));
-    await lastSent;
+    void send(record);
   };
   return { isInitialized: true, isOnlineTracker: true, lrsTracker, ...makeOperations(() => email, keep) };
 }

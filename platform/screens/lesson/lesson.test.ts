@@ -43,6 +43,6 @@ test('a path whose unit was completed elsewhere is recorded as begun, once and a
   mockTracker.isInitialized = true;
   rerender();
   rerender();
-  result.current();
+  void result.current();
   expect(mockTracker.launchLesson.mock.calls).toEqual([['learningPath', 'path', '1', 'multi']]);
 });

@@ -30,8 +30,8 @@ export function useLesson({ lessonId, bundle, brandUUID }: RouteParams['Lesson d
   const { modules, units, status, isLocked } = lesson;
   const launchLesson = () => {
     const module = getModuleForLaunch(lesson);
-    if (module) return launchModule(module);
-    if (units?.some((unit) => !isCompleted(unit))) startLesson();
+    if (module) return void launchModule(module);
+    if (units?.some((unit) => !isCompleted(unit))) void startLesson();
     showNextUnit.current?.();
   };
   const action = status === LessonStatus.InProgress ? 'resume' : status === LessonStatus.Completed ? 'retake' : 'launch';

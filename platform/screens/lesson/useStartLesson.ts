@@ -5,22 +5,22 @@ import type { Lesson, LessonKind } from './LessonContext';
 import { isCompleted } from './lessonState';
 
 /** Gives the function that records a lesson's beginning: once, however late the backend's answer shows it. */
-export function useStartLesson(kind: LessonKind, lesson?: Lesson): () => void {
+export function useStartLesson(kind: LessonKind, lesson?: Lesson): () => Promise<void> {
   const { isInitialized, launchLesson } = useTracker();
   const startedLesson = useRef<string>(undefined);
   const { uuid, status, units } = lesson ?? {};
 
-  const start = () => {
+  const start = async () => {
     if (!lesson || !uuid || status !== LessonStatus.NotStarted || startedLesson.current === uuid) return;
     startedLesson.current = uuid;
-    void launchLesson(kind, uuid, lesson.brand?.id, lesson.platform);
+    await launchLesson(kind, uuid, lesson.brand?.id, lesson.platform);
   };
 
   // Units can be completed outside their path, which nobody has launched then.
   const hasBegunElsewhere = kind === 'learningPath' && status === LessonStatus.NotStarted && Boolean(units?.some(isCompleted));
   const startNow = useEffectEvent(start);
   useEffect(() => {
-    if (hasBegunElsewhere && isInitialized) startNow();
+    if (hasBegunElsewhere && isInitialized) void startNow();
   }, [hasBegunElsewhere, isInitialized, uuid]);
 
   return start;
