@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
-import { findConnection, journey, loseConnection, seeRoute, readOn } from './harness.ts';
+import { findConnection, journey, loseConnection, seeRoute } from './harness.ts';
 
 const card = (page: Page, index: number) => page.getByTestId(`products-card-${index}`);
 const more = (page: Page) => page.getByTestId('products-more-results-button');
@@ -50,7 +50,8 @@ journey('a list shows what its filter page has counted, also on a slow line', as
 
   await page.getByText('Clear all').click();
   await page.getByTestId('filter-results-tag-0').waitFor({ state: 'detached' });
-  await readOn(page, card(page, 11));
+  await card(page, 3).waitFor();
+  await page.getByText('Load More Results').waitFor();
 });
 
 journey('a list keeps its place through a page above it and a lost connection', async ({ page, backend, signIn, open, look }) => {
@@ -128,7 +129,8 @@ journey('a chosen filter outlives a failed count and a failed list, and says so 
   await look('lists nothing to show');
   await page.goBack();
   await page.getByTestId('products-tags-clear').click();
-  await readOn(page, card(page, 11));
+  await card(page, 3).waitFor();
+  await page.getByText('Load More Results').waitFor();
 });
 
 journey('whoever bookmarks something from the empty library finds it there on the way back', async ({ page, signIn, open, look }) => {

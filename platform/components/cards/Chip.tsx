@@ -1,5 +1,5 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { Label } from '@/platform/components/elementary/Label';
+import { Text } from '@/platform/components/elementary/Text';
 import { colors } from '@/platform/config/assets';
 import { platformConfigStore } from '@/platform/config/store';
 
@@ -23,9 +23,9 @@ export const Chip = ({ label, type, style, testID }: Props) => {
       style={[styles.chip, { backgroundColor: isWhite ? colors.primaryWhite : defaultBackgroundColor }, style, container]}
       testID={testID}
     >
-      <Label type={font} color={isWhite ? 'primaryBlack' : defaultTextColor} numberOfLines={1} testID={testID && `${testID}-text`}>
+      <Text type={font} color={isWhite ? 'primaryBlack' : defaultTextColor} numberOfLines={1} testID={testID && `${testID}-text`}>
         {label}
-      </Label>
+      </Text>
     </View>
   );
 };

@@ -1,1 +1,0 @@
-export { Image as Picture, type ImageProps as PictureProps } from 'expo-image';
