@@ -31,7 +31,7 @@ export const readNativeFunctions = (): NativeFunctions => ({
   rootName: /getMainComponentName\(\): String = "(\w+)"/.exec(gunzipSync(readFileSync('node_modules/expo/template.tgz')).toString())![1]!,
 });
 
-/** Each module's Android class extends one that is generated from its specification, and has exactly its functions. */
+/** Each module's Android class extends one that is generated from its typed interface, and has exactly its functions. */
 function readModules() {
   const modules: Record<string, string[]> = {};
   const { dependencies } = JSON.parse(read('package.json')) as { dependencies: object };
