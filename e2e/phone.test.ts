@@ -65,6 +65,7 @@ phoneJourney('a person signs in, learns, looks things up, talks, and leaves the 
     await phone.press(`${tab}-tab`);
     await phone.see(`${tab}-0`);
     await phone.pressBack();
+    await phone.seeNoMore(`${tab}-0`);
   }
   await phone.press('more-tab');
   await phone.press('settings');

@@ -95,20 +95,15 @@ export class Phone {
   see = (name: string) => this.until(name, () => this.#ask('sees', name));
   seeNoMore = (name: string) => this.until(`the end of ${name}`, async () => !(await this.#ask('sees', name)));
 
-  async press(name: string) {
-    await this.see(name);
-    await this.#ask('press', name);
-  }
-
-  async type(name: string, text: string) {
-    await this.see(name);
-    await this.#ask('type', name, text);
-  }
+  /** Found and touched in one go, as the screen may change in between. */
+  press = (name: string) => this.until(name, () => this.#ask('press', name));
+  type = (name: string, text: string) => this.until(name, () => this.#ask('type', name, text));
 
   pressBack = () => this.#ask('emit', 'hardwareBackPress');
   openLink = (url: string) => this.#ask('emit', 'url', { url });
   /** What a page in a web view tells the app */
-  sendFromPage = (name: string, url: string, message: object) => this.#ask('sendFromPage', name, { url, data: JSON.stringify(message) });
+  sendFromPage = (name: string, url: string, message: object) =>
+    this.until(name, () => this.#ask('sendFromPage', name, { url, data: JSON.stringify(message) }));
   commands = () => this.#ask<Command[]>('commands');
   state = () => this.#ask<PhoneState>('state');
 }

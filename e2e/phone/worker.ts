@@ -8,7 +8,7 @@ import { createExpo } from './expo.ts';
 import { createModules } from './modules.ts';
 import { connect } from './threads.ts';
 import type { Phone, PhoneStart } from './types.ts';
-import { Views } from './views.ts';
+import { type View, Views } from './views.ts';
 
 const start = workerData as PhoneStart;
 const { bundle, natives, state } = start;
@@ -16,19 +16,20 @@ const callable: Record<string, () => Record<string, (...args: unknown[]) => void
 const emit = (event: string, data?: unknown) => void setTimeout(() => callable.RCTDeviceEventEmitter!().emit!(event, data), 0);
 
 const views = new Views(report);
-const find = (name: string) => {
+/** Does something with a view, and tells whether it is there. */
+const onView = (name: string, act: (view: View) => void) => {
   const view = views.find(name);
-  if (!view) throw new Error(`There is no "${name}" on the screen`);
-  return view;
+  if (view) act(view);
+  return view !== undefined;
 };
 const tell = connect(parentPort!, {
   emit,
-  press: (name: string) => views.press(find(name)),
-  type: (name: string, text: string) => views.type(find(name), text),
-  sendFromPage: (name: string, nativeEvent: object) => {
-    const { messagingModuleName } = find(name).props;
-    callable.RNCWebViewMessagingModule!().onMessage!({ nativeEvent, messagingModuleName });
-  },
+  press: (name: string) => onView(name, (view) => views.press(view)),
+  type: (name: string, text: string) => onView(name, (view) => views.type(view, text)),
+  sendFromPage: (name: string, nativeEvent: object) =>
+    onView(name, ({ props: { messagingModuleName } }) =>
+      callable.RNCWebViewMessagingModule!().onMessage!({ nativeEvent, messagingModuleName }),
+    ),
   sees: (name: string) => views.find(name) !== undefined,
   names: () => views.names(),
   commands: () => views.commands,
