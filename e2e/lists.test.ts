@@ -50,8 +50,7 @@ journey('a list shows what its filter page has counted, also on a slow line', as
 
   await page.getByText('Clear all').click();
   await page.getByTestId('filter-results-tag-0').waitFor({ state: 'detached' });
-  await card(page, 3).waitFor();
-  await page.getByText('Load More Results').waitFor();
+  await card(page, 11).waitFor();
 });
 
 journey('a list keeps its place through a page above it and a lost connection', async ({ page, backend, signIn, open, look }) => {
@@ -129,8 +128,7 @@ journey('a chosen filter outlives a failed count and a failed list, and says so 
   await look('lists nothing to show');
   await page.goBack();
   await page.getByTestId('products-tags-clear').click();
-  await card(page, 3).waitFor();
-  await page.getByText('Load More Results').waitFor();
+  await card(page, 11).waitFor();
 });
 
 journey('whoever bookmarks something from the empty library finds it there on the way back', async ({ page, signIn, open, look }) => {
