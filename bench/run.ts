@@ -5,6 +5,7 @@ import { fileURLToPath } from 'node:url';
 import { chromium } from 'playwright-core';
 import { startBackend } from '../backend/server.ts';
 import { findChromium } from '../e2e/chromium.ts';
+import { countCardComponents } from './card.ts';
 import { measureListing } from './listing.ts';
 import { measureCardPresses, measureComments, measureMemory, measureSearch } from './pages.ts';
 import { measureScrolling } from './scrolling.ts';
@@ -30,6 +31,7 @@ app.state.settings.offeredMicrolearnings = 0;
 const emptyApp = await startBackend({ appFolder: empty });
 try {
   await measureStarts(app.url, emptyApp.url, web);
+  await countCardComponents(browser, app.url);
   await measureCardPresses(browser, app.url);
   await measureSearch(browser, app.url);
   await measureComments(browser, app);

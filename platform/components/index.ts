@@ -23,7 +23,6 @@ export { CardMetadata } from './cards/CardMetadata';
 export { CardPoster } from './cards/CardPoster';
 export { Chip } from './cards/Chip';
 export { ChipLockedIcon } from './cards/ChipLockedIcon';
-export { CommonCard } from './cards/CommonCard';
 export { Download } from './cards/download/Download';
 export { DownloadError } from './cards/download/DownloadError';
 export { DownloadStatus } from './cards/download/DownloadStatus';

@@ -1,26 +1,42 @@
+import type { ComponentType } from 'react';
 import { platformConfigStore } from '@/platform/config/store';
+import type { CardType } from '@/platform/config/types/fonts';
 import { CardDataProvider } from './CardDataContext';
-import type { CardProps } from './cardProps';
-import { CommonCard } from './CommonCard';
-import { withPressNavigation } from './withPressNavigation';
+import type { CardProps, LayoutProps } from './cardProps';
+import { CardArticlePreview } from './layouts/CardArticlePreview';
+import { CardEventPreview } from './layouts/CardEventPreview';
+import { CardPrimary } from './layouts/CardPrimary';
+import { CardQuaternary } from './layouts/CardQuaternary';
+import { CardSecondary } from './layouts/CardSecondary';
+import { CardTertiary } from './layouts/CardTertiary';
+import { usePressNavigation } from './usePressNavigation';
 
 const { isMonobrand, isZaqBrand } = platformConfigStore.applicationType;
 const knowsOneBrand = isMonobrand && !isZaqBrand;
 
-function BaseCard({ hideBrand, onDownloadPress, ...props }: Omit<CardProps, 'onPress'> & { onPress: () => void }) {
-  const { data, themed, offlineMode } = props;
+const layouts: Partial<Record<string, ComponentType<LayoutProps>>> = {
+  primary: CardPrimary,
+  secondary: CardSecondary,
+  tertiary: CardTertiary,
+  quaternary: CardQuaternary,
+  'article-preview': CardArticlePreview,
+  'event-preview': CardEventPreview,
+} satisfies Record<CardType, ComponentType<LayoutProps>>;
+
+/** An item of content that opens when it is pressed; a type that there is no layout for shows nothing. */
+export function Card({ type, hideBrand, offlineMode, onDownloadPress, ...props }: CardProps) {
+  const open = usePressNavigation(props);
+  const Layout = layouts[type];
+  if (!Layout) return null;
   return (
     <CardDataProvider
-      data={data}
-      themed={themed}
+      data={props.data}
+      themed={props.themed}
       offlineMode={offlineMode}
       hideBrand={hideBrand || knowsOneBrand}
       onDownloadPress={onDownloadPress}
     >
-      <CommonCard {...props} />
+      <Layout {...props} onPress={open} />
     </CardDataProvider>
   );
 }
-
-/** An item of content that opens when it is pressed */
-export const Card = withPressNavigation(BaseCard);

@@ -1,7 +1,7 @@
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { Bundle } from '@/platform/api/generated/schema';
 import { commonStyles } from '@/platform/components/elementary/commonStyles';
-import { Text } from '@/platform/components/elementary/Text';
+import { Label } from '@/platform/components/elementary/Label';
 import { colors } from '@/platform/config/assets';
 import { platformConfigStore } from '@/platform/config/store';
 import type { CardType } from '@/platform/config/types/fonts';
@@ -58,30 +58,38 @@ export function CardDescription({
     />
   );
 
+  const brandName = showsBrand && (
+    <Label
+      type="body-small-bold"
+      color={secondaryColor(invertedColors)}
+      numberOfLines={1}
+      style={offlineMode && styles.fill}
+      testID={`${descriptionID}-brand`}
+    >
+      {brand.name}
+    </Label>
+  );
+
   return (
     <>
       <View style={[styles.wrapper, commonStyles.tileShadowSmall, wrapperStyle]}>
         <View style={[styles.container, containerStyle]}>
           {showsBrand ? (
             <View>
-              <View style={styles.row}>
-                <Text
-                  type="body-small-bold"
-                  color={secondaryColor(invertedColors)}
-                  numberOfLines={1}
-                  style={styles.fill}
-                  testID={`${descriptionID}-brand`}
-                >
-                  {brand.name}
-                </Text>
-                <CardDescriptionIcons testID={testID} />
-              </View>
+              {offlineMode ? (
+                <View style={styles.row}>
+                  {brandName}
+                  <CardDescriptionIcons testID={testID} />
+                </View>
+              ) : (
+                brandName
+              )}
               {titleText}
             </View>
           ) : (
             <View style={styles.row}>
               {titleText}
-              <CardDescriptionIcons iconContainerStyle={look?.iconContainer?.(cardType)} testID={testID} />
+              {offlineMode && <CardDescriptionIcons iconContainerStyle={look?.iconContainer?.(cardType)} testID={testID} />}
             </View>
           )}
           <CardMetadata

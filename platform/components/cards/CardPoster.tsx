@@ -93,20 +93,22 @@ export function CardPoster({
         {!!label && <Chip label={label} type={chipType} style={styles.chip} testID={`${testID}-poster-chip`} />}
         {isLocked && <ChipLockedIcon type={lockedBadgeType} style={styles.lock} testID={`${testID}-poster-chip-locked`} />}
       </View>
-      <View style={styles.strip}>
-        {isVideo && (
-          <View style={[styles.play, iconPlace]}>
-            <Icon.SVG name="Play" style={{ width, height } as { width: number; height: number }} testID={`${testID}-play-icon`} />
-          </View>
-        )}
-        {showProgress && (
-          <ProgressBar
-            progress={progress}
-            progressStyle={themed && { backgroundColor: themed.colors?.cardProgressActive }}
-            testID={`${testID}-progress-bar`}
-          />
-        )}
-      </View>
+      {(isVideo || showProgress) && (
+        <View style={styles.strip}>
+          {isVideo && (
+            <View style={[styles.play, iconPlace]}>
+              <Icon.SVG name="Play" style={{ width, height } as { width: number; height: number }} testID={`${testID}-play-icon`} />
+            </View>
+          )}
+          {showProgress && (
+            <ProgressBar
+              progress={progress}
+              progressStyle={themed && { backgroundColor: themed.colors?.cardProgressActive }}
+              testID={`${testID}-progress-bar`}
+            />
+          )}
+        </View>
+      )}
     </View>
   );
 }

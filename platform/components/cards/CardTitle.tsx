@@ -1,5 +1,5 @@
 import type { StyleProp, TextStyle } from 'react-native';
-import { Text } from '@/platform/components/elementary/Text';
+import { Label } from '@/platform/components/elementary/Label';
 import { platformConfigStore } from '@/platform/config/store';
 import type { CardType } from '@/platform/config/types/fonts';
 import type { ColorName } from '@/platform/config/types/palette';
@@ -16,7 +16,7 @@ const fonts = platformConfigStore.platformFonts.card.title;
 
 /** Previews show a title whole; in rows and grids a long one would push the others' apart. */
 export const CardTitle = ({ title, cardType, color, style, testID }: Props) => (
-  <Text type={fonts[cardType]} color={color} numberOfLines={cardType === 'article-preview' ? undefined : 3} style={style} testID={testID}>
+  <Label type={fonts[cardType]} color={color} numberOfLines={cardType === 'article-preview' ? undefined : 3} style={style} testID={testID}>
     {title}
-  </Text>
+  </Label>
 );

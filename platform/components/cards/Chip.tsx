@@ -1,5 +1,5 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { Text } from '@/platform/components/elementary/Text';
+import { Label } from '@/platform/components/elementary/Label';
 import { colors } from '@/platform/config/assets';
 import { platformConfigStore } from '@/platform/config/store';
 
@@ -23,9 +23,9 @@ export const Chip = ({ label, type, style, testID }: Props) => {
       style={[styles.chip, { backgroundColor: isWhite ? colors.primaryWhite : defaultBackgroundColor }, style, container]}
       testID={testID}
     >
-      <Text type={font} color={isWhite ? 'primaryBlack' : defaultTextColor} numberOfLines={1} testID={testID && `${testID}-text`}>
+      <Label type={font} color={isWhite ? 'primaryBlack' : defaultTextColor} numberOfLines={1} testID={testID && `${testID}-text`}>
         {label}
-      </Text>
+      </Label>
     </View>
   );
 };

@@ -14,9 +14,9 @@ export type IconProps<Name extends string = string> = {
 type Table<Item> = Partial<Record<string, Item>>;
 
 const iconOf = <Name extends string>(drawings: Record<Name, Drawing>) =>
-  function DrawnIcon({ name, style, testID }: IconProps<Name>) {
-    const Drawing = name && (drawings as Table<Drawing>)[name];
-    return Drawing ? <Drawing {...style} testID={testID} /> : null;
+  function drawIcon({ name, style, testID }: IconProps<Name>) {
+    const draw = name && (drawings as Table<Drawing>)[name];
+    return draw ? draw({ ...style, testID }) : null;
   };
 
 type BitmapProps = Omit<ComponentProps<typeof Image>, 'source'> & { name?: keyof typeof PNG };
@@ -35,5 +35,5 @@ const ground = ({ uri, width, height }: ImageURISource): object => ({
   backgroundSize: 'cover',
 });
 
-/** Pictures of the build by name */
+/** Pictures of the build by name. The drawn ones have no hooks, so that others can draw them as a part of their own. */
 export const Icon = { SVG: iconOf(SVG), ColorSVG: iconOf(ColorSVG), PNG: BitmapIcon };

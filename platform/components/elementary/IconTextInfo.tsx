@@ -1,4 +1,4 @@
-import type { ComponentType, ReactNode } from 'react';
+import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import type { ColorSVGName, SVGName } from '@/platform/config/types/drawings';
 import { Icon, type IconProps } from './Icon';
@@ -21,10 +21,10 @@ type Props = {
 
 export function IconTextInfo({ icon, isActive = true, disabled, isSimpleSvg, text, textCustom, containerStyle, testID, children }: Props) {
   const variant = (disabled && icon.disabled) || (isActive ? icon.active : icon.inactive);
-  const Drawn = (isSimpleSvg ? Icon.SVG : Icon.ColorSVG) as ComponentType<Variant>;
+  const drawIcon = (isSimpleSvg ? Icon.SVG : Icon.ColorSVG) as (icon: Variant) => ReactNode;
   return (
     <View style={[styles.row, containerStyle]}>
-      <Drawn {...variant} />
+      {drawIcon({ ...variant })}
       <TextInfo {...text} numberOfLines={1} style={[styles.text, textCustom]} testID={testID}>
         {children}
       </TextInfo>

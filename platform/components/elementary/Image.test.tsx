@@ -1,15 +1,15 @@
 import '@/testing/brand';
 import { act, render, screen } from '@testing-library/react';
-import type { ImageProps as PictureProps } from 'expo-image';
 import { PNG } from '@/platform/config/assets';
+import type { PictureProps } from '@/platform/device/picture';
 import { fastAccess } from '@/platform/offline/fastAccess';
 import { InternetContextProvider } from '@/platform/utils/InternetContext';
 import { setOnline } from '@/testing/connectivity';
 import { Image } from './Image';
 
 let picture: PictureProps;
-jest.mock('expo-image', () => ({
-  Image: (props: PictureProps) => {
+jest.mock('@/platform/device/picture', () => ({
+  Picture: (props: PictureProps) => {
     picture = props;
     return null;
   },

@@ -1,4 +1,3 @@
-import { type ImageContentFit, type ImageProps as PictureProps, Image as Picture } from 'expo-image';
 import { type ReactNode, useEffect, useState } from 'react';
 import {
   type ImageResizeMode,
@@ -10,6 +9,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { PNG } from '@/platform/config/assets';
+import { Picture, type PictureProps } from '@/platform/device/picture';
 import { tryGetLocalImageURL } from '@/platform/offline/localFiles';
 import { useInternetContext, useInternetReachable } from '@/platform/utils/InternetContext';
 import { Loading } from './Loading';
@@ -32,7 +32,7 @@ const RETRY_DELAY = 1000;
 /** Stands for a side that only the loaded picture can tell */
 const UNKNOWN_SIDE = 100;
 
-const fits: Record<ImageResizeMode, ImageContentFit> = {
+const fits: Record<ImageResizeMode, PictureProps['contentFit']> = {
   cover: 'cover',
   contain: 'contain',
   stretch: 'fill',

@@ -1,5 +1,5 @@
-import type { ComponentProps, KeyboardEvent } from 'react';
-import { type Insets, Platform, TouchableOpacity as NativeTouchableOpacity, View, type ViewStyle } from 'react-native';
+import type { ComponentProps, CSSProperties, KeyboardEvent } from 'react';
+import { type Insets, Platform, TouchableOpacity as NativeTouchableOpacity } from 'react-native';
 
 export type TouchableOpacityProps = ComponentProps<typeof NativeTouchableOpacity>;
 
@@ -18,7 +18,7 @@ export function TouchableOpacity({ children, ...props }: TouchableOpacityProps) 
       {...props}
       accessible={false}
     >
-      {Platform.OS === 'web' && hitSlop ? <View style={reach(hitSlop)} /> : null}
+      {Platform.OS === 'web' && hitSlop ? <div style={reach(hitSlop)} /> : null}
       {children}
     </NativeTouchableOpacity>
   );
@@ -36,12 +36,12 @@ const bySpace = (onPress: NonNullable<TouchableOpacityProps['onPress']>): object
 });
 
 /** Browsers know no `hitSlop`: there an empty child reaches beyond the area. */
-const reach = (hitSlop: Insets | number): ViewStyle => {
+const reach = (hitSlop: Insets | number): CSSProperties => {
   const {
     top = 0,
     bottom = 0,
     left = 0,
     right = 0,
   } = typeof hitSlop === 'number' ? { top: hitSlop, bottom: hitSlop, left: hitSlop, right: hitSlop } : hitSlop;
-  return { position: 'absolute', top: -top, bottom: -bottom, left: -left, right: -right };
+  return { position: 'absolute', zIndex: 0, top: -top, bottom: -bottom, left: -left, right: -right };
 };

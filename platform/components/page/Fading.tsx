@@ -19,7 +19,10 @@ type Props = {
 export function Fading({ visible, slide = 0, style, testID, children }: Props) {
   const isStill = useReducedMotion();
   const [isDrawn, setDrawn] = useState(visible);
+  // What nobody has seen yet need not be drawn: most pages are left before their second header comes in.
+  const [wasDrawn, setWasDrawn] = useState(visible);
   if (visible && !isDrawn) setDrawn(true);
+  if (visible && !wasDrawn) setWasDrawn(true);
 
   useEffect(() => {
     if (visible) return;
@@ -42,7 +45,7 @@ export function Fading({ visible, slide = 0, style, testID, children }: Props) {
         },
       ]}
     >
-      <Activity mode={isDrawn ? 'visible' : 'hidden'}>{children}</Activity>
+      {wasDrawn && <Activity mode={isDrawn ? 'visible' : 'hidden'}>{children}</Activity>}
     </Animated.View>
   );
 }

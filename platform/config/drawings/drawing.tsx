@@ -1,5 +1,5 @@
 import type { ColorValue, ViewStyle } from 'react-native';
-import Svg, { Path } from 'react-native-svg';
+import { drawSvg, Path } from '@/platform/device/svg';
 
 /** Path data, by how it is painted. */
 type Sketch = {
@@ -29,6 +29,7 @@ export type DrawingProps = Omit<ViewStyle, 'width' | 'height'> & {
   testID?: string;
 };
 
+/** A component without hooks, which an icon may also call */
 export type Drawing = (props: DrawingProps) => React.JSX.Element;
 
 const visible = (color?: ColorValue) => (color === 'none' || color === 'transparent' ? undefined : color);
@@ -38,7 +39,7 @@ function draw(sketch: Sketch): Drawing {
   const [gridWidth, gridHeight] = sketch.grid ?? [24, 24];
   const designedWidth = sketch.size ?? gridWidth;
 
-  return function Drawing({ width, height, color, stroke, fill, strokeWidth, opacity, testID, ...style }) {
+  return function sketched({ width, height, color, stroke, fill, strokeWidth, opacity, testID, ...style }) {
     const ratio = gridHeight / gridWidth;
     const drawnWidth = width ?? (typeof height === 'number' ? height / ratio : designedWidth);
     const drawnHeight = height ?? (typeof drawnWidth === 'number' ? drawnWidth * ratio : designedWidth * ratio);
@@ -52,22 +53,23 @@ function draw(sketch: Sketch): Drawing {
       strokeLinejoin: 'round',
     } as const;
 
-    return (
-      <Svg
-        width={drawnWidth}
-        height={drawnHeight}
-        viewBox={`0 0 ${gridWidth} ${gridHeight}`}
-        opacity={opacity as number | undefined}
-        style={{ flexShrink: 0, ...style }}
-        testID={testID}
-      >
-        {sketch.ground && <Path d={sketch.ground} fill="#000000" fillOpacity={0.4} />}
-        {sketch.solid && <Path d={sketch.solid} fill={solidColor} fillRule="evenodd" />}
-        {sketch.shape && <Path d={sketch.shape} {...line} fill={fill ?? 'none'} />}
-        {sketch.lines && <Path d={sketch.lines} {...line} />}
-        {sketch.marks && <Path d={sketch.marks} {...line} stroke={isWhite(solidColor) ? '#030000' : '#FFFFFF'} />}
-      </Svg>
-    );
+    return drawSvg({
+      width: drawnWidth,
+      height: drawnHeight,
+      viewBox: `0 0 ${gridWidth} ${gridHeight}`,
+      opacity: opacity as number | undefined,
+      style: { flexShrink: 0, ...style },
+      testID,
+      children: (
+        <>
+          {sketch.ground && <Path d={sketch.ground} fill="#000000" fillOpacity={0.4} />}
+          {sketch.solid && <Path d={sketch.solid} fill={solidColor} fillRule="evenodd" />}
+          {sketch.shape && <Path d={sketch.shape} {...line} fill={fill ?? 'none'} />}
+          {sketch.lines && <Path d={sketch.lines} {...line} />}
+          {sketch.marks && <Path d={sketch.marks} {...line} stroke={isWhite(solidColor) ? '#030000' : '#FFFFFF'} />}
+        </>
+      ),
+    });
   };
 }
 

@@ -1,0 +1,1 @@
+export { Image as Picture, type ImageProps as PictureProps } from 'expo-image';
