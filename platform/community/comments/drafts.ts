@@ -2,7 +2,7 @@ import { useSyncExternalStore } from 'react';
 import { getSessionState } from '@/platform/storage/sessionStorage';
 import { EventSource } from '@/platform/utils/EventSource';
 import type { CommentedEntity } from './commentEvents';
-import type { LostComment } from './lostComments';
+import { hasTurnedUp, type LostComment } from './lostComments';
 import type { Comment, Reply } from './threads';
 
 /** What somebody is writing, and on what */
@@ -10,7 +10,8 @@ export type CommentTask = CommentedEntity &
   ({ mode: 'new-comment'; comment?: undefined } | { mode: 'reply' | 'edit'; comment: Comment | Reply });
 
 type Draft = {
-  text: string;
+  /** Nothing once the field was emptied after a try whose answer was lost */
+  text?: string;
   isPosting?: boolean;
   hasFailed?: boolean;
   lost?: LostComment;
@@ -41,6 +42,10 @@ export function editDraft(task: CommentTask): (draft: Draft | undefined) => void
   };
 }
 
-/** Takes in what is typed. A draft without text is given up. */
-export const writeDraft = (task: CommentTask, text: string | undefined): void =>
-  editDraft(task)(text === undefined ? undefined : { text, lost: getDraft(task)?.lost });
+/** Takes in what is typed. What is typed anew replaces a lost comment, unless its author can see that one in the list. */
+export function writeDraft(task: CommentTask, text: string | undefined): void {
+  const { text: before, lost } = getDraft(task) ?? {};
+  const isSettled = before === undefined && lost && hasTurnedUp(lost);
+  const kept = isSettled ? undefined : lost;
+  editDraft(task)(text === undefined && !kept ? undefined : { text, lost: kept });
+}

@@ -1,4 +1,5 @@
 import type { CommentReplyItemFragment } from '@/platform/api/operations';
+import { sessionStorage } from '@/platform/storage/sessionStorage';
 
 /** What was sent without an answer: the backend may have it. */
 export type LostComment = {
@@ -8,20 +9,29 @@ export type LostComment = {
   texts: string[];
 };
 
-type Known = Pick<CommentReplyItemFragment, 'id'> & { replies?: readonly Known[] | null };
+type Sent = Pick<CommentReplyItemFragment, 'id' | 'body' | 'author'>;
+type Listed = Sent & { replies?: readonly Sent[] | null };
 
-let newest: number | undefined;
+/** Comments that lists have loaded, by id */
+const listed = new Map<string, Sent>();
 /** Comments whose posting was answered, and which are therefore no lost ones */
 const answered = new Set<string>();
 
-/** To be called with what lists load: the ids of comments grow. */
-export function noteComments(comments: readonly Known[]): void {
-  newest = Math.max(newest ?? 0, ...comments.flatMap(({ id, replies }) => [id, ...(replies ?? []).map((reply) => reply.id)]).map(Number));
+/** To be called with what lists load. */
+export function noteComments(comments: readonly Listed[]): void {
+  for (const comment of comments) for (const one of [comment, ...(comment.replies ?? [])]) listed.set(one.id, one);
 }
 
 export const noteAnswered = (id: string): void => void answered.add(id);
 
-export const getNewestComment = (): number | undefined => newest;
+/** The ids of comments grow. */
+export const getNewestComment = (): number | undefined => (listed.size > 0 ? Math.max(...[...listed.keys()].map(Number)) : undefined);
 
-export const isLostComment = ({ id, body }: { id: string; body?: string | null }, lost: LostComment): boolean =>
-  Number(id) > (lost.newest ?? Infinity) && !answered.has(id) && lost.texts.includes(body ?? '');
+export const isLostComment = ({ id, body, author }: Sent, lost: LostComment): boolean =>
+  Number(id) > (lost.newest ?? Infinity) &&
+  !answered.has(id) &&
+  lost.texts.includes(body ?? '') &&
+  author?.id === sessionStorage.getItem('userData')?.id;
+
+/** Whether the lost comment has turned up in a list, where its author can see that it was posted */
+export const hasTurnedUp = (lost: LostComment): boolean => [...listed.values()].some((comment) => isLostComment(comment, lost));

@@ -46,8 +46,8 @@ async function openThread() {
   });
   const { result } = renderHook(
     () => {
-      const { state } = useCommentsList(entity.entityId, entity.entityType, async () => thread.length);
-      return { post: usePostComment(), isLoading: state.isPageLoading };
+      const { state, reloadComments } = useCommentsList(entity.entityId, entity.entityType, async () => thread.length);
+      return { post: usePostComment(), isLoading: state.isPageLoading, reloadComments };
     },
     { wrapper },
   );
@@ -60,6 +60,8 @@ async function openThread() {
       return act(() => result.current.post(answer(to), text));
     },
     draft: (to: number) => getDraft(answer(to)),
+    empty: (to: number) => writeDraft(answer(to), undefined),
+    reloadList: () => act(() => result.current.reloadComments()),
     written: () => thread.slice(3).map(({ body }) => body),
   };
 }
@@ -86,4 +88,19 @@ test('an answer that had arrived is changed by the next try, and stands there on
   expect(written()).toEqual(['Thank you']);
   expect(await post(1, 'Thank you')).toBe(true);
   expect(written()).toEqual(['Thank you']);
+});
+
+test.each([
+  ['the same words', false, ANSWER, [ANSWER]],
+  ['other words', false, 'Well done!', ['Well done!']],
+  ['other words once the first ones are on show', true, 'Well done!', [ANSWER, 'Well done!']],
+])('whoever empties the field after a lost answer and types %s gets what was meant', async (_, isShown, text, expected) => {
+  const { post, draft, empty, reloadList, written } = await openThread();
+  await post(1, ANSWER, 'answer');
+  if (isShown) await reloadList();
+  empty(1);
+  expect(draft(1)?.text).toBeUndefined();
+  expect((await post(1, text, 'answer')) || (await post(1, text))).toBe(true);
+  expect(written()).toEqual(expected);
+  expect(draft(1)).toBeUndefined();
 });

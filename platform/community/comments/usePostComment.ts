@@ -2,7 +2,6 @@ import { CombinedGraphQLErrors } from '@apollo/client';
 import { useApolloClient } from '@apollo/client/react';
 import { CreateCommentDocument, EditCommentDocument, PageCommentsDocument } from '@/platform/api/operations';
 import { checkSession, getSessionNumber } from '@/platform/auth/session';
-import { sessionStorage } from '@/platform/storage/sessionStorage';
 import { commentResultListener } from './commentResultListener';
 import { commentsEventSource } from './commentsEventSource';
 import { type CommentTask, editDraft, getDraft } from './drafts';
@@ -39,8 +38,7 @@ export function usePostComment(): (task: CommentTask, text: string) => Promise<b
     const thread = answered?.thread ? getTopThread(answered.thread).replace('/', '') : undefined;
     const variables = { entityId, entityType, thread, page: NEWEST };
     const { data } = await client.query({ query: PageCommentsDocument, variables, fetchPolicy: 'no-cache' });
-    const ownId = sessionStorage.getItem('userData')?.id;
-    return data?.nextPage?.items?.find((comment) => comment.author?.id === ownId && isLostComment(comment, lost));
+    return data?.nextPage?.items?.find((comment) => isLostComment(comment, lost));
   };
 
   const create = async (task: CommentTask, text: string, lost?: LostComment) => {
