@@ -74,7 +74,9 @@ export function Categories({
   const { isInternetReachable } = useInternetContext();
   const { sourceF } = useTranslations();
   const labelOf = useCategoryLabel();
-  useListingReport(aeMode === 'all' && !facetsLoading && categories?.length === 0, facets);
+  const getSourceName = (category: Category) => sourceF(category.name) || capitalizeFirst(category.sourceName);
+  const current = aeMode === 'all' && categories?.find(({ id }) => id === selected);
+  useListingReport(aeMode === 'all' && !facetsLoading && categories?.length === 0, facets, current && getSourceName(current));
 
   if (!categories?.length) return null;
   const CategoryComponent = categoryComponents[aeMode ?? 'none'];
@@ -91,7 +93,7 @@ export function Categories({
           disabled={disabled || isDeadEnd(category)}
           isSelected={category.id === selected}
           onPress={() => update(category.id)}
-          {...(aeMode && { analyticsParams: { sourceName: sourceF(category.name) || capitalizeFirst(category.sourceName) } })}
+          {...(aeMode && { analyticsParams: { sourceName: getSourceName(category) } })}
           testID={`${testID}${index}-item`}
         />
       ))}
@@ -102,13 +104,14 @@ export function Categories({
 type Facets = ReturnType<typeof useFiltersContext>['facets'];
 
 /** Tells the analytics of the collection on show, and of the view of a list that has no categories. */
-function useListingReport(isReady: boolean, facets: Facets) {
+function useListingReport(isReady: boolean, facets: Facets, category?: string | null | false) {
   const { updateScreenParams } = useAnalyticsContext();
   const active = facets.find(({ field }) => field === COLLECTIONS_FACET)?.items?.find((item) => item.active);
   const collection = reportsCollection ? active?.name || EmptyValue_AE : undefined;
   useEffect(() => {
-    if (collection) updateScreenParams({ screen_collection: collection });
-  }, [collection, updateScreenParams]);
+    // This takes the place of what the selected chip has just told.
+    if (collection) updateScreenParams({ screen_collection: collection, ...(category && { screen_subtype: category }) });
+  }, [collection, category, updateScreenParams]);
   useAE_ScreenViewedListing(collection ? { screen_collection: collection } : {}, isReady);
 }
 
