@@ -1,6 +1,7 @@
 import '@/testing/brand';
 import { act, renderHook, waitFor } from '@testing-library/react';
 import { createTestClient } from '@/testing/client';
+import { useCommentsCount, useLiveCommentsCount } from './commentCounts';
 import { commentsEventSource } from './commentsEventSource';
 import { useCommentsList } from './useCommentsList';
 
@@ -81,4 +82,24 @@ test('only what is told of the same thing changes a list', async () => {
   await act(async () => commentsEventSource.updateComment(entity, update));
   expect(result.current.state.items[0]!.body).toBe('Edited');
   expect(commentsEventSource.getCount(entity)).toBe(2);
+});
+
+test('a page whose item does not say how many comments it has learns it, and an answer that fails changes nothing', async () => {
+  jest.spyOn(console, 'warn').mockImplementation();
+  let isDown = false;
+  const { wrapper, sent } = await createTestClient({ CommentsCount: () => (isDown ? null : { nextPage: { meta: { total: 7 } } }) });
+  const open = (entityId: number) => {
+    const count = () => {
+      useCommentsCount(entityId, 'SocialPost');
+      return [useLiveCommentsCount(entityId, 3, 'SocialPost'), useLiveCommentsCount(entityId, 3)];
+    };
+    return renderHook(count, { wrapper }).result;
+  };
+  const counts = open(40);
+  await waitFor(() => expect(counts.current).toEqual([7, 3]));
+  expect(sent).toEqual([{ name: 'CommentsCount', variables: { entityId: 40, entityType: 'SocialPost' } }]);
+  isDown = true;
+  const unknown = open(41);
+  await waitFor(() => expect(console.warn).toHaveBeenCalled());
+  expect(unknown.current).toEqual([3, 3]);
 });

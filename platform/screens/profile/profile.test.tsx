@@ -6,9 +6,12 @@ import { InternetContextProvider } from '@/platform/utils/InternetContext';
 import { testScreen } from '@/testing/screen';
 import { RecentBadges } from './achievements/RecentBadges';
 import { ProfileScreen } from '@/app/screens/ProfileScreen';
+import { renewToken } from '@/platform/auth/renewal';
 import { getIncompleteTab } from './header/ProfileCompleteButton';
+import { ProfileScreenWrapper } from './ProfileScreenWrapper';
 
 jest.mock('@/platform/device/connectivity', () => require('@/testing/connectivity'));
+jest.mock('@/platform/auth/renewal', () => ({ renewToken: jest.fn() }));
 
 test('what is missing from a profile leads to the settings where it belongs', () => {
   const whole = {
@@ -72,4 +75,37 @@ test('badges that did not load are never called missing, and can be asked for ag
   isDown = false;
   fireEvent.click(refresh);
   await screen.findByTestId('no-badges');
+});
+
+test('a profile that is pulled down loads again, one’s own with a new token and only once there is one', async () => {
+  jest.spyOn(console, 'warn').mockImplementation();
+  const asked: string[] = [];
+  const backend = new ApolloLink(({ operationName = '' }) => {
+    asked.push(operationName);
+    return throwError(() => new Error('Cut off'));
+  });
+  const { TestScreen, navigation } = testScreen(backend);
+  const page = (
+    <TestScreen>
+      <InternetContextProvider>
+        <ProfileScreenWrapper enableRefresh />
+      </InternetContextProvider>
+    </TestScreen>
+  );
+  const finger = (clientY: number) => [{ identifier: 0, clientY }];
+  const loads = async (id?: string) => {
+    await act(async () => navigation.setParams({ id } as never));
+    asked.length = 0;
+    const control = screen.getByTestId('profile-refresh-control');
+    fireEvent.touchStart(control, { touches: finger(0), changedTouches: finger(0) });
+    await act(async () => fireEvent.touchEnd(control, { touches: [], changedTouches: finger(100) }));
+    return ['CurrentUser', 'UserById'].filter((name) => asked.includes(name));
+  };
+  render(page);
+  const renewal = jest.mocked(renewToken).mockRejectedValueOnce(new Error('Cut off'));
+  expect(await loads()).toEqual([]);
+  expect(await loads()).toEqual(['CurrentUser']);
+  expect(renewal).toHaveBeenCalledTimes(2);
+  expect(await loads('21')).toEqual(['UserById']);
+  expect(renewal).toHaveBeenCalledTimes(2);
 });
