@@ -4,7 +4,7 @@ import { ArticleDetailsScreenWrapper } from '@/platform/screens/article/ArticleD
 
 const { showComments } = platformConfigStore.featureToggle;
 
-/** The page of an article or of a video */
+/** The page of an article or of a video. The bottom begins with related items and ends with the notes. */
 export const ArticleDetailsScreen = () => (
   <ArticleDetailsScreenWrapper>
     <Article.ArticlePageHeader />

@@ -8,6 +8,7 @@ import { HomeScreenComponents as Home } from '@/platform/screens/home/HomeScreen
 import { HomeScreenWrapper } from '@/platform/screens/home/HomeScreenWrapper';
 import type { HomeSections } from '@/platform/screens/home/useHomePage';
 
+/** What the backend is asked for: the data of the sections on the page */
 const sections: HomeSections = {
   fetchBrands: true,
   fetchLessonsInProgress: true,
@@ -16,9 +17,11 @@ const sections: HomeSections = {
   fetchVideos: false,
   fetchBrand: false,
   fetchSocialMedia: false,
+  // Only meant where `fetchBrand` or `fetchSocialMedia` is on.
   brandId: BrandUUID.UlvoZevuriv,
 };
 
+/** What is new, the user's courses and brands, the news, and large tiles that lead to other places */
 export const HomeScreen = withError(function HomePage() {
   const [content, handlers] = useScrollPageHandlersRef();
   return (

@@ -4,7 +4,7 @@ import { LessonScreenWrapper } from '@/platform/screens/lesson/LessonScreenWrapp
 
 const { showComments } = platformConfigStore.featureToggle;
 
-/** The page of a course or a learning path */
+/** The page of a course or a learning path: what it teaches, with its modules or units, and what to learn next */
 export const LessonDetailsScreen = () => (
   <LessonScreenWrapper>
     <Lesson.LessonMainContent />

@@ -7,6 +7,7 @@ import { useMoreContext } from '@/platform/screens/more/MoreContext';
 import { MoreScreenComponents as More } from '@/platform/screens/more/MoreScreenComponents';
 import { MoreScreenWrapper } from '@/platform/screens/more/MoreScreenWrapper';
 
+/** The menu of all that has no tab of its own */
 export const MoreScreen = withError(function MorePage() {
   const [content, handlers] = useScrollPageHandlersRef();
   return (
@@ -46,6 +47,7 @@ export const MoreScreen = withError(function MorePage() {
   );
 });
 
+/** Only some people have leadership topics. */
 function LeadershipGroup() {
   const { hasLeadership } = useMoreContext();
   return (

@@ -4,7 +4,7 @@ import { ProductScreenWrapper } from '@/platform/screens/product/ProductScreenWr
 
 const { showComments } = platformConfigStore.featureToggle;
 
-/** The page of a product */
+/** The page of a product: its name, pictures and text, how to show it to customers, questions about it, and what goes with it */
 export const ProductScreen = () => (
   <ProductScreenWrapper>
     <Product.TopSeparator />

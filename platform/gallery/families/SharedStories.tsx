@@ -1,9 +1,10 @@
 import { useRef } from 'react';
-import { ScrollPage } from '@/platform/components';
+import { StyleSheet } from 'react-native';
+import { ScrollPage, Text } from '@/platform/components';
 import { getSetting } from '@/platform/device/settings';
 import { backendWith } from '@/platform/gallery/backendWith';
 import { Screen } from '@/platform/gallery/Screen';
-import { OurStoryScreen } from '@/platform/screens/our-story/OurStoryScreen';
+import { OurStoryScreenWrapper } from '@/platform/screens/our-story/OurStoryScreenWrapper';
 import { SocialAssetsDetails } from '@/platform/screens/social-assets/SocialAssetsDetails';
 import { SocialAssetsScreen } from '@/platform/screens/social-assets/SocialAssetsScreen';
 
@@ -115,8 +116,12 @@ export const SharedStories = () => (
     <Screen name="SocialAssetsScreen" backend={backend}>
       <SocialAssetsScreen />
     </Screen>
-    <Screen name="OurStoryScreen" backend={backend}>
-      <OurStoryScreen />
+    <Screen name="OurStoryScreenWrapper" backend={backend}>
+      <OurStoryScreenWrapper>
+        <Text type="heading-xs" style={styles.greeting}>
+          Since 1987
+        </Text>
+      </OurStoryScreenWrapper>
     </Screen>
   </>
 );
@@ -135,3 +140,5 @@ function AssetPage() {
     </ScrollPage>
   );
 }
+
+const styles = StyleSheet.create({ greeting: { padding: 24 } });

@@ -16,7 +16,7 @@ import { useTranslations } from '@/platform/translations/useTranslations';
 import { type Answer, entriesOf, type Entry, sections } from './sections';
 
 /** The entries of one section of the app: its brands or its topics */
-export const SubListingScreen = withError(function SubListing() {
+export function SubListing() {
   const { params } = useRoute<RouteProp<AllRoutes, 'Leadership'>>();
   const { testID, title, query } = sections[params.sublistingType];
   const { f } = useTranslations();
@@ -44,7 +44,9 @@ export const SubListingScreen = withError(function SubListing() {
       testID={testID}
     />
   );
-});
+}
+
+export const SubListingScreen = withError(SubListing);
 
 function useOpenEntry(type: SublistingType) {
   const navigation = useNavigation<NavigationProp<AllRoutes>>();

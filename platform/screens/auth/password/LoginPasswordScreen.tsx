@@ -33,7 +33,8 @@ const onEnter = (submit: () => void): object => ({
   },
 });
 
-function Screen() {
+/** The second step of signing in, for builds that put the keyboard away by themselves */
+export function LoginPasswordPage() {
   const { isSso, email } = useRoute<RouteProp<AllRoutes, typeof routes.LOGIN_PASSWORD>>().params;
   const { f, translateIfPossible } = useTranslations();
   const { login, loading, error, showTcPopUp } = useLoginTools();
@@ -109,7 +110,7 @@ function Screen() {
   );
 }
 
-export const LoginPasswordScreen = DismissKeyboardHOC(Screen);
+export const LoginPasswordScreen = DismissKeyboardHOC(LoginPasswordPage);
 
 const styles = StyleSheet.create({
   field: { width: '100%' },

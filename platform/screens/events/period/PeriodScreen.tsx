@@ -64,7 +64,8 @@ type Section = { title: string; content: React.ReactNode };
 
 const Accordion = withAccordionAnalyticsContext<CollapsibleProps<Section>>(Collapsible);
 
-function PeriodSections({ calendar }: { calendar: CalendarState }) {
+/** The choice of a period, and the calendar for it */
+export function PeriodSections({ calendar }: { calendar: CalendarState }) {
   const { f } = useTranslations();
   const { loading, facetsError, countAgain, selectedOption, handleSelectOption } = calendar;
   const [activeSections, setActiveSections] = useState([0, 1]);

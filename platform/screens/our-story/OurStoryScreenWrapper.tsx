@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { useFocusedAE_ScreenViewed } from '@/platform/analytics/screenViews';
 import { useOurStoryQuery } from '@/platform/api/operations';
 import { withError } from '@/platform/components/errors/ErrorBoundary';
@@ -21,8 +22,8 @@ const { platformConstants, platformStyles, platformFonts } = platformConfigStore
 const titleKey = platformConstants['our-story']?.pageTitle ?? 'pages.ourStory.title';
 const look = platformStyles['our-story'];
 
-/** How a brand came to be */
-function OurStory() {
+/** How a brand came to be. What a build puts inside stands before the story. */
+export const OurStoryScreenWrapper = withError(function OurStory({ children }: { children?: ReactNode }) {
   const { data, loading, error, refetch } = useOurStoryQuery({ fetchPolicy: 'network-only', notifyOnNetworkStatusChange: true });
   const { f } = useTranslations();
   const retry = () => void refetch().catch((reason: unknown) => console.warn('The story is still missing', reason));
@@ -41,6 +42,7 @@ function OurStory() {
       renderFloatingHeader={() => <HeaderFloating title={f(titleKey)} testID={`${rootTestID}-header`} />}
       testID={rootTestID}
     >
+      {children}
       {error && <LoadFailure onRetry={retry} testID={`${rootTestID}-load-failure`} />}
       {!story && !error && (
         <EmptyView
@@ -68,6 +70,4 @@ function OurStory() {
       )}
     </Form.ScrollView>
   );
-}
-
-export const OurStoryScreen = withError(OurStory);
+});
