@@ -89,11 +89,11 @@ test('a page whose item does not say how many comments it has learns it, and an 
   let isDown = false;
   const { wrapper, sent } = await createTestClient({ CommentsCount: () => (isDown ? null : { nextPage: { meta: { total: 7 } } }) });
   const open = (entityId: number) => {
-    const count = () => {
+    const useCounts = () => {
       useCommentsCount(entityId, 'SocialPost');
       return [useLiveCommentsCount(entityId, 3, 'SocialPost'), useLiveCommentsCount(entityId, 3)];
     };
-    return renderHook(count, { wrapper }).result;
+    return renderHook(useCounts, { wrapper }).result;
   };
   const counts = open(40);
   await waitFor(() => expect(counts.current).toEqual([7, 3]));
