@@ -1,41 +1,32 @@
 import { PageType } from '@/platform/api/generated/schema';
 import { platformConfigStore } from '@/platform/config/store';
-import { commonDetailsRoutes, commonProfileRoutes, homeRoutes, moreRoutes, routes } from '@/platform/constants/routes';
-import { screen } from '@/app/screens';
+import type { RouteParams } from '@/platform/constants/routeParams';
+import { commonDetailsRoutes, commonProfileRoutes, type DetailsRoute, homeRoutes, moreRoutes, routes } from '@/platform/constants/routes';
+import { screen, type ScreenName } from '@/app/screens';
 import type { AppStack } from './stack';
 
 // Navigators accept screens as elements only, so each group is a function that a stack calls, not a component.
+
+/** The screen of each, and the parameter that tells one item from the next */
+const detailsScreens: { [Name in DetailsRoute]: { name: ScreenName; id: keyof RouteParams[Name] } } = {
+  [commonDetailsRoutes.SPP]: { name: 'ProductScreen', id: 'productId' },
+  [commonDetailsRoutes.RESOURCE_DETAILS]: { name: 'ResourceDetailsScreen', id: 'resourceId' },
+  [commonDetailsRoutes.ARTICLE_DETAILS]: { name: 'ArticleDetailsScreen', id: 'articleId' },
+  [commonDetailsRoutes.LESSON_DETAILS]: { name: 'LessonDetailsScreen', id: 'lessonId' },
+  [commonDetailsRoutes.EVENT_DETAILS]: { name: 'EventDetailsScreen', id: 'eventId' },
+  [commonDetailsRoutes.VIDEO_DETAILS]: { name: 'ArticleDetailsScreen', id: 'articleId' },
+};
 
 /** The pages of single items. Each shows one item for good: `getId` gives the next item a page of its own. */
 export const ZaqCommonDetailsNavigator = (Stack: AppStack) => (
   <>
     <Stack.Screen name={routes.COLLECTION_LISTING} getComponent={screen('ListingScreen')} />
-    <Stack.Screen name={commonDetailsRoutes.SPP} getComponent={screen('ProductScreen')} getId={({ params }) => params.productId} />
-    <Stack.Screen
-      name={commonDetailsRoutes.RESOURCE_DETAILS}
-      getComponent={screen('ResourceDetailsScreen')}
-      getId={({ params }) => params.resourceId}
-    />
-    <Stack.Screen
-      name={commonDetailsRoutes.ARTICLE_DETAILS}
-      getComponent={screen('ArticleDetailsScreen')}
-      getId={({ params }) => params.articleId}
-    />
-    <Stack.Screen
-      name={commonDetailsRoutes.LESSON_DETAILS}
-      getComponent={screen('LessonDetailsScreen')}
-      getId={({ params }) => params.lessonId}
-    />
-    <Stack.Screen
-      name={commonDetailsRoutes.EVENT_DETAILS}
-      getComponent={screen('EventDetailsScreen')}
-      getId={({ params }) => params.eventId}
-    />
-    <Stack.Screen
-      name={commonDetailsRoutes.VIDEO_DETAILS}
-      getComponent={screen('ArticleDetailsScreen')}
-      getId={({ params }) => params.articleId}
-    />
+    {Object.values(commonDetailsRoutes).map((route) => {
+      const { name, id } = detailsScreens[route];
+      return (
+        <Stack.Screen key={route} name={route} getComponent={screen(name)} getId={({ params }) => params[id as keyof typeof params]} />
+      );
+    })}
   </>
 );
 

@@ -16,7 +16,7 @@ const firstScreens = {
 };
 
 type LaterScreens = typeof laterScreens;
-type ScreenName = keyof typeof firstScreens | keyof LaterScreens;
+export type ScreenName = keyof typeof firstScreens | keyof LaterScreens;
 
 const RETRY_PAUSE = 2000;
 

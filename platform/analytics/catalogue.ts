@@ -2,7 +2,7 @@ import { PageType } from '@/platform/api/generated/schema';
 import { platformConfigStore } from '@/platform/config/store';
 import type { MessageKey } from '@/platform/config/types/constants/values';
 import { EmptyValue_AE } from '@/platform/constants/limits';
-import { allRoutes, routes } from '@/platform/constants/routes';
+import { allRoutes, type DetailsRoute, routes } from '@/platform/constants/routes';
 
 /** With this type the profile of somebody else reports its views. */
 export const anotherProfileScreenType = 'Another User Profile';
@@ -55,7 +55,7 @@ const passwordStep: ScreenAnalyticsEntry = {
  * What the analytics know each screen by: its route, or the page type where one route shows several kinds of list. The backend
  * of the analytics compares these values, so they never change.
  */
-export const analyticsStaticData: Partial<Record<string, ScreenAnalyticsEntry>> = {
+export const analyticsStaticData: Record<DetailsRoute, ScreenAnalyticsEntry> & Partial<Record<string, ScreenAnalyticsEntry>> = {
   [allRoutes.REGISTRATION]: {
     screenParams: { screen_id: '118598', screen_type: 'Registration' },
     buttonIDs: { 'submit-sso': opens('pages.registration.submit.userSSO') },

@@ -105,6 +105,9 @@ export const commonProfileRoutes = pick('PROFILE', 'EDIT_PROFILE', 'FOLLOWER_LIS
 /** Detail screens that several stacks share */
 export const commonDetailsRoutes = pick('SPP', 'ARTICLE_DETAILS', 'LESSON_DETAILS', 'EVENT_DETAILS', 'RESOURCE_DETAILS', 'VIDEO_DETAILS');
 
+/** The pages of single items */
+export type DetailsRoute = (typeof commonDetailsRoutes)[keyof typeof commonDetailsRoutes];
+
 /** The root stack */
 export const routes = pick(
   'HOME',

@@ -1,8 +1,7 @@
 import type { Bundle } from '@/platform/api/generated/schema';
+import type { ItemPageName } from '@/platform/navigation/itemPages';
+import type { TrackerType } from '@/platform/tracker/vocabulary';
 import type { MessageKey } from '@/platform/translations/messages';
-
-/** The pages that show a single item */
-export type ItemPageName = 'product' | 'resource' | 'video' | 'article' | 'lesson' | 'event' | 'socialAsset';
 
 type ItemKind = {
   /** Name of one or several such items */
@@ -11,15 +10,15 @@ type ItemKind = {
   groupTitle: MessageKey;
   /** Page that their cards open; null where there is none */
   page: ItemPageName | null;
-  /** Name in the learning records */
-  trackerName?: string;
+  /** Name in the learning records; null where nothing is recorded under it */
+  trackerName: TrackerType | null;
   /** Name in the analytics of what stands beside other content */
-  relatedType?: string;
+  relatedType: string | null;
+  canBeLiked: boolean;
+  /** Whether the device keeps a copy of bookmarked ones */
+  canBeKept: boolean;
   event?: 'live' | 'virtual';
   isLesson?: true;
-  canBeLiked?: true;
-  /** Whether the device keeps a copy of bookmarked ones */
-  canBeKept?: true;
 };
 
 /** What the backend also names, but no card shows */
@@ -63,15 +62,19 @@ type OtherBundle =
   | 'Trapdoor'
   | 'User';
 
-const lesson = { page: 'lesson', relatedType: 'Lessons', isLesson: true, canBeLiked: true } as const;
+const lesson = { page: 'lesson', trackerName: null, relatedType: 'Lessons', canBeLiked: true, canBeKept: false, isLesson: true } as const;
+
+const pageless = { page: null, trackerName: null, relatedType: null, canBeLiked: false, canBeKept: false } as const;
 
 const virtualEvent = {
   name: 'common.topFilters.virtualEvents',
   groupTitle: 'common.topFilters.virtualEvents',
   page: 'event',
   trackerName: 'event',
-  event: 'virtual',
+  relatedType: null,
+  canBeLiked: false,
   canBeKept: true,
+  event: 'virtual',
 } as const;
 
 /** What sets one kind of item apart from another. A new kind is a new row, and the tables that need more of it don't compile without it. */
@@ -98,6 +101,8 @@ export const itemKinds = {
     name: 'common.entityNames.pdfs',
     groupTitle: 'common.topFilters.rsm',
     page: 'resource',
+    trackerName: null,
+    relatedType: null,
     canBeLiked: true,
     canBeKept: true,
   },
@@ -106,6 +111,7 @@ export const itemKinds = {
     groupTitle: 'common.topFilters.articles',
     page: 'article',
     trackerName: 'article',
+    relatedType: null,
     canBeLiked: true,
     canBeKept: true,
   },
@@ -114,21 +120,28 @@ export const itemKinds = {
     groupTitle: 'common.topFilters.videos',
     page: 'video',
     trackerName: 'video',
+    relatedType: null,
     canBeLiked: true,
     canBeKept: true,
   },
-  BrightcoveVideo: { name: 'common.entityNames.videos', groupTitle: 'common.topFilters.videos', page: null, canBeKept: true },
+  BrightcoveVideo: {
+    name: 'common.entityNames.videos',
+    groupTitle: 'common.topFilters.videos',
+    ...pageless,
+    canBeKept: true,
+  },
   Course: { name: 'common.entityNames.courses', groupTitle: 'common.topFilters.courses', ...lesson },
   LearningPath: { name: 'common.entityNames.learningPaths', groupTitle: 'common.topFilters.learningPaths', ...lesson },
-  Lesson: { name: 'common.entityNames.lessons', groupTitle: 'common.topFilters.lessons', page: null },
+  Lesson: { name: 'common.entityNames.lessons', groupTitle: 'common.topFilters.lessons', ...pageless },
   LiveEvent: {
     name: 'common.topFilters.liveEvents',
     groupTitle: 'common.topFilters.inPersonEvents',
     page: 'event',
     trackerName: 'event',
     relatedType: 'Events',
-    event: 'live',
+    canBeLiked: false,
     canBeKept: true,
+    event: 'live',
   },
   Webinar: { ...virtualEvent, relatedType: 'Events' },
   ZoomWebinar: { ...virtualEvent, relatedType: 'Events' },
@@ -136,14 +149,17 @@ export const itemKinds = {
   RecordedEvent: {
     name: 'common.entityNames.events',
     groupTitle: 'common.topFilters.recordedEvents',
-    page: null,
+    ...pageless,
     relatedType: 'Events',
   },
   ClientelingAsset: {
     name: 'common.entityNames.clientelingAssets',
     groupTitle: 'common.entityNames.clientelingAssets',
     page: 'socialAsset',
+    trackerName: null,
     relatedType: 'Creative Assets',
+    canBeLiked: false,
+    canBeKept: false,
   },
 } as const satisfies Record<Exclude<Bundle, OtherBundle>, ItemKind>;
 
@@ -164,4 +180,4 @@ export const mapBundle = <Value extends string>(bundle: Value): Value | 'Webinar
 export const formatBundle = (bundle?: string | null): string => bundle?.replace('_', ' ') ?? '';
 
 /** What the learning record calls a kind of content */
-export const mapBundleForTracker = (bundle?: string | null): string | undefined => getItemKind(bundle)?.trackerName;
+export const mapBundleForTracker = (bundle?: string | null): TrackerType | undefined => getItemKind(bundle)?.trackerName ?? undefined;

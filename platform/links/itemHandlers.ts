@@ -2,8 +2,7 @@ import { Bundle } from '@/platform/api/generated/schema';
 import type { BannerLinkHandler } from '@/platform/config/types/links';
 import { homeRoutes } from '@/platform/constants/routes';
 import { BrandTabKey } from '@/platform/constants/screens';
-import type { ItemPageName } from '@/platform/content/bundles';
-import { itemPages } from '@/platform/navigation/itemPages';
+import { type ItemPageName, itemPages, siteFolders } from '@/platform/navigation/itemPages';
 
 const brandTabs: Partial<Record<string, BrandTabKey>> = {
   infocus: BrandTabKey.focus,
@@ -26,17 +25,6 @@ function getLessonBundle({ search }: URL): Bundle | undefined {
   if (!search) return undefined;
   return search.includes('type=LearningPath') ? Bundle.LearningPath : Bundle.Course;
 }
-
-/** The site's folders of the items that have a page here */
-const siteFolders: Record<ItemPageName, readonly string[]> = {
-  product: ['products'],
-  lesson: ['lessons'],
-  article: ['blog', 'news-trends'],
-  event: ['events'],
-  resource: ['resources'],
-  video: ['videos'],
-  socialAsset: [],
-};
 
 function getBundle(page: ItemPageName, url: URL): Bundle | undefined {
   if (page === 'lesson') return getLessonBundle(url);

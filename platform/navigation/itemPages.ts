@@ -1,7 +1,7 @@
 import type { Bundle } from '@/platform/api/generated/schema';
 import type { Page } from '@/platform/constants/routeParams';
 import { commonDetailsRoutes, moreRoutes, routes } from '@/platform/constants/routes';
-import { getItemKind, type ItemPageName } from '@/platform/content/bundles';
+import { getItemKind } from '@/platform/content/bundles';
 
 /** What a page learns of the way that led to it */
 type Way = {
@@ -33,7 +33,21 @@ export const itemPages = {
     params: { socialAssetId, brandUUID },
   }),
   post: (id: string, post: Post = {}) => ({ route: routes.POST_DETAILS, params: { id, ...post } }),
-} satisfies Record<ItemPageName | 'post', (id: string, way?: never) => Page>;
+} satisfies Record<string, (id: string, way?: never) => Page>;
+
+/** The pages that show a single item */
+export type ItemPageName = Exclude<keyof typeof itemPages, 'post'>;
+
+/** The site's folders of the items that have a page here, by which links are known */
+export const siteFolders: Record<ItemPageName, readonly string[]> = {
+  product: ['products'],
+  lesson: ['lessons'],
+  article: ['blog', 'news-trends'],
+  event: ['events'],
+  resource: ['resources'],
+  video: ['videos'],
+  socialAsset: [],
+};
 
 /** The page of an item; none for kinds of content that have no page */
 export function getItemPage({ id, bundle }: { id: string; bundle?: Bundle | null }, way: Omit<Way, 'bundle'> = {}) {

@@ -1,6 +1,6 @@
 import type { ApolloClient, OperationVariables, TypedDocumentNode } from '@apollo/client';
 import { useApolloClient } from '@apollo/client/react';
-import { useEffect, useSyncExternalStore } from 'react';
+import { useSyncExternalStore } from 'react';
 import { Bundle, EntityType } from '@/platform/api/generated/schema';
 import {
   ArticleCommentsCountDocument,
@@ -51,16 +51,14 @@ export function usePostCommentsCount(id: string): () => Promise<number> {
   return () => ask(client, PostCommentsCountDocument, { id });
 }
 
-/** Learns once how many comments there are, for a page whose item does not say. */
-export function useCommentsCount(entityId: number, entityType: EntityType): void {
+/** For a page whose item doesn't say */
+export function useCommentsCount(entityId: number, entityType: EntityType): () => Promise<number> {
   const client = useApolloClient();
-  useEffect(() => {
+  return async () => {
     const variables = { entityId, entityType };
-    client.query({ query: CommentsCountDocument, variables, fetchPolicy: 'no-cache' }).then(
-      ({ data }) => commentsEventSource.updateCommentsCount(variables, data?.nextPage?.meta?.total ?? 0),
-      (error: unknown) => console.warn('The comments are not counted', error),
-    );
-  }, [client, entityId, entityType]);
+    const { data } = await client.query({ query: CommentsCountDocument, variables, fetchPolicy: 'no-cache' });
+    return data?.nextPage?.meta?.total ?? 0;
+  };
 }
 
 const subscribe = (onChange: () => void) => commentsEventSource.add({ updateCommentsCount: onChange });

@@ -26,8 +26,8 @@ export type CommentsProps = {
   entityType: EntityType;
   /** Whether the title says how many comments there are */
   showCountableTitle?: boolean;
-  /** Asks how many comments there are now: see commentCounts.ts */
-  onReloadCount: () => Promise<number>;
+  /** Asks the item itself how many comments it has now, where it knows: see commentCounts.ts */
+  onReloadCount?: () => Promise<number>;
   rootWrapperStyle?: StyleProp<ViewStyle>;
   titleStyle?: StyleProp<TextStyle>;
   testID: string;
