@@ -1,5 +1,6 @@
 import '@/testing/brand';
 import { act, fireEvent, render, screen } from '@testing-library/react';
+import type { MessageKey } from '@/platform/translations/messages';
 import { InternetContextProvider } from '@/platform/utils/InternetContext';
 import { setOnline } from '@/testing/connectivity';
 import { testScreen } from '@/testing/screen';
@@ -20,7 +21,7 @@ test('the first load runs once, and after a failure only on request or when the 
   const page = () => (
     <InternetContextProvider>
       <TestScreen>
-        <ScrollPage headerType="title-header" headerTitle="Lessons" onInit={() => onInit()} testID="page" />
+        <ScrollPage headerType="title-header" headerTitle="navigation.items.lessons" onInit={() => onInit()} testID="page" />
       </TestScreen>
     </InternetContextProvider>
   );
@@ -54,14 +55,14 @@ test('the first load runs once, and after a failure only on request or when the 
 test('the floating header comes in on the way back up, and only other content moves the page to its top', async () => {
   jest.useFakeTimers();
   const { TestScreen, navigation } = testScreen();
-  const page = (title: string) => (
+  const page = (title: MessageKey) => (
     <TestScreen>
       <ScrollPage headerType="title-header" headerTitle={title} headerBackButton testID="page">
         <p>Content</p>
       </ScrollPage>
     </TestScreen>
   );
-  const { rerender } = render(page('Lessons'));
+  const { rerender } = render(page('navigation.items.lessons'));
   await act(async () => undefined);
   const scroller = screen.getByText('Content').closest<HTMLElement>('[class*="overflowY"]')!;
   const scrollTo = (offset: number) => {
@@ -79,7 +80,7 @@ test('the floating header comes in on the way back up, and only other content mo
 
   const scrolls = jest.fn();
   Object.assign(scroller, { scroll: scrolls });
-  rerender(page('Videos'));
+  rerender(page('navigation.items.videos'));
   expect(scrolls).not.toHaveBeenCalled();
   act(() => navigation.setParams({ lessonId: '2' } as never));
   expect(scrolls).toHaveBeenCalledTimes(1);

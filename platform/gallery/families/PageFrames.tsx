@@ -3,10 +3,11 @@ import { Bundle } from '@/platform/api/generated/schema';
 import { ErrorBoundaryContent, ScrollPage, Text } from '@/platform/components';
 import { colors } from '@/platform/config/assets';
 import { LONG_TITLE, Paragraphs, Screen } from '@/platform/gallery/Screen';
+import type { MessageKey } from '@/platform/translations/messages';
 
 export function PageFrames() {
   const { height } = useWindowDimensions();
-  const page = { headerBackButton: true, screenBackgroundColor: colors.primaryWhite, headerTitle: LONG_TITLE };
+  const page = { headerBackButton: true, screenBackgroundColor: colors.primaryWhite, headerTitle: LONG_TITLE as MessageKey };
   return (
     <>
       <Screen name="ScrollPage home-header">

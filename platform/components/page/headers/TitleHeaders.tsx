@@ -18,7 +18,7 @@ export function HeaderTitle(props: PageHeaderProps) {
     <HeaderBar
       {...props}
       hasBorder={headerBottomBorder && commonStyles.headerBottomBorder}
-      title={headerTitle && f(headerTitle as string, headerTitleTObj)}
+      title={headerTitle && f(headerTitle, headerTitleTObj)}
       titleStyle={brandTitle}
       titleTestID={testID}
       isFloating={false}

@@ -15,19 +15,23 @@ const titles = (props: PageHeaderProps) => {
 };
 
 test.each<[string, PageHeaderProps, ReturnType<typeof titles>]>([
-  ['a sticky title', { headerType: 'sticky-title-header', headerTitle: 'More' }, [undefined, undefined, ['page-sticky', 'More']]],
+  [
+    'a sticky title',
+    { headerType: 'sticky-title-header', headerTitle: 'navigation.items.more' },
+    [undefined, undefined, ['page-sticky', 'navigation.items.more']],
+  ],
   ['no header without its title', { headerType: 'sticky-title-header' }, [undefined, undefined, undefined]],
   [
     'the title left to the picture',
-    { headerType: 'title-action-header', headerTitle: 'Library', heroImageTitle: 'Library' },
-    [['page-no-title-header', undefined], ['page-floating', 'Library'], undefined],
+    { headerType: 'title-action-header', headerTitle: 'pages.library.title', heroImageTitle: 'pages.library.title' },
+    [['page-no-title-header', undefined], ['page-floating', 'pages.library.title'], undefined],
   ],
   [
     'a floating title of its own',
-    { headerType: 'search-header', headerTitle: 'Mia', headerFloatingTitle: 'Profile' },
-    [['page', 'Mia'], ['page', 'Profile'], undefined],
+    { headerType: 'search-header', headerTitle: 'navigation.items.lessons', headerFloatingTitle: 'navigation.items.profile' },
+    [['page', 'navigation.items.lessons'], ['page', 'navigation.items.profile'], undefined],
   ],
-  ['none', { headerType: 'without-header', headerTitle: 'Login' }, [undefined, undefined, undefined]],
+  ['none', { headerType: 'without-header', headerTitle: 'actions.login' }, [undefined, undefined, undefined]],
 ])('a page has %s', (_, props, expected) => expect(titles(props)).toEqual(expected));
 
 test('a bar that floats over a lesson is never transparent', () => {

@@ -5,6 +5,7 @@ import { platformConfigStore } from '@/platform/config/store';
 import type { HeaderTheme } from '@/platform/config/types/constants';
 import type { HeaderThemeType, HeaderType } from '@/platform/config/types/constants/values';
 import type { ColorSVGName } from '@/platform/config/types/drawings';
+import type { MessageKey } from '@/platform/translations/messages';
 import type { MessageValues } from '@/platform/translations/useTranslations';
 
 /** How a page describes its header */
@@ -17,9 +18,9 @@ type HeaderDetails = {
   /** Theme used in place of the build's */
   headerCustomTheme?: HeaderTheme;
   /** Message key or plain text */
-  headerTitle?: string;
+  headerTitle?: MessageKey;
   headerTitleTObj?: MessageValues;
-  headerFloatingTitle?: string;
+  headerFloatingTitle?: MessageKey;
   /** Element before the title */
   headerTitleNode?: ReactNode;
   headerBackButtonHandler?: () => void;

@@ -3,12 +3,13 @@ import type { StyleProp, TextStyle } from 'react-native';
 import { MenuLink } from '@/platform/components/elementary/MenuLink';
 import { platformConfigStore } from '@/platform/config/store';
 import { moreRoutes, type RouteName } from '@/platform/constants/routes';
+import type { MessageKey } from '@/platform/translations/messages';
 import { type MoreContextValue, useMoreContext } from '@/platform/screens/more/MoreContext';
 import { useTranslations } from '@/platform/translations/useTranslations';
 import { type Reported, useMenuPress } from './useMenuPress';
 
 type PageLink = {
-  title: string;
+  title: MessageKey | '';
   target: RouteName;
   getParams?: () => object;
   isShown?: (more: MoreContextValue) => boolean;
