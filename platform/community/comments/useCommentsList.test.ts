@@ -1,7 +1,7 @@
 import '@/testing/brand';
 import { act, renderHook, waitFor } from '@testing-library/react';
 import { createTestClient } from '@/testing/client';
-import { useCommentsCount, useLiveCommentsCount } from './commentCounts';
+import { useLiveCommentsCount } from './commentCounts';
 import { commentsEventSource } from './commentsEventSource';
 import { useCommentsList } from './useCommentsList';
 
@@ -84,20 +84,23 @@ test('only what is told of the same thing changes a list', async () => {
   expect(commentsEventSource.getCount(entity)).toBe(2);
 });
 
-test('a page whose item does not say how many comments it has learns it, and an answer that fails changes nothing', async () => {
+test('comments on an item that does not say how many it has are counted, and an answer that fails changes nothing', async () => {
   jest.spyOn(console, 'warn').mockImplementation();
   let isDown = false;
-  const { wrapper, sent } = await createTestClient({ CommentsCount: () => (isDown ? null : { nextPage: { meta: { total: 7 } } }) });
+  const { wrapper, sent } = await createTestClient({
+    PageComments: () => ({ nextPage: { items: [comment(2)], meta: { offset: 0, limit: 1, total: 1 } } }),
+    CommentsCount: () => (isDown ? null : { nextPage: { meta: { total: 7 } } }),
+  });
   const open = (entityId: number) => {
     const useCounts = () => {
-      useCommentsCount(entityId, 'SocialPost');
+      useCommentsList(entityId, 'SocialPost');
       return [useLiveCommentsCount(entityId, 3, 'SocialPost'), useLiveCommentsCount(entityId, 3)];
     };
     return renderHook(useCounts, { wrapper }).result;
   };
   const counts = open(40);
   await waitFor(() => expect(counts.current).toEqual([7, 3]));
-  expect(sent).toEqual([{ name: 'CommentsCount', variables: { entityId: 40, entityType: 'SocialPost' } }]);
+  expect(sent).toContainEqual({ name: 'CommentsCount', variables: { entityId: 40, entityType: 'SocialPost' } });
   isDown = true;
   const unknown = open(41);
   await waitFor(() => expect(console.warn).toHaveBeenCalled());
