@@ -1,8 +1,9 @@
 import { Children, type ReactNode } from 'react';
-import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
 import { TextInfo } from '@/platform/components/elementary/TextInfo';
 import type { ColorName } from '@/platform/config/types/palette';
 import { BULLET_SYMBOL } from '@/platform/constants/limits';
+import { Box } from '@/platform/device/box';
 
 type Props = {
   children: ReactNode;
@@ -17,22 +18,22 @@ type Props = {
 export function BulletedRow({ children, colorName, style, containerStyle, testID = '' }: Props) {
   const facts = Children.toArray(children).filter((child) => child !== '' && child !== 0);
   return (
-    <View style={[styles.frame, containerStyle]} testID={`${testID}-metadata`}>
-      <View style={styles.row}>
+    <Box style={[styles.frame, containerStyle]} testID={`${testID}-metadata`}>
+      <Box style={styles.row}>
         {facts.map((fact, index) => (
-          <View key={index} style={styles.fact}>
-            <View style={styles.bullet}>
+          <Box key={index} style={styles.fact}>
+            <Box style={styles.bullet}>
               {index > 0 && (
                 <TextInfo color={colorName} style={style}>
                   {BULLET_SYMBOL}
                 </TextInfo>
               )}
-            </View>
-            <View style={styles.text}>{fact}</View>
-          </View>
+            </Box>
+            <Box style={styles.text}>{fact}</Box>
+          </Box>
         ))}
-      </View>
-    </View>
+      </Box>
+    </Box>
   );
 }
 

@@ -1,4 +1,4 @@
-import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
 import { Bundle } from '@/platform/api/generated/schema';
 import { commonStyles } from '@/platform/components/elementary/commonStyles';
 import { Label } from '@/platform/components/elementary/Label';
@@ -6,6 +6,7 @@ import { colors } from '@/platform/config/assets';
 import { platformConfigStore } from '@/platform/config/store';
 import type { CardType } from '@/platform/config/types/fonts';
 import { isEventBundle } from '@/platform/content/bundles';
+import { Box } from '@/platform/device/box';
 import { useCardDataContext } from './CardDataContext';
 import { CardDescriptionIcons } from './CardDescriptionIcons';
 import { CardMetadata } from './CardMetadata';
@@ -72,25 +73,25 @@ export function CardDescription({
 
   return (
     <>
-      <View style={[styles.wrapper, commonStyles.tileShadowSmall, wrapperStyle]}>
-        <View style={[styles.container, containerStyle]}>
+      <Box style={[styles.wrapper, commonStyles.tileShadowSmall, wrapperStyle]}>
+        <Box style={[styles.container, containerStyle]}>
           {showsBrand ? (
-            <View>
+            <Box>
               {offlineMode ? (
-                <View style={styles.row}>
+                <Box style={styles.row}>
                   {brandName}
                   <CardDescriptionIcons testID={testID} />
-                </View>
+                </Box>
               ) : (
                 brandName
               )}
               {titleText}
-            </View>
+            </Box>
           ) : (
-            <View style={styles.row}>
+            <Box style={styles.row}>
               {titleText}
               {offlineMode && <CardDescriptionIcons iconContainerStyle={look?.iconContainer?.(cardType)} testID={testID} />}
-            </View>
+            </Box>
           )}
           <CardMetadata
             data={data}
@@ -104,7 +105,7 @@ export function CardDescription({
             hideCommentsCounter={isAsset || isEventBundle(bundle) || bundle === Bundle.RecordedEvent}
             testID={descriptionID}
           />
-        </View>
+        </Box>
         {!hideProgress && isLesson && progress != null && (
           <ProgressBar
             progress={progress}
@@ -113,7 +114,7 @@ export function CardDescription({
             testID={`${descriptionID}-progress-bar`}
           />
         )}
-      </View>
+      </Box>
       {offlineMode && !!offline.status && <DownloadError style={[styles.message, look?.message]} testID={testID} />}
     </>
   );

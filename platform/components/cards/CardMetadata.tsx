@@ -1,4 +1,4 @@
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { Bundle } from '@/platform/api/generated/schema';
 import { CommentsCount } from '@/platform/components/comments/CommentsCount';
 import { MorePopup } from '@/platform/components/dialogs/MorePopup';
@@ -9,6 +9,7 @@ import { colors } from '@/platform/config/assets';
 import { platformConfigStore } from '@/platform/config/store';
 import type { CardType } from '@/platform/config/types/fonts';
 import type { ColorName } from '@/platform/config/types/palette';
+import { Box } from '@/platform/device/box';
 import { isDownload } from '@/platform/offline/media';
 import { useTranslations } from '@/platform/translations/useTranslations';
 import { BulletedRow } from './BulletedRow';
@@ -61,7 +62,7 @@ export function CardMetadata({
   const color = colorName && colors[colorName];
   const colorType = invertedColors ? 'secondaryColor' : 'primaryColor';
   return (
-    <View>
+    <Box>
       <BulletedRow colorName={colorName} containerStyle={containerStyle} testID={`${testID}-metadata`}>
         {isAsset && subtitle ? (
           <TextInfo
@@ -87,7 +88,7 @@ export function CardMetadata({
         )}
         {!isAsset && !hidePoints && !!points && <PointsMetadata value={points} color={color} testID={testID} />}
       </BulletedRow>
-      <View style={[containerStyle, styles.icons, cardType && looks[cardType]?.icons]}>
+      <Box style={[containerStyle, styles.icons, cardType && looks[cardType]?.icons]}>
         {!hideLikes && !!uuid && LIKE_SUPPORTED_BUNDLES.includes(bundle) && (
           <Like entity={data} uuid={uuid} color={color} colorType={colorType} testID={`${testID}-like`} />
         )}
@@ -101,8 +102,8 @@ export function CardMetadata({
           ) : (
             <BookmarkAE entity={data} color={color} colorType={colorType} testID={`${testID}-bookmark`} />
           ))}
-      </View>
-    </View>
+      </Box>
+    </Box>
   );
 }
 

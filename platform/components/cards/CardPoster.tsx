@@ -1,12 +1,13 @@
 import { Image as Backdrop } from 'expo-image';
 import { useState } from 'react';
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { EventStatus } from '@/platform/api/generated/schema';
 import { Icon } from '@/platform/components/elementary/Icon';
 import { Image } from '@/platform/components/elementary/Image';
 import type { Themed } from '@/platform/components/elementary/useColorTheme';
 import { colors } from '@/platform/config/assets';
 import { platformConfigStore } from '@/platform/config/store';
+import { Box } from '@/platform/device/box';
 import { getImageOrThumbnailBffUri, type PictureSize } from '@/platform/offline/media';
 import { screenSized } from '@/platform/utils/responsive/screenSized';
 import { useCardDataContext } from './CardDataContext';
@@ -71,7 +72,7 @@ export function CardPoster({
   const [isShownWhole, setShownWhole] = useState(false);
   const { width = 48, height = 48, ...iconPlace } = iconPlayStyle ?? {};
   return (
-    <View style={[imageContainerStyle, styles.poster, look?.container]}>
+    <Box style={[imageContainerStyle, styles.poster, look?.container]}>
       {isShownWhole && (
         <Backdrop
           source={getImageOrThumbnailBffUri(poster, 'sm')?.uri}
@@ -89,16 +90,16 @@ export function CardPoster({
         testID={`${testID}-poster-image`}
       />
       {isCancelled && eventId && onPress && <EventCancelledOverlay id={eventId} onPress={onPress} testID={testID} />}
-      <View style={[styles.marks, { top: chipPaddings, start: chipPaddings, end: chipPaddings }]}>
+      <Box style={[styles.marks, { top: chipPaddings, start: chipPaddings, end: chipPaddings }]}>
         {!!label && <Chip label={label} type={chipType} style={styles.chip} testID={`${testID}-poster-chip`} />}
         {isLocked && <ChipLockedIcon type={lockedBadgeType} style={styles.lock} testID={`${testID}-poster-chip-locked`} />}
-      </View>
+      </Box>
       {(isVideo || showProgress) && (
-        <View style={styles.strip}>
+        <Box style={styles.strip}>
           {isVideo && (
-            <View style={[styles.play, iconPlace]}>
+            <Box style={[styles.play, iconPlace]}>
               <Icon.SVG name="Play" style={{ width, height } as { width: number; height: number }} testID={`${testID}-play-icon`} />
-            </View>
+            </Box>
           )}
           {showProgress && (
             <ProgressBar
@@ -107,9 +108,9 @@ export function CardPoster({
               testID={`${testID}-progress-bar`}
             />
           )}
-        </View>
+        </Box>
       )}
-    </View>
+    </Box>
   );
 }
 

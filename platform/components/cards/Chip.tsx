@@ -1,7 +1,8 @@
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { Label } from '@/platform/components/elementary/Label';
 import { colors } from '@/platform/config/assets';
 import { platformConfigStore } from '@/platform/config/store';
+import { Box } from '@/platform/device/box';
 
 type Props = {
   label: string;
@@ -19,14 +20,14 @@ const font = platformConfigStore.platformFonts.chip.chip.text;
 export const Chip = ({ label, type, style, testID }: Props) => {
   const isWhite = type === 'white';
   return (
-    <View
+    <Box
       style={[styles.chip, { backgroundColor: isWhite ? colors.primaryWhite : defaultBackgroundColor }, style, container]}
       testID={testID}
     >
       <Label type={font} color={isWhite ? 'primaryBlack' : defaultTextColor} numberOfLines={1} testID={testID && `${testID}-text`}>
         {label}
       </Label>
-    </View>
+    </Box>
   );
 };
 

@@ -1,7 +1,8 @@
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { Icon } from '@/platform/components/elementary/Icon';
 import { platformConfigStore } from '@/platform/config/store';
 import type { LockedBadgeType } from '@/platform/config/types/constants/values';
+import { Box } from '@/platform/device/box';
 
 type Props = { type?: LockedBadgeType; style?: StyleProp<ViewStyle>; testID?: string };
 
@@ -9,9 +10,9 @@ const looks = platformConfigStore.platformStyles.chip['chip-locked-icon'];
 
 /** Marks an item that the user can't open yet */
 export const ChipLockedIcon = ({ type = 'default', style, testID }: Props) => (
-  <View style={[styles.badge, { backgroundColor: looks[type].backgroundColor }, style, looks.container]} testID={testID}>
+  <Box style={[styles.badge, { backgroundColor: looks[type].backgroundColor }, style, looks.container]} testID={testID}>
     <Icon.ColorSVG name="LockedSmall" style={{ stroke: looks[type].stroke }} />
-  </View>
+  </Box>
 );
 
 const styles = StyleSheet.create({

@@ -1,6 +1,7 @@
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { colors } from '@/platform/config/assets';
 import { platformConfigStore } from '@/platform/config/store';
+import { Box } from '@/platform/device/box';
 
 type Props = {
   /** Percent */
@@ -18,7 +19,7 @@ const look = platformConfigStore.platformStyles['progress-bar'];
 export function ProgressBar({ progress, containerStyle, backgroundStyle, progressStyle, testID }: Props) {
   const percent = Math.min(progress || 0, 100);
   return (
-    <View
+    <Box
       accessibilityRole="progressbar"
       aria-valuenow={percent}
       aria-valuemin={0}
@@ -26,9 +27,9 @@ export function ProgressBar({ progress, containerStyle, backgroundStyle, progres
       style={[styles.bar, containerStyle]}
       testID={testID}
     >
-      <View style={[styles.track, look.progressBackground, backgroundStyle]} />
-      <View style={[styles.fill, look.progress, progressStyle, { width: `${percent}%` }]} />
-    </View>
+      <Box style={[styles.track, look.progressBackground, backgroundStyle]} />
+      <Box style={[styles.fill, look.progress, progressStyle, { width: `${percent}%` }]} />
+    </Box>
   );
 }
 

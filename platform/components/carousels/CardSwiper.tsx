@@ -11,6 +11,7 @@ import { useSlideStart } from './useSlideStart';
 export const SWIPER_CONTENT_SPACING = 8;
 
 const PAGE_MARGIN = IS_TABLET_SCREEN ? 48 : 24;
+const EDGE = PAGE_MARGIN - SWIPER_CONTENT_SPACING;
 
 type SwiperItem = { uuid?: string | null };
 
@@ -60,6 +61,8 @@ export function CardSwiper<Item extends SwiperItem>({
       showsHorizontalScrollIndicator={false}
       // The browser's list takes offsets from right to left for none at all, and would not render what comes next.
       initialNumToRender={Platform.OS === 'web' && isRightToLeft() ? data.length : 3}
+      // Otherwise the list would measure every card.
+      getItemLayout={(_, index) => ({ length: slotWidth, offset: EDGE + index * slotWidth, index })}
       {...(!IS_TABLET_SCREEN && { snapToInterval: slotWidth, snapToAlignment: 'center', decelerationRate: 0 })}
       scrollEventThrottle={16}
       {...list}
@@ -81,7 +84,7 @@ export const CardSwiperAE = withSliderAnalyticsContext(withCarouselAnalyticsCont
 const styles = StyleSheet.create({
   list: { width: '100%', flexGrow: 0 },
   // A few cards on a wide screen
-  content: { flexGrow: 1, justifyContent: 'center', paddingHorizontal: PAGE_MARGIN - SWIPER_CONTENT_SPACING },
+  content: { flexGrow: 1, justifyContent: 'center', paddingHorizontal: EDGE },
   slot: { paddingHorizontal: SWIPER_CONTENT_SPACING },
   single: { width: '100%', paddingHorizontal: PAGE_MARGIN },
   footer: { flex: 1, overflow: 'hidden' },

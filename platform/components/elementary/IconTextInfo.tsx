@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
-import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
 import type { ColorSVGName, SVGName } from '@/platform/config/types/drawings';
+import { Box } from '@/platform/device/box';
 import { Icon, type IconProps } from './Icon';
 import { TextInfo, type TextInfoProps } from './TextInfo';
 
@@ -23,12 +24,12 @@ export function IconTextInfo({ icon, isActive = true, disabled, isSimpleSvg, tex
   const variant = (disabled && icon.disabled) || (isActive ? icon.active : icon.inactive);
   const drawIcon = (isSimpleSvg ? Icon.SVG : Icon.ColorSVG) as (icon: Variant) => ReactNode;
   return (
-    <View style={[styles.row, containerStyle]}>
+    <Box style={[styles.row, containerStyle]}>
       {drawIcon({ ...variant })}
       <TextInfo {...text} numberOfLines={1} style={[styles.text, textCustom]} testID={testID}>
         {children}
       </TextInfo>
-    </View>
+    </Box>
   );
 }
 

@@ -1,14 +1,7 @@
 import { type ReactNode, useEffect, useState } from 'react';
-import {
-  type ImageResizeMode,
-  type ImageSourcePropType,
-  type ImageStyle,
-  type StyleProp,
-  StyleSheet,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import { type ImageResizeMode, type ImageSourcePropType, type ImageStyle, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { PNG } from '@/platform/config/assets';
+import { Box } from '@/platform/device/box';
 import { Picture, type PictureProps } from '@/platform/device/picture';
 import { tryGetLocalImageURL } from '@/platform/offline/localFiles';
 import { useInternetContext, useInternetReachable } from '@/platform/utils/InternetContext';
@@ -84,7 +77,7 @@ function RemoteImage({ uri, style, resizeMode, defaultSource, loadingStyle, test
   const isLoading = stage === 'waiting' || (stage === 'shown' && Boolean(uri) && ratio === undefined);
 
   return (
-    <View style={[styles.frame, layout as ViewStyle, missingSide(layout, ratio)]}>
+    <Box style={[styles.frame, layout as ViewStyle, missingSide(layout, ratio)]}>
       <Picture
         // In the browser, a picture that failed would come back with the next one that fades in.
         key={stage}
@@ -106,7 +99,7 @@ function RemoteImage({ uri, style, resizeMode, defaultSource, loadingStyle, test
       />
       {isLoading && <Loading style={[StyleSheet.absoluteFill, loadingStyle]} testID={testID && `${testID}-loading`} />}
       {children}
-    </View>
+    </Box>
   );
 }
 
