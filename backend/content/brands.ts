@@ -125,7 +125,7 @@ export const brandTeasers: BrandTeaserBff[] = keys.map((key, index) => {
 export const brandPages: BrandDetails[] = keys.map((key) => {
   const { folder, preview, description, story, brightness = 'Light', links = [] } = brands[key];
   // Previews show the name already, and a banner carries the logo.
-  const banner = picture(folder ? `textures/${brightness === 'Dark' ? 'silk-night' : 'cream-swirl'}.jpg` : preview);
+  const banner = picture(folder ? (brightness === 'Dark' ? 'textures/silk-night.jpg' : 'heroes/bottles.jpg') : preview);
   return {
     ...brandLabel(key),
     __typename: 'BrandDetails',

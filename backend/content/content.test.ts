@@ -5,6 +5,7 @@ import { graphql } from 'graphql';
 import { createSchema } from 'graphql-yoga';
 import { resolvers } from '../resolvers/index.ts';
 import { createState } from '../state.ts';
+import { films, lengthOf, video } from './media.ts';
 import { recordLearning } from './progress.ts';
 
 const folder = new URL('../schema/', import.meta.url);
@@ -163,4 +164,14 @@ test('a search finds every word, forgives accents and offers the word that was m
   assert.deepEqual((await search('lipstik')).spellcheck, ['lipstick']);
   assert.deepEqual((await search('matinee lipstik')).spellcheck, ['matinee lipstick']);
   assert.deepEqual(await search('qqqqqqqq'), { suggestion: [], spellcheck: [], top: [], total: 0 });
+});
+
+test('a film lasts as long as its video says', () => {
+  for (const [place, film] of films.entries()) {
+    const file = readFileSync(new URL(`../files/videos/${film}.mp4`, import.meta.url));
+    const header = file.indexOf('mvhd');
+    const seconds = file.readUInt32BE(header + 20) / file.readUInt32BE(header + 16);
+    assert.equal(Math.floor(seconds), lengthOf(film), film);
+    assert.match(video(place, '', film).duration!, film === 'workshop' ? /^1:02:03$/ : /^0:0[56]$/);
+  }
 });

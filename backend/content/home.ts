@@ -92,7 +92,7 @@ export const createBanners = (items: Item[]): BannerTeaserBff[] =>
 
 const trapdoorSeeds: [name: string, subtitle: string, link: string, picture: string][] = [
   ['Events', 'Come and learn together', '/events', 'scenes/training-room.jpg'],
-  ['Products', 'Look it up in ten seconds', '/products', 'textures/powder-shades.jpg'],
+  ['Products', 'Look it up in ten seconds', '/products', 'products/lipstick-trio.jpg'],
   ['My library', 'What you saved for later', '/library', 'scenes/window-light.jpg'],
   ['My badges', 'See what comes next', '/badges', 'textures/liquid-gold.jpg'],
 ];
@@ -111,7 +111,7 @@ export const trapdoors: Trapdoor[] = trapdoorSeeds.map(([name, subtitle, link, p
 }));
 
 /** Titles stand in the middle of these pictures, which is why it is empty. */
-const heroes: Partial<Record<PageType, [path: string, brightness: Brightness]>> = {
+const heroes: Partial<Record<PageType, [path: string, brightness: Brightness, wide?: string]>> = {
   Login: ['scenes/vanity-mirror.jpg', 'Light'],
   // Dark and calm, so that the greyed link and its countdown can be read over it.
   Registration: ['textures/silk-night.jpg', 'Dark'],
@@ -122,12 +122,12 @@ const heroes: Partial<Record<PageType, [path: string, brightness: Brightness]>> 
   CollectionListing: ['heroes/blush.jpg', 'Light'],
   ArticleListing: ['heroes/study.jpg', 'Light'],
   TrendsListing: ['heroes/blush.jpg', 'Light'],
-  VideoLanding: ['scenes/vanity-mirror.jpg', 'Light'],
-  VideoListing: ['scenes/vanity-mirror.jpg', 'Light'],
-  EventListing: ['scenes/event-stage.jpg', 'Dark'],
+  VideoLanding: ['heroes/bottles.jpg', 'Light'],
+  VideoListing: ['heroes/bottles.jpg', 'Light'],
+  EventListing: ['heroes/evening.jpg', 'Dark'],
   ResourceLanding: ['heroes/papers.jpg', 'Light'],
   ResourceListing: ['heroes/papers.jpg', 'Light'],
-  RetailOperations: ['heroes/night.jpg', 'Dark'],
+  RetailOperations: ['heroes/night.jpg', 'Dark', 'heroes/night-wide.jpg'],
   ClientelingLanding: ['heroes/cups.jpg', 'Light'],
   ClientelingListing: ['heroes/cups.jpg', 'Light'],
   LibraryLanding: ['textures/silk-folds.jpg', 'Light'],
@@ -135,9 +135,9 @@ const heroes: Partial<Record<PageType, [path: string, brightness: Brightness]>> 
   Profile: ['textures/silk-folds.jpg', 'Light'],
   Badges: ['textures/silk-night.jpg', 'Dark'],
   Ranks: ['textures/silk-night.jpg', 'Dark'],
-  Leaderboard: ['scenes/event-stage.jpg', 'Dark'],
+  Leaderboard: ['textures/silk-night.jpg', 'Dark'],
   Social: ['heroes/cups.jpg', 'Light'],
-  Surveys: ['textures/gel-drops.jpg', 'Light'],
+  Surveys: ['heroes/papers.jpg', 'Light'],
   OurStory: ['scenes/podium-arches.jpg', 'Light'],
   // As light as the pictures of the consumers themselves, whose titles follow it.
   Consumer: ['heroes/bottles.jpg', 'Light'],
@@ -145,10 +145,10 @@ const heroes: Partial<Record<PageType, [path: string, brightness: Brightness]>> 
   Leadership: ['heroes/study.jpg', 'Light'],
 };
 
-export const heroImages: HeroImage[] = Object.entries(heroes).map(([pageType, [path, brightness]]) => ({
+export const heroImages: HeroImage[] = Object.entries(heroes).map(([pageType, [path, brightness, wide = path]]) => ({
   __typename: 'HeroImage',
   pageType: pageType as PageType,
-  backgrounds: { desktop: `/${path}`, tablet: `/${path}`, mobile: `/${path}` },
+  backgrounds: { desktop: `/${wide}`, tablet: `/${wide}`, mobile: `/${path}` },
   settings: { brightness },
 }));
 
@@ -178,7 +178,7 @@ export const searchTrends = ['Encore', 'Foundation', 'Ceramides', 'Gift', 'Serum
 
 export const footer: Footer = {
   terms:
-    '# Terms of use\n\nThis app helps you to learn about the products that you advise on. Please keep your access to yourself, and treat colleagues in the community as you would **at the counter**.\n\n## Content\n\nCourses, pictures and films are made for people who work with our brands. Share what is marked for sharing, and keep the rest inside.\n\n## Points and badges\n\nPoints show what you have learned. They have no cash value, but we are proud of every one of them.',
+    'This app helps you to learn about the products that you advise on. Please keep your access to yourself, and treat colleagues in the community as you would **at the counter**.\n\n## Content\n\nCourses, pictures and films are made for people who work with our brands. Share what is marked for sharing, and keep the rest inside.\n\n## Points and badges\n\nPoints show what you have learned. They have no cash value, but we are proud of every one of them.',
   policy: {
     overview: 'We keep what the app needs to work: your name, your workplace and your progress.',
     body: '## What we keep\n\n- Your profile, as you fill it in\n- What you have learned, and when\n- Your comments and posts\n\n## What we don’t do\n\nWe **never sell** your data, and nobody outside your company sees your progress.\n\n## Your rights\n\nWrite to privacy@zaq.example to see, change or delete what we keep.',

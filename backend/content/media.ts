@@ -5,7 +5,7 @@ import { uuidOf } from './identity.ts';
 import { picture } from './pictures.ts';
 
 /** The sample films; `workshop` lasts longer than an hour. */
-const films = [
+export const films = [
   'serum-ritual',
   'lipstick-turn',
   'workshop',
@@ -19,6 +19,16 @@ const films = [
   'night-balm',
 ] as const;
 export type Film = (typeof films)[number];
+
+const unusualLengths: Partial<Record<Film, number>> = { 'serum-ritual': 5, 'lipstick-turn': 5, workshop: 3723 };
+/** Full seconds that a sample film lasts */
+export const lengthOf = (film: Film) => unusualLengths[film] ?? 6;
+
+function tellTime(seconds: number) {
+  const [hours, minutes, rest] = [Math.floor(seconds / 3600), Math.floor(seconds / 60) % 60, seconds % 60];
+  const twoDigits = (number: number) => String(number).padStart(2, '0');
+  return hours ? `${hours}:${twoDigits(minutes)}:${twoDigits(rest)}` : `${minutes}:${twoDigits(rest)}`;
+}
 
 /** The film that shows the same as a picture */
 export const filmLike: Partial<Record<string, Film>> = {
@@ -53,7 +63,7 @@ export function video(number: number, name: string, film: Film, posterPath = `vi
     uuid: uuidOf(`video ${number}`),
     name,
     type: 'Video',
-    duration: '0:12',
+    duration: tellTime(lengthOf(film)),
     brightcoveId: String(firstVideo + films.indexOf(film) * videosOfFilm + number),
     poster,
     thumbnail: poster,

@@ -1,7 +1,7 @@
 import type { MediaContent, ResourceDetailsBff } from '../../platform/api/generated/schema.ts';
 import type { BrandKey } from '../../platform/constants/brands.ts';
 import { cycle, daysBefore, item, type Item } from './items.ts';
-import { documentMedia, pictureMedia, videoMedia } from './media.ts';
+import { documentMedia, lengthOf, pictureMedia, videoMedia } from './media.ts';
 import { term, terms } from './terms.ts';
 
 export type Resource = Item & { details: ResourceDetailsBff };
@@ -76,7 +76,13 @@ const subtitles: Record<Material, string> = {
   Spreadsheet: 'To fill in at the counter',
 };
 
-const durations: Partial<Record<Material, string>> = { Video: '1 min', PDF: '5 min', Audio: '5 min' };
+const films = { Video: 'serum-ritual', Audio: 'counter' } as const;
+
+const durations: Partial<Record<Material, string>> = {
+  Video: `${lengthOf(films.Video)} sec`,
+  PDF: '5 min',
+  Audio: `${lengthOf(films.Audio)} sec`,
+};
 
 const manualNames = [
   'Opening the Counter',
@@ -166,7 +172,7 @@ function resource(id: number, kind: 'Resource' | 'RSM', seed: Seed, place: numbe
 }
 
 function mediaOf(id: number, { name, material, picture, document }: Seed): MediaContent {
-  if (material === 'Video' || material === 'Audio') return videoMedia(id, name, material === 'Video' ? 'serum-ritual' : 'counter', picture);
+  if (material === 'Video' || material === 'Audio') return videoMedia(id, name, films[material], picture);
   if (material === 'Image') return pictureMedia(picture);
   return documentMedia(
     document ?? (picture.includes('product-guide') ? 'product-guide.pdf' : 'service-ritual.pdf'),

@@ -1,5 +1,5 @@
 import { randomUUID } from 'node:crypto';
-import { filmOf } from '../content/media.ts';
+import { filmOf, lengthOf } from '../content/media.ts';
 import { json, type Route, type RouteCall } from '../routes.ts';
 import { sampleVideoAccount } from '../videoAccount.ts';
 
@@ -40,7 +40,13 @@ export const videoRoutes: Route[] = [
     method: 'GET',
     path: '/video/playback/accounts/:account/videos/:id',
     handle: forVideo(
-      (file, id) => ({ id, duration: 12_000, poster: `${file}.jpg`, thumbnail: `${file}.jpg`, sources: sources(file) }),
+      (file, id) => ({
+        id,
+        duration: 1000 * lengthOf(filmOf(id)!),
+        poster: `${file}.jpg`,
+        thumbnail: `${file}.jpg`,
+        sources: sources(file),
+      }),
       hasPolicy,
     ),
   },

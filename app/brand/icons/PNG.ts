@@ -12,24 +12,24 @@ const registration = {
   sideways: require('@/src/shared/assets/images/login-background-shades-xl.png'),
 };
 const profile = {
-  phone: require('@/src/shared/assets/images/default-page-sources/profile.png'),
-  uprightTablet: require('@/src/shared/assets/images/default-page-sources/profile-m.png'),
-  sideways: require('@/src/shared/assets/images/default-page-sources/profile-xl.png'),
+  phone: require('@/src/shared/assets/images/default-page-sources/profile.jpg'),
+  uprightTablet: require('@/src/shared/assets/images/default-page-sources/profile-m.jpg'),
+  sideways: require('@/src/shared/assets/images/default-page-sources/profile-xl.jpg'),
 };
 const leaderboard = {
-  phone: require('@/src/shared/assets/images/default-page-sources/leaderboard.png'),
-  uprightTablet: require('@/src/shared/assets/images/default-page-sources/leaderboard-m.png'),
-  sideways: require('@/src/shared/assets/images/default-page-sources/leaderboard-xl.png'),
+  phone: require('@/src/shared/assets/images/default-page-sources/leaderboard.jpg'),
+  uprightTablet: require('@/src/shared/assets/images/default-page-sources/leaderboard-m.jpg'),
+  sideways: require('@/src/shared/assets/images/default-page-sources/leaderboard-xl.jpg'),
 };
 const listing = {
-  phone: require('@/src/shared/assets/images/default-page-sources/listing.png'),
-  uprightTablet: require('@/src/shared/assets/images/default-page-sources/listing-m.png'),
-  sideways: require('@/src/shared/assets/images/default-page-sources/listing-xl.png'),
+  phone: require('@/src/shared/assets/images/default-page-sources/listing.jpg'),
+  uprightTablet: require('@/src/shared/assets/images/default-page-sources/listing-m.jpg'),
+  sideways: require('@/src/shared/assets/images/default-page-sources/listing-xl.jpg'),
 };
 const lesson = {
-  phone: require('@/src/shared/assets/images/default-page-sources/lesson.png'),
-  uprightTablet: require('@/src/shared/assets/images/default-page-sources/lesson-m.png'),
-  sideways: require('@/src/shared/assets/images/default-page-sources/lesson-xl.png'),
+  phone: require('@/src/shared/assets/images/default-page-sources/lesson.jpg'),
+  uprightTablet: require('@/src/shared/assets/images/default-page-sources/lesson-m.jpg'),
+  sideways: require('@/src/shared/assets/images/default-page-sources/lesson-xl.jpg'),
 };
 
 type Page =
@@ -83,5 +83,5 @@ export const PNG: PNGs = {
   ...background('ResourceListing', listing),
   ...background('Badges', listing),
   ...background('LessonLanding', lesson),
-  Surveys: require('@/src/shared/assets/images/default-page-sources/surveys.png'),
+  Surveys: require('@/src/shared/assets/images/default-page-sources/surveys.jpg'),
 };

@@ -2,7 +2,7 @@ import type { BlogDetailsBff, Bundle, MediaContent, Paragraph } from '../../../p
 import { BrandUUID, type BrandKey } from '../../../platform/constants/brands.ts';
 import { uuidOf } from '../identity.ts';
 import { cycle, daysBefore, item, type Item } from '../items.ts';
-import { pictureMedia, videoMedia, type Film } from '../media.ts';
+import { lengthOf, pictureMedia, videoMedia, type Film } from '../media.ts';
 import { term } from '../terms.ts';
 import { angles, films, subjects, written, type ArticleSeed } from './articles.ts';
 
@@ -121,7 +121,7 @@ function film(
     brand,
     created: daysBefore(startedAt, place * 4 + 2),
     preview,
-    duration: `${2 + (place % 5)} min`,
+    duration: `${lengthOf(shown)} sec`,
     points: 15,
     categoryField: 'videoCategory',
     isTeaserVideo: true,

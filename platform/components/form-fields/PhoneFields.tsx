@@ -73,7 +73,8 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'flex-end', gap: 16 },
   code: { width: 112 },
   number: { flex: 1 },
-  entry: { minHeight: 32 },
+  // On one line with the code
+  entry: { minHeight: 32, top: 4 },
   wrong: { borderBottomColor: colors.utilityError2 },
   message: { marginTop: 4 },
 });

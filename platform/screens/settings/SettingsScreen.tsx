@@ -160,7 +160,7 @@ function Settings({ editMode, setEditMode }: { editMode: boolean; setEditMode: (
 
 const styles = StyleSheet.create({
   hero: { width: '100%', height: 248, justifyContent: 'flex-end' },
-  heroTitle: { position: 'absolute', start: 24, end: 24, marginBottom: 8 },
+  heroTitle: { position: 'absolute', start: 24, end: 24, marginBottom: 8, alignItems: 'center' },
   page: { paddingBottom: 32 },
   card: { marginTop: 16 },
 });

@@ -52,7 +52,7 @@ export function CardEventPreview({ data, onPress, containerStyle, button, testID
 const styles = StyleSheet.create({
   root: { flexGrow: 1 },
   tile: { flexGrow: 1 },
-  poster: { width: '100%' },
+  poster: { width: '100%', borderTopStartRadius: 4, borderTopEndRadius: 4 },
   words: { flexGrow: 1 },
   bookmark: { alignSelf: 'flex-start' },
 });

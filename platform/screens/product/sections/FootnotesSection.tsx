@@ -28,6 +28,6 @@ export function FootnotesSection() {
 
 const styles = StyleSheet.create({
   // In line with the comments above
-  section: { paddingHorizontal: IS_TABLET_SCREEN ? 48 : 24 },
+  section: { paddingHorizontal: IS_TABLET_SCREEN ? 44 : 24 },
   separator: { marginTop: -24, marginBottom: 24 },
 });
