@@ -15,6 +15,7 @@ import { type Category, useCategories } from '@/platform/filters/useCategories';
 import type { MessageKey } from '@/platform/translations/messages';
 import { useTranslations } from '@/platform/translations/useTranslations';
 import { useInternetContext } from '@/platform/utils/InternetContext';
+import { IS_TABLET_SCREEN } from '@/platform/utils/responsive/screenConstants';
 import { capitalizeFirst } from '@/platform/utils/text';
 
 type AnalyticsMode = 'all' | 'filter';
@@ -158,7 +159,8 @@ function toOffset({ x, width }: Span, rowWidth: number, contentWidth: number): n
   return Platform.OS === 'web' ? Math.min(0, end - contentWidth) : Math.max(0, end - rowWidth);
 }
 
-const EDGE = 24;
+/** Where the lists below begin */
+const EDGE = IS_TABLET_SCREEN ? 48 : 24;
 export const CATEGORIES_HEIGHT = 96;
 
 const styles = StyleSheet.create({

@@ -11,6 +11,7 @@ import { ListingFooter } from '@/platform/components/listing/ListingFooter';
 import { useHeroHeight } from '@/platform/components/listing/useHeroHeight';
 import { FiltersContextProvider } from '@/platform/filters/FiltersContext';
 import { useTranslations } from '@/platform/translations/useTranslations';
+import { IS_TABLET_SCREEN } from '@/platform/utils/responsive/screenConstants';
 import { BadgeRow } from './BadgeRow';
 import { groupBadges } from './badgeRows';
 import { BadgesHeader, rootTestID } from './BadgesHeader';
@@ -65,4 +66,4 @@ const BrandTitle = ({ name }: { name: string }) => (
   </View>
 );
 
-const styles = StyleSheet.create({ brand: { gap: 8, marginHorizontal: 24, marginTop: 8, marginBottom: 24 } });
+const styles = StyleSheet.create({ brand: { gap: 8, marginHorizontal: IS_TABLET_SCREEN ? 48 : 24, marginTop: 8, marginBottom: 24 } });
