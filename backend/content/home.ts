@@ -10,7 +10,7 @@ import type {
 import { uuidOf } from './identity.ts';
 import type { Item } from './items.ts';
 import { pictureMedia, videoMedia } from './media.ts';
-import { picture } from './pictures.ts';
+import { picture, wideOf } from './pictures.ts';
 
 type BannerSeed = {
   name: string;
@@ -111,7 +111,7 @@ export const trapdoors: Trapdoor[] = trapdoorSeeds.map(([name, subtitle, link, p
 }));
 
 /** Titles stand in the middle of these pictures, which is why it is empty. */
-const heroes: Partial<Record<PageType, [path: string, brightness: Brightness, wide?: string]>> = {
+const heroes: Partial<Record<PageType, [path: string, brightness: Brightness]>> = {
   Login: ['scenes/vanity-mirror.jpg', 'Light'],
   // Dark and calm, so that the greyed link and its countdown can be read over it.
   Registration: ['textures/silk-night.jpg', 'Dark'],
@@ -127,7 +127,7 @@ const heroes: Partial<Record<PageType, [path: string, brightness: Brightness, wi
   EventListing: ['heroes/evening.jpg', 'Dark'],
   ResourceLanding: ['heroes/papers.jpg', 'Light'],
   ResourceListing: ['heroes/papers.jpg', 'Light'],
-  RetailOperations: ['heroes/night.jpg', 'Dark', 'heroes/night-wide.jpg'],
+  RetailOperations: ['heroes/night.jpg', 'Dark'],
   ClientelingLanding: ['heroes/cups.jpg', 'Light'],
   ClientelingListing: ['heroes/cups.jpg', 'Light'],
   LibraryLanding: ['textures/silk-folds.jpg', 'Light'],
@@ -145,10 +145,10 @@ const heroes: Partial<Record<PageType, [path: string, brightness: Brightness, wi
   Leadership: ['heroes/study.jpg', 'Light'],
 };
 
-export const heroImages: HeroImage[] = Object.entries(heroes).map(([pageType, [path, brightness, wide = path]]) => ({
+export const heroImages: HeroImage[] = Object.entries(heroes).map(([pageType, [path, brightness]]) => ({
   __typename: 'HeroImage',
   pageType: pageType as PageType,
-  backgrounds: { desktop: `/${wide}`, tablet: `/${wide}`, mobile: `/${path}` },
+  backgrounds: { desktop: `/${wideOf(path)}`, tablet: `/${wideOf(path)}`, mobile: `/${path}` },
   settings: { brightness },
 }));
 

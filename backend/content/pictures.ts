@@ -10,3 +10,6 @@ export function picture(path: string, caption?: string): ImageDto {
   const id = caption ? `${path} ${caption}` : path;
   return { __typename: 'ImageDTO', id, type: 'Image', caption: caption ?? null, url, style: { sm: card, md: card, lg: url, xl: url } };
 }
+
+/** The picture of a page's title for screens on which a long title takes one line */
+export const wideOf = (path: string) => (path.startsWith('heroes/') ? path.replace('.jpg', '-wide.jpg') : path);

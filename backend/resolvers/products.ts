@@ -2,7 +2,7 @@ import type { Taxonomy } from '../../platform/api/generated/schema.ts';
 import { related, teaserEntries } from '../content/entries.ts';
 import type { Item } from '../content/items.ts';
 import { list, type FacetField } from '../content/listing.ts';
-import { picture } from '../content/pictures.ts';
+import { picture, wideOf } from '../content/pictures.ts';
 import { learnerOf } from '../content/progress.ts';
 import { terms, type Term, type TermField } from '../content/terms.ts';
 import { filtered, found } from './lists.ts';
@@ -78,7 +78,7 @@ export function taxonomyOf({ id, name, translationKey, description }: Term, plac
     translationKey,
     description,
     banner: picture(path),
-    heroImage: { id: `hero-${id}`, original: `/${path}`, tablet: `/${path}`, mobile: `/${path}` },
+    heroImage: { id: `hero-${id}`, original: `/${wideOf(path)}`, tablet: `/${wideOf(path)}`, mobile: `/${path}` },
     brightness: 'Light',
   };
 }
