@@ -1,6 +1,6 @@
 import { Children, type ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
-import { TextInfo } from '@/platform/components/elementary/TextInfo';
+import { drawTextInfo } from '@/platform/components/elementary/TextInfo';
 import type { ColorName } from '@/platform/config/types/palette';
 import { BULLET_SYMBOL } from '@/platform/constants/limits';
 import { Box } from '@/platform/device/box';
@@ -22,13 +22,7 @@ export function BulletedRow({ children, colorName, style, containerStyle, testID
       <Box style={styles.row}>
         {facts.map((fact, index) => (
           <Box key={index} style={styles.fact}>
-            <Box style={styles.bullet}>
-              {index > 0 && (
-                <TextInfo color={colorName} style={style}>
-                  {BULLET_SYMBOL}
-                </TextInfo>
-              )}
-            </Box>
+            {drawTextInfo({ color: colorName, style: [style, styles.bullet], children: index > 0 && BULLET_SYMBOL })}
             <Box style={styles.text}>{fact}</Box>
           </Box>
         ))}
@@ -44,6 +38,6 @@ const styles = StyleSheet.create({
   // The places before the first facts of all lines lie outside of the frame.
   row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', rowGap: 4, marginStart: -BULLET_WIDTH },
   fact: { flexDirection: 'row', alignItems: 'center', maxWidth: '100%' },
-  bullet: { width: BULLET_WIDTH, alignItems: 'center' },
+  bullet: { width: BULLET_WIDTH, textAlign: 'center' },
   text: { flexShrink: 1 },
 });

@@ -1,4 +1,4 @@
-import type { ComponentType } from 'react';
+import { type ComponentType, memo } from 'react';
 import { platformConfigStore } from '@/platform/config/store';
 import type { CardType } from '@/platform/config/types/fonts';
 import { CardDataProvider } from './CardDataContext';
@@ -23,8 +23,11 @@ const layouts: Partial<Record<string, ComponentType<LayoutProps>>> = {
   'event-preview': CardEventPreview,
 } satisfies Record<CardType, ComponentType<LayoutProps>>;
 
-/** An item of content that opens when it is pressed; a type that there is no layout for shows nothing. */
-export function Card({ type, hideBrand, offlineMode, onDownloadPress, ...props }: CardProps) {
+/**
+ * An item of content that opens when it is pressed; a type that there is no layout for shows nothing. A list draws all its
+ * cards anew with each that comes into sight, unless they are the same.
+ */
+export const Card = memo(function Card({ type, hideBrand, offlineMode, onDownloadPress, ...props }: CardProps) {
   const open = usePressNavigation(props);
   const Layout = layouts[type];
   if (!Layout) return null;
@@ -39,4 +42,4 @@ export function Card({ type, hideBrand, offlineMode, onDownloadPress, ...props }
       <Layout {...props} onPress={open} />
     </CardDataProvider>
   );
-}
+});

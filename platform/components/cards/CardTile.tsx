@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import type { StyleProp, ViewStyle } from 'react-native';
+import { Platform, type StyleProp, type ViewStyle } from 'react-native';
 import { TouchableOpacity } from '@/platform/components/elementary/TouchableOpacity';
 import { useTranslations } from '@/platform/translations/useTranslations';
 import { getBrandsString } from '@/platform/utils/getBrandsString';
@@ -23,10 +23,13 @@ export function CardTile({ onPress, style, testID, children }: Props) {
       accessibilityRole="link"
       accessibilityLabel={description.filter(Boolean).join(', ')}
       onPress={press}
-      style={style}
+      style={[style, Platform.OS === 'web' && paintedApart]}
       testID={testID}
     >
       {children}
     </TouchableOpacity>
   );
 }
+
+/** Browsers would paint all cards of a list anew with each that comes into sight. The margin leaves room for shadows. */
+const paintedApart = { contain: 'paint', overflowClipMargin: 40 } as object;

@@ -1,5 +1,5 @@
 import type { StyleProp, TextStyle } from 'react-native';
-import { Label } from '@/platform/components/elementary/Label';
+import { drawLabel } from '@/platform/components/elementary/Label';
 import { platformConfigStore } from '@/platform/config/store';
 import type { CardType } from '@/platform/config/types/fonts';
 import type { ColorName } from '@/platform/config/types/palette';
@@ -15,8 +15,12 @@ type Props = {
 const fonts = platformConfigStore.platformFonts.card.title;
 
 /** Previews show a title whole; in rows and grids a long one would push the others' apart. */
-export const CardTitle = ({ title, cardType, color, style, testID }: Props) => (
-  <Label type={fonts[cardType]} color={color} numberOfLines={cardType === 'article-preview' ? undefined : 3} style={style} testID={testID}>
-    {title}
-  </Label>
-);
+export const CardTitle = ({ title, cardType, color, style, testID }: Props) =>
+  drawLabel({
+    type: fonts[cardType],
+    color,
+    numberOfLines: cardType === 'article-preview' ? undefined : 3,
+    style,
+    testID,
+    children: title,
+  });

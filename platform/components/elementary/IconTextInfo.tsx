@@ -3,7 +3,7 @@ import { type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'reac
 import type { ColorSVGName, SVGName } from '@/platform/config/types/drawings';
 import { Box } from '@/platform/device/box';
 import { Icon, type IconProps } from './Icon';
-import { TextInfo, type TextInfoProps } from './TextInfo';
+import { drawTextInfo, type TextInfoProps } from './TextInfo';
 
 type Variant = Pick<IconProps<SVGName | ColorSVGName>, 'name' | 'style'>;
 
@@ -26,9 +26,7 @@ export function IconTextInfo({ icon, isActive = true, disabled, isSimpleSvg, tex
   return (
     <Box style={[styles.row, containerStyle]}>
       {drawIcon({ ...variant })}
-      <TextInfo {...text} numberOfLines={1} style={[styles.text, textCustom]} testID={testID}>
-        {children}
-      </TextInfo>
+      {drawTextInfo({ ...text, numberOfLines: 1, style: [styles.text, textCustom], testID, children })}
     </Box>
   );
 }

@@ -7,9 +7,12 @@ import { textSide } from './textSide';
 
 export type LabelProps = PlainTextProps & { type?: TextStyleKey; color?: ColorName };
 
-/** A text of its own that nobody presses, for what is drawn in great numbers. All else is a `Text`. */
-export const Label = ({ type, color, style, ...props }: LabelProps) =>
+/** Draws a `Label` without a component of its own. */
+export const drawLabel = ({ type, color, style, ...props }: LabelProps) =>
   drawText({
     ...props,
     style: [textSide(), type && platformConfigStore.textStyles[type], color && { color: colors[color] }, style],
   });
+
+/** A text of its own that nobody presses, for what is drawn in great numbers. All else is a `Text`. */
+export const Label = (props: LabelProps) => drawLabel(props);

@@ -5,8 +5,8 @@ import type { LabelProps } from './Label';
 
 export type TextInfoProps = LabelProps;
 
-/** Small print about a thing: its kind, duration, points or likes */
-export function TextInfo({ type, color, style, ...props }: TextInfoProps) {
+/** Draws a `TextInfo` without a component of its own, for the many that each card has. */
+export function drawTextInfo({ type, color, style, ...props }: TextInfoProps) {
   const { platformStyles, platformFonts, textStyles } = platformConfigStore;
   return drawText({
     accessibilityRole: 'text',
@@ -14,3 +14,6 @@ export function TextInfo({ type, color, style, ...props }: TextInfoProps) {
     style: [platformStyles['text-info'], textStyles[type ?? platformFonts['text-info']], color && { color: colors[color] }, style],
   });
 }
+
+/** Small print about a thing: its kind, duration, points or likes */
+export const TextInfo = (props: TextInfoProps) => drawTextInfo(props);
