@@ -1,4 +1,5 @@
 import type { ApolloClient } from '@apollo/client';
+import { useApolloClient } from '@apollo/client/react';
 import { useEffect } from 'react';
 import { CurrentUserDocument, useCurrentUserQuery } from '@/platform/api/operations';
 import { storeUserSession } from './userSession';
@@ -8,6 +9,7 @@ const context = { queryDeduplication: true };
 
 /** The signed-in user: one record for the whole app. Each login and renewal brings it up to date, `refetch` does at any time. */
 export function useCurrentUser() {
+  const client = useApolloClient();
   const { data, loading, error, refetch } = useCurrentUserQuery({
     fetchPolicy: 'cache-first',
     nextFetchPolicy: 'cache-first',
@@ -15,7 +17,9 @@ export function useCurrentUser() {
     context,
     onError: (failure) => console.warn(JSON.stringify(failure)),
   });
-  return { currentUser: data?.currentUser, loading, error, refetch };
+  // A query forgets its data when loading again fails; the cache doesn't.
+  const known = data ?? (error && client.readQuery({ query: CurrentUserDocument }));
+  return { currentUser: known?.currentUser, loading, error, refetch };
 }
 
 /** The same record for what runs outside of a screen. Only where it is missing, the backend is asked. */

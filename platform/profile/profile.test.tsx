@@ -63,6 +63,18 @@ test('all who show the user share one record, and the session follows it', async
   expect(sent).toHaveLength(2);
 });
 
+test('the user stays when loading again fails', async () => {
+  jest.spyOn(console, 'warn').mockImplementation(() => undefined);
+  let isDown = false;
+  const { wrapper } = await createTestClient({ CurrentUser: () => (isDown ? null : { currentUser: { ...emptyUser, ...user } }) });
+  const { result } = renderHook(() => useCurrentUser(), { wrapper });
+  await waitFor(() => expect(result.current.currentUser?.id).toBe('7'));
+  isDown = true;
+  await act(async () => void (await result.current.refetch().catch(() => undefined)));
+  await waitFor(() => expect(result.current.error).toBeDefined());
+  expect(result.current.currentUser?.id).toBe('7');
+});
+
 test('a refused change of the profile is never taken for a success', async () => {
   let answer: object | null = { updateCurrentUser: { ...emptyUser, ...user } };
   const { wrapper } = await createTestClient({ UpdateCurrentUser: () => answer });
