@@ -46,8 +46,13 @@ export function CustomCarousel<Item extends { id?: string | null }>({
   }));
 
   function settle() {
-    settledWidth.current = itemWidth;
-    scrollTo(Math.min(current.current, Math.max(count - 1, 0)), false);
+    const page = Math.min(current.current, Math.max(count - 1, 0));
+    scrollTo(page, false);
+    // A browser may carry on what was left of a glide, by as much as the pages have moved.
+    requestAnimationFrame(() => {
+      settledWidth.current = itemWidth;
+      scrollTo(page, false);
+    });
   }
 
   function follow({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {

@@ -17,7 +17,6 @@ type HeaderDetails = {
   headerThemeType?: HeaderThemeType;
   /** Theme used in place of the build's */
   headerCustomTheme?: HeaderTheme;
-  /** Message key or plain text */
   headerTitle?: MessageKey;
   headerTitleTObj?: MessageValues;
   headerFloatingTitle?: MessageKey;
