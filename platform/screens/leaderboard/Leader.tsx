@@ -67,7 +67,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', paddingVertical: 16 },
   position: { minWidth: 32 },
   noPhoto: { backgroundColor: colors.blackAbsolute },
-  name: { flex: 1, marginHorizontal: 12 },
+  name: { flex: 1, minWidth: 0, marginHorizontal: 12 },
   points: { flexDirection: 'row', alignItems: 'center' },
   line: { flexGrow: 0 },
 });

@@ -77,8 +77,8 @@ export function Standing({ person: { firstName, lastName, photo }, standing: { p
 
 const styles = StyleSheet.create({
   summary: { gap: 32, alignItems: 'center', paddingVertical: 48, paddingHorizontal: 24, marginVertical: 40, borderRadius: 4 },
-  person: { flexDirection: 'row', alignItems: 'center', gap: 16 },
-  name: { flexShrink: 1 },
+  person: { flexDirection: 'row', alignItems: 'center', gap: 16, maxWidth: '100%' },
+  name: { flexShrink: 1, minWidth: 0 },
   statistics: { flexDirection: IS_TABLET_SCREEN ? 'row' : 'column', gap: 24 },
   statistic: { alignItems: 'center', gap: 4 },
   value: { flexDirection: 'row', alignItems: 'center', gap: 7 },
