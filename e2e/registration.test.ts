@@ -70,9 +70,10 @@ journey('a registration code leads from the first page to the first lesson', asy
 
   await field(page, 'Registration code').fill('999999');
   await message(page, 'The code you entered is invalid. Try again.');
-  await field(page, 'Registration code').fill('246810');
-  await message(page, 'Beauty advisor');
   await fillFirstPage(page, 'Zoe');
+  // Whoever is faster than the answer about the code still gets on with one press.
+  backend.control.faults = [{ match: 'RegistrationCodeRole', kind: 'delay', milliseconds: 1000 }];
+  await field(page, 'Registration code').fill('246810');
   await submit(page, 'registration');
 
   await message(page, 'Marlowe & Finch London');

@@ -14,6 +14,7 @@ import { platformConfigStore } from '@/platform/config/store';
 import type { AllRoutes } from '@/platform/constants/routeParams';
 import { routes } from '@/platform/constants/routes';
 import { getPhoneCodeOptions } from '@/platform/profile/phone';
+import { isCodeLong } from '@/platform/profile/registrationCode';
 import { useTranslations } from '@/platform/translations/useTranslations';
 import { Brand } from './fields/Brand';
 import { CodeInput } from './fields/CodeInput';
@@ -42,6 +43,12 @@ export function RegistrationForm({ data: { brand, brands, roles, countries }, pa
   });
   const onRef = useErrorAnchors(form);
   useErrorLanguage(form);
+  const submit = async () => {
+    // Until the code is answered, the role that it decides is missing.
+    const code = form.getValues('code') ?? '';
+    if (isCodeLong(code)) await checkCode(code);
+    await form.handleSubmit((values) => navigation.navigate(routes.SELECT_DOOR, toSecondPage(values, params, countries)))();
+  };
   const phoneLabel = `${f('forms.user.field.phone.label')} ${f('pages.settings.form.optional')}`;
 
   return (
@@ -90,9 +97,7 @@ export function RegistrationForm({ data: { brand, brands, roles, countries }, pa
       <ButtonAE
         analyticsID="submit-sso"
         label={f('pages.registration.submit')}
-        onPress={() =>
-          void form.handleSubmit((values) => navigation.navigate(routes.SELECT_DOOR, toSecondPage(values, params, countries)))()
-        }
+        onPress={() => void submit()}
         style={[styles.submit, look['submit-button']]}
         testID="registration-submit"
       />
