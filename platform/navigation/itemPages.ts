@@ -1,10 +1,9 @@
 import type { Bundle } from '@/platform/api/generated/schema';
 import type { Page } from '@/platform/constants/routeParams';
 import { commonDetailsRoutes, moreRoutes, routes } from '@/platform/constants/routes';
-import { getItemKind } from '@/platform/content/bundles';
 
 /** What a page learns of the way that led to it */
-type Way = {
+export type Way = {
   bundle?: Bundle | null;
   brandUUID?: string | null;
   bySearchQuery?: string;
@@ -48,9 +47,3 @@ export const siteFolders: Record<ItemPageName, readonly string[]> = {
   video: ['videos'],
   socialAsset: [],
 };
-
-/** The page of an item; none for kinds of content that have no page */
-export function getItemPage({ id, bundle }: { id: string; bundle?: Bundle | null }, way: Omit<Way, 'bundle'> = {}) {
-  const name = getItemKind(bundle)?.page;
-  return name ? itemPages[name](id, { ...way, bundle }) : undefined;
-}

@@ -1,5 +1,6 @@
 import { Bundle } from '@/platform/api/generated/schema';
-import { getItemPage, itemPages } from '@/platform/navigation/itemPages';
+import { getItemPage } from '@/platform/navigation/getItemPage';
+import { itemPages } from '@/platform/navigation/itemPages';
 import type { NotificationLink } from './events';
 
 /** The page of something that people commented on */
