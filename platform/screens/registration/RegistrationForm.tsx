@@ -47,7 +47,10 @@ export function RegistrationForm({ data: { brand, brands, roles, countries }, pa
     // Until the code is answered, the role that it decides is missing.
     const code = form.getValues('code') ?? '';
     if (isCodeLong(code)) await checkCode(code);
-    await form.handleSubmit((values) => navigation.navigate(routes.SELECT_DOOR, toSecondPage(values, params, countries)))();
+    await form.handleSubmit((values) => {
+      // Somebody may have gone back meanwhile.
+      if (navigation.isFocused()) navigation.navigate(routes.SELECT_DOOR, toSecondPage(values, params, countries));
+    })();
   };
   const phoneLabel = `${f('forms.user.field.phone.label')} ${f('pages.settings.form.optional')}`;
 
