@@ -40,8 +40,8 @@ function sendFile(request: Request, file: string) {
   const headers = {
     'content-type': types[extname(file).toLowerCase()] ?? 'application/octet-stream',
     'accept-ranges': 'bytes',
-    // The names of the app's scripts change with their content; browsers keep them compiled.
-    ...(file.includes('/_expo/static/') && { 'cache-control': 'public, max-age=31536000, immutable' }),
+    // The names of the app's scripts and fonts change with their content; browsers keep them.
+    ...(/[.-][\da-f]{32}\.\w+$/.test(file) && { 'cache-control': 'public, max-age=31536000, immutable' }),
   };
   const range = /^bytes=(\d+)-(\d*)$/.exec(request.headers.get('range') ?? '');
   if (!range) return new Response(content, { headers });
