@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
-import { findConnection, journey, type Journey, loseConnection } from './harness.ts';
+import { findConnection, journey, type Journey, loseConnection, routeOf } from './harness.ts';
 
 const PASSWORD = 'Sample-pass1';
 
@@ -83,6 +83,18 @@ journey('whoever signs in next meets nothing of the last user, not even after a 
   // Whoever walks away from a shared device is signed out.
   await page.clock.fastForward('16:00');
   await emailField(page).waitFor();
+});
+
+journey('nobody goes back from a login under way, whose answer could meet the next user', async ({ page, backend, open }) => {
+  await open();
+  backend.control.faults = [{ match: 'Login', kind: 'delay', milliseconds: 2000 }];
+  const asked = page.waitForRequest((request) => Boolean(request.postData()?.includes('"Login"')));
+  await signIn(page, 'mia@example.com');
+  await asked;
+  await page.goBack();
+  await page.waitForTimeout(500);
+  assert.equal(await routeOf(page), 'LoginPassword');
+  await dashboard(page);
 });
 
 journey('what a renewal brings after the logout signs nobody in again', async (journey) => {

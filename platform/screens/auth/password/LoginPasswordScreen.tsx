@@ -15,6 +15,7 @@ import { LoginPage } from '@/platform/screens/auth/card/LoginPage';
 import { ProviderLink } from '@/platform/screens/auth/card/ProviderLink';
 import { DismissKeyboardHOC } from '@/platform/shell/wrappers/DismissKeyboardHOC';
 import { useTranslations } from '@/platform/translations/useTranslations';
+import { useHardwareBack } from '@/platform/utils/useHardwareBack';
 import { ConfirmTermsAndPrivacy } from './ConfirmTermsAndPrivacy';
 import { useConfirmTermsAndPrivacy } from './useConfirmTermsAndPrivacy';
 import { useForgotPassword } from './useForgotPassword';
@@ -47,6 +48,8 @@ export function LoginPasswordPage() {
 
   const credentials = { email, password, publicDevice };
   const isBusy = loading || isConfirming;
+  // A login that somebody left would still be answered, and take over the session of whoever signs in next.
+  useHardwareBack(!isBusy, () => undefined);
   const submit = () => {
     if (isBusy) return;
     setEdited(false);
