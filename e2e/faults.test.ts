@@ -178,8 +178,15 @@ describe('the road to a finished module', { concurrency: 3 }, () => {
       current = await page.context().newPage();
       await current.goto(backend.url);
       await email(current).or(course(current)).first().waitFor();
-      const first = (await email(current).isVisible()) ? 1 : 4;
-      for (const missed of toModule.slice(first, index + 1)) if (missed !== road.restart) await takeStep(current, missed);
+      if (await email(current).isVisible()) {
+        for (const missed of toModule.slice(1, Math.min(index + 1, 3))) {
+          await takeStep(current, missed).catch(async (error: unknown) => {
+            // The killed app may still have stored its session, and the new one goes on with it.
+            if (!(await course(current).isVisible())) throw error;
+          });
+        }
+      }
+      for (const missed of toModule.slice(4, index + 1)) await takeStep(current, missed);
     }
     await finish(current, backend);
   });

@@ -39,8 +39,8 @@ export function journey(title: string, run: (journey: Journey) => Promise<void>,
     // They would stand in the way of everything else.
     backend.state.settings.offeredMicrolearnings = 0;
     const context = await (await browser).newContext({ locale: 'en-US', timezoneId: 'Europe/Paris', ...device });
+    context.setDefaultTimeout(15_000);
     const page = await context.newPage();
-    page.setDefaultTimeout(15_000);
     const failures: Error[] = [];
     context.on('weberror', (error) => failures.push(error.error()));
     const tooLate = Promise.withResolvers<never>();
