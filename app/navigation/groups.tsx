@@ -1,28 +1,25 @@
 import { PageType } from '@/platform/api/generated/schema';
 import { platformConfigStore } from '@/platform/config/store';
-import type { RouteParams } from '@/platform/constants/routeParams';
-import { commonDetailsRoutes, commonProfileRoutes, type DetailsRoute, homeRoutes, moreRoutes, routes } from '@/platform/constants/routes';
-import { screen, type ScreenName } from '@/app/screens';
+import { itemPages } from '@/platform/constants/itemPages';
+import {
+  commonDetailsRoutes,
+  commonProfileRoutes,
+  type DetailsPageName,
+  homeRoutes,
+  moreRoutes,
+  routes,
+} from '@/platform/constants/routes';
+import { screen } from '@/app/screens';
 import type { AppStack } from './stack';
 
 // Navigators accept screens as elements only, so each group is a function that a stack calls, not a component.
-
-/** The screen of each, and the parameter that tells one item from the next */
-const detailsScreens: { [Name in DetailsRoute]: { name: ScreenName; id: keyof RouteParams[Name] } } = {
-  [commonDetailsRoutes.SPP]: { name: 'ProductScreen', id: 'productId' },
-  [commonDetailsRoutes.RESOURCE_DETAILS]: { name: 'ResourceDetailsScreen', id: 'resourceId' },
-  [commonDetailsRoutes.ARTICLE_DETAILS]: { name: 'ArticleDetailsScreen', id: 'articleId' },
-  [commonDetailsRoutes.LESSON_DETAILS]: { name: 'LessonDetailsScreen', id: 'lessonId' },
-  [commonDetailsRoutes.EVENT_DETAILS]: { name: 'EventDetailsScreen', id: 'eventId' },
-  [commonDetailsRoutes.VIDEO_DETAILS]: { name: 'ArticleDetailsScreen', id: 'articleId' },
-};
 
 /** The pages of single items. Each shows one item for good: `getId` gives the next item a page of its own. */
 export const ZaqCommonDetailsNavigator = (Stack: AppStack) => (
   <>
     <Stack.Screen name={routes.COLLECTION_LISTING} getComponent={screen('ListingScreen')} />
-    {Object.values(commonDetailsRoutes).map((route) => {
-      const { name, id } = detailsScreens[route];
+    {(Object.keys(commonDetailsRoutes) as DetailsPageName[]).map((name) => {
+      const { route, id } = itemPages[name];
       return (
         <Stack.Screen key={route} name={route} getComponent={screen(name)} getId={({ params }) => params[id as keyof typeof params]} />
       );

@@ -46,10 +46,18 @@ import { TrendsScreen } from '@/platform/screens/landing/TrendsScreen';
 import { UpdatePasswordScreen } from '@/platform/screens/auth/mail-links/UpdatePasswordScreen';
 import { VideoPlayerScreen } from '@/platform/screens/video/VideoPlayerScreen';
 import { WebViewScreen } from '@/platform/screens/web-view/WebViewScreen';
+import type { DetailsPageName } from '@/platform/constants/routes';
 import { Gallery } from './gallery';
 
 /** All screens but the first, in a script that browsers fetch once the first one stands */
 export const laterScreens = {
+  SPP: () => ProductScreen,
+  RESOURCE_DETAILS: () => ResourceDetailsScreen,
+  ARTICLE_DETAILS: () => ArticleDetailsScreen,
+  VIDEO_DETAILS: () => ArticleDetailsScreen,
+  LESSON_DETAILS: () => LessonDetailsScreen,
+  EVENT_DETAILS: () => EventDetailsScreen,
+
   RegistrationScreen: () => RegistrationScreen,
   SelectDoorScreen: () => SelectDoorScreen,
   UpdatePasswordScreen: () => UpdatePasswordScreen,
@@ -76,17 +84,12 @@ export const laterScreens = {
   NewsTrendsScreen: () => NewsTrendsScreen,
   TrendsScreen: () => TrendsScreen,
 
-  ProductScreen: () => ProductScreen,
-  ResourceDetailsScreen: () => ResourceDetailsScreen,
-  ArticleDetailsScreen: () => ArticleDetailsScreen,
   BrandScreen: () => BrandScreen,
   RetailOperationsScreen: () => RetailOperationsScreen,
   PdfSimpleViewScreen: () => PdfSimpleViewScreen,
   VideoPlayerScreen: () => VideoPlayerScreen,
   OfflineVideoPlayerScreen: () => OfflineVideoPlayerScreen,
 
-  LessonDetailsScreen: () => LessonDetailsScreen,
-  EventDetailsScreen: () => EventDetailsScreen,
   EventsListScreen: () => EventsListScreen,
   PeriodScreen: () => PeriodScreen,
   WebViewScreen: () => WebViewScreen,
@@ -107,4 +110,4 @@ export const laterScreens = {
   NotificationCenterScreen: () => NotificationCenterScreen,
 
   Gallery: () => Gallery,
-} satisfies Record<string, () => ComponentType>;
+} satisfies Record<DetailsPageName, () => ComponentType> & Record<string, () => ComponentType>;

@@ -1,6 +1,7 @@
-import type { Bundle, Facet, PageType } from '@/platform/api/generated/schema';
+import type { Facet, PageType } from '@/platform/api/generated/schema';
 import type { ColorName } from '@/platform/config/types/palette';
 import type { FilterId, SelectedFacets } from './filters';
+import type { ItemRouteParams, Way } from './itemPages';
 import type { LessonConfig } from './lessonConfig';
 import type { RouteName } from './routes';
 import type { AuthErrorType, SublistingType, TechnicalInfoScreens } from './screens';
@@ -108,16 +109,6 @@ export type Video = {
   audioOnly?: boolean | null;
 };
 
-type DetailsParams = {
-  bundle?: Bundle | null;
-  /** Search that found the item */
-  bySearchQuery?: string;
-  isRetailOperations?: boolean;
-} & CommentedParams;
-/** Whether the page opens at its comments */
-type CommentedParams = { scrollToComments?: boolean };
-type BrandedParams = { brandUUID?: string | null };
-
 /** A badge or a certificate */
 export type Achievement = {
   id: string;
@@ -134,7 +125,7 @@ export type Achievement = {
 };
 
 /** The parameters of each route. A route that is not listed takes none. */
-export type RouteParams = {
+export type RouteParams = ItemRouteParams & {
   Dashboard: { deeplink?: string } | undefined;
   'Progress sync': { overlay?: boolean } | undefined;
 
@@ -159,16 +150,9 @@ export type RouteParams = {
 
   Brand: { brandId: string; activeTab?: string };
   'Retail Operations': { activeTab?: string } | undefined;
-  SPP: { productId: string; bySearchQuery?: string } & BrandedParams & CommentedParams;
-  'Resource details': { resourceId: string } & DetailsParams;
-  Video: { articleId: string } & DetailsParams & BrandedParams;
-  'Article Details': { articleId: string } & DetailsParams & BrandedParams;
-  'Lesson details': { lessonId: string } & DetailsParams & BrandedParams;
-  'Event details': { eventId: string; bundle?: Bundle | null };
   'Create post': { postId?: string; prevScreenName?: string } | undefined;
-  'Post details': { id: string; author?: string | null; refresh?: boolean } & BrandedParams & CommentedParams;
+  'Post details': { id: string; author?: string | null; refresh?: boolean } & Pick<Way, 'brandUUID' | 'scrollToComments'>;
   'Social assets list': ListingParams;
-  'Social assets details': { socialAssetId: string } & BrandedParams;
   'PDF simple view': PdfParams;
   'Video player': VideoPlayerParams;
   'Offline video player': VideoPlayerParams;

@@ -1,3 +1,6 @@
+import { omit } from 'es-toolkit';
+import { itemRoutes } from './itemPages';
+
 /** Every route name of the app, once. Some tables below give HOME and LOGIN_PASSWORD a name of their own. */
 const names = {
   HOME: 'Home',
@@ -48,12 +51,6 @@ const names = {
   SETTINGS: 'Settings',
   LEADERBOARD: 'Leaderboard',
   ALL_RANKS: 'All Ranks',
-  SPP: 'SPP',
-  ARTICLE_DETAILS: 'Article Details',
-  LESSON_DETAILS: 'Lesson details',
-  EVENT_DETAILS: 'Event details',
-  RESOURCE_DETAILS: 'Resource details',
-  VIDEO_DETAILS: 'Video',
   SOCIAL: 'Social',
   BRANDS_TAB: 'Brands',
   LESSONS_TAB: 'Lessons',
@@ -79,7 +76,6 @@ const names = {
   OUR_STORY: 'Our Story',
   SOCIAL_ASSETS: 'Social assets',
   SOCIAL_ASSETS_LIST: 'Social assets list',
-  SOCIAL_ASSETS_DETAILS: 'Social assets details',
   NOTIFICATIONS: 'Notifications',
   SURVEYS: 'Surveys',
   LANGUAGE: 'Language',
@@ -93,6 +89,7 @@ const names = {
   SELLING_TIPS_LIST: 'Selling Tips List',
   TAC: 'T&C',
   PRIVACY_POLICY: 'Privacy Policy',
+  ...itemRoutes,
 } as const;
 
 function pick<Key extends keyof typeof names>(...keys: Key[]) {
@@ -103,10 +100,10 @@ function pick<Key extends keyof typeof names>(...keys: Key[]) {
 export const commonProfileRoutes = pick('PROFILE', 'EDIT_PROFILE', 'FOLLOWER_LIST', 'MY_BADGES', 'CERTIFICATES', 'SETTINGS', 'LEADERBOARD');
 
 /** Detail screens that several stacks share */
-export const commonDetailsRoutes = pick('SPP', 'ARTICLE_DETAILS', 'LESSON_DETAILS', 'EVENT_DETAILS', 'RESOURCE_DETAILS', 'VIDEO_DETAILS');
+export const commonDetailsRoutes = omit(itemRoutes, ['SOCIAL_ASSETS_DETAILS']);
 
-/** The pages of single items */
-export type DetailsRoute = (typeof commonDetailsRoutes)[keyof typeof commonDetailsRoutes];
+export type DetailsPageName = keyof typeof commonDetailsRoutes;
+export type DetailsRoute = (typeof commonDetailsRoutes)[DetailsPageName];
 
 /** The root stack */
 export const routes = pick(

@@ -1,5 +1,5 @@
 import type { Bundle } from '@/platform/api/generated/schema';
-import type { ItemPageName } from '@/platform/navigation/itemPages';
+import type { ItemPageName } from '@/platform/constants/itemPages';
 import type { TrackerType } from '@/platform/tracker/vocabulary';
 import type { MessageKey } from '@/platform/translations/messages';
 
@@ -62,14 +62,21 @@ type OtherBundle =
   | 'Trapdoor'
   | 'User';
 
-const lesson = { page: 'lesson', trackerName: null, relatedType: 'Lessons', canBeLiked: true, canBeKept: false, isLesson: true } as const;
+const lesson = {
+  page: 'LESSON_DETAILS',
+  trackerName: null,
+  relatedType: 'Lessons',
+  canBeLiked: true,
+  canBeKept: false,
+  isLesson: true,
+} as const;
 
 const pageless = { page: null, trackerName: null, relatedType: null, canBeLiked: false, canBeKept: false } as const;
 
 const virtualEvent = {
   name: 'common.topFilters.virtualEvents',
   groupTitle: 'common.topFilters.virtualEvents',
-  page: 'event',
+  page: 'EVENT_DETAILS',
   trackerName: 'event',
   relatedType: null,
   canBeLiked: false,
@@ -82,7 +89,7 @@ export const itemKinds = {
   Product: {
     name: 'common.entityNames.products',
     groupTitle: 'common.topFilters.products',
-    page: 'product',
+    page: 'SPP',
     trackerName: 'product',
     relatedType: 'Products',
     canBeLiked: true,
@@ -91,7 +98,7 @@ export const itemKinds = {
   Resource: {
     name: 'common.entityNames.resources',
     groupTitle: 'common.topFilters.resources',
-    page: 'resource',
+    page: 'RESOURCE_DETAILS',
     trackerName: 'resource',
     relatedType: 'Resources',
     canBeLiked: true,
@@ -100,7 +107,7 @@ export const itemKinds = {
   RSM: {
     name: 'common.entityNames.pdfs',
     groupTitle: 'common.topFilters.rsm',
-    page: 'resource',
+    page: 'RESOURCE_DETAILS',
     trackerName: null,
     relatedType: null,
     canBeLiked: true,
@@ -109,7 +116,7 @@ export const itemKinds = {
   Article: {
     name: 'common.entityNames.articles',
     groupTitle: 'common.topFilters.articles',
-    page: 'article',
+    page: 'ARTICLE_DETAILS',
     trackerName: 'article',
     relatedType: null,
     canBeLiked: true,
@@ -118,7 +125,7 @@ export const itemKinds = {
   Video: {
     name: 'common.entityNames.videos',
     groupTitle: 'common.topFilters.videos',
-    page: 'video',
+    page: 'VIDEO_DETAILS',
     trackerName: 'video',
     relatedType: null,
     canBeLiked: true,
@@ -136,7 +143,7 @@ export const itemKinds = {
   LiveEvent: {
     name: 'common.topFilters.liveEvents',
     groupTitle: 'common.topFilters.inPersonEvents',
-    page: 'event',
+    page: 'EVENT_DETAILS',
     trackerName: 'event',
     relatedType: 'Events',
     canBeLiked: false,
@@ -155,7 +162,7 @@ export const itemKinds = {
   ClientelingAsset: {
     name: 'common.entityNames.clientelingAssets',
     groupTitle: 'common.entityNames.clientelingAssets',
-    page: 'socialAsset',
+    page: 'SOCIAL_ASSETS_DETAILS',
     trackerName: null,
     relatedType: 'Creative Assets',
     canBeLiked: false,

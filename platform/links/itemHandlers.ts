@@ -1,8 +1,9 @@
 import { Bundle } from '@/platform/api/generated/schema';
 import type { BannerLinkHandler } from '@/platform/config/types/links';
+import { type ItemPageName, itemPages } from '@/platform/constants/itemPages';
 import { homeRoutes } from '@/platform/constants/routes';
 import { BrandTabKey } from '@/platform/constants/screens';
-import { type ItemPageName, itemPages, siteFolders } from '@/platform/navigation/itemPages';
+import { itemPage } from '@/platform/navigation/itemPages';
 
 const brandTabs: Partial<Record<string, BrandTabKey>> = {
   infocus: BrandTabKey.focus,
@@ -27,14 +28,14 @@ function getLessonBundle({ search }: URL): Bundle | undefined {
 }
 
 function getBundle(page: ItemPageName, url: URL): Bundle | undefined {
-  if (page === 'lesson') return getLessonBundle(url);
-  return page === 'video' ? Bundle.Video : undefined;
+  if (page === 'LESSON_DETAILS') return getLessonBundle(url);
+  return page === 'VIDEO_DETAILS' ? Bundle.Video : undefined;
 }
 
 const itemHandler = (page: ItemPageName, folder: string): BannerLinkHandler => ({
   regexp: new RegExp(`/${folder}/.*\\d/?$`),
   handle: (navigation, url) => {
-    const { route, params } = itemPages[page](getId(url.pathname), { bundle: getBundle(page, url) });
+    const { route, params } = itemPage(page, getId(url.pathname), { bundle: getBundle(page, url) });
     navigation.navigate(route, params);
   },
 });
@@ -54,5 +55,5 @@ export const defaultItemNavHandlers: BannerLinkHandler[] = [
       navigation.navigate(homeRoutes.BRAND_PAGE, { brandId, activeTab: getBrandTabName(tab, f) });
     },
   },
-  ...Object.entries(siteFolders).flatMap(([page, folders]) => folders.map((folder) => itemHandler(page as ItemPageName, folder))),
+  ...Object.entries(itemPages).flatMap(([page, { folders }]) => folders.map((folder) => itemHandler(page as ItemPageName, folder))),
 ];

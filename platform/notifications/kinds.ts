@@ -1,7 +1,7 @@
 import { Bundle, NotificationType } from '@/platform/api/generated/schema';
 import { platformConfigStore } from '@/platform/config/store';
 import { commonProfileRoutes } from '@/platform/constants/routes';
-import { itemPages } from '@/platform/navigation/itemPages';
+import { itemPage, postPage } from '@/platform/navigation/itemPages';
 import type { MessageKey } from '@/platform/translations/messages';
 import type { NotificationLink } from './events';
 import { getNotificationLinkByEntityBundle } from './links';
@@ -25,18 +25,18 @@ type NotificationKind = {
   getLink?: (id: string, subject: NotificationSubject) => NotificationLink | undefined;
 };
 
-const toEvent = (id: string) => itemPages.event(id);
+const toEvent = (id: string) => itemPage('EVENT_DETAILS', id);
 const toCommentedPost = (id: string, { firstName }: NotificationSubject) =>
-  itemPages.post(id, { author: firstName, refresh: true, scrollToComments: true });
+  postPage(id, { author: firstName, refresh: true, scrollToComments: true });
 const toCommentedItem = (id: string, { bundle, firstName }: NotificationSubject) =>
   getNotificationLinkByEntityBundle(id, bundle, firstName ?? '');
 
 /** What sets one kind of notification apart from another; a new kind is a new row. */
 const notificationKinds: Record<NotificationType, NotificationKind> = {
-  [NotificationType.CourseCreated]: { words: 'lessonCreated', getLink: (id) => itemPages.lesson(id, { bundle: Bundle.Course }) },
+  [NotificationType.CourseCreated]: { words: 'lessonCreated', getLink: (id) => itemPage('LESSON_DETAILS', id, { bundle: Bundle.Course }) },
   [NotificationType.LearningPathCreated]: {
     words: 'lessonCreated',
-    getLink: (id) => itemPages.lesson(id, { bundle: Bundle.LearningPath }),
+    getLink: (id) => itemPage('LESSON_DETAILS', id, { bundle: Bundle.LearningPath }),
   },
   [NotificationType.BadgeAssigned]: { words: 'badgeAssigned', getLink: () => ({ route: commonProfileRoutes.MY_BADGES }) },
   [NotificationType.UserCertificateAssigned]: {
@@ -64,12 +64,12 @@ const notificationKinds: Record<NotificationType, NotificationKind> = {
   [NotificationType.PostLiked]: {
     words: 'postLiked',
     social: 'liked',
-    getLink: (id, { firstName }) => itemPages.post(id, { author: firstName, scrollToComments: false }),
+    getLink: (id, { firstName }) => postPage(id, { author: firstName, scrollToComments: false }),
   },
   [NotificationType.PostCommented]: {
     words: 'postCommented',
     social: 'commented',
-    getLink: (id, { firstName }) => itemPages.post(id, { author: firstName, scrollToComments: true }),
+    getLink: (id, { firstName }) => postPage(id, { author: firstName, scrollToComments: true }),
   },
   [NotificationType.PostCommentLiked]: { words: 'postCommentLiked', social: 'liked', getLink: toCommentedPost },
   [NotificationType.PostCommentReplied]: { words: 'postCommentReplied', social: 'commented', getLink: toCommentedPost },

@@ -1,6 +1,6 @@
 import { Bundle } from '@/platform/api/generated/schema';
 import { getItemPage } from '@/platform/navigation/getItemPage';
-import { itemPages } from '@/platform/navigation/itemPages';
+import { itemPage, postPage } from '@/platform/navigation/itemPages';
 import type { NotificationLink } from './events';
 
 /** The page of something that people commented on */
@@ -10,10 +10,10 @@ export function getNotificationLinkByEntityBundle(
   author: string | null | undefined,
   scrollToComments = true,
 ): NotificationLink | undefined {
-  if (bundle === Bundle.Post) return itemPages.post(id, { author, refresh: true, scrollToComments });
-  if (bundle === Bundle.Video) return itemPages.article(id, { bundle, scrollToComments });
+  if (bundle === Bundle.Post) return postPage(id, { author, refresh: true, scrollToComments });
+  if (bundle === Bundle.Video) return itemPage('ARTICLE_DETAILS', id, { bundle, scrollToComments });
   const page = getItemPage({ id, bundle }, { scrollToComments });
-  if (page && 'scrollToComments' in page.params) return page;
+  if (page?.params && 'scrollToComments' in page.params) return page;
   console.warn(`Unhandled notification content bundle: ${bundle}`);
   return undefined;
 }

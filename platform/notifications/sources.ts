@@ -15,7 +15,7 @@ import {
 } from '@/platform/api/operations';
 import { platformConfigStore } from '@/platform/config/store';
 import { commonProfileRoutes } from '@/platform/constants/routes';
-import { itemPages } from '@/platform/navigation/itemPages';
+import { itemPage, postPage } from '@/platform/navigation/itemPages';
 import type { Translations } from '@/platform/translations/useTranslations';
 import { notificationEvents, type NotificationToast } from './events';
 import { getNotificationKind } from './kinds';
@@ -117,7 +117,7 @@ const lesson = source('lesson', LessonCreatedDocument, ({ lessonCreated }, say) 
     header: say('notifications.lessonCreated.title', { brand: brandName(brand) }),
     desc: say('notifications.lessonCreated.description', { name }),
     image: preview?.image,
-    link: itemPages.lesson(id, { bundle }),
+    link: itemPage('LESSON_DETAILS', id, { bundle }),
   };
 });
 
@@ -130,7 +130,7 @@ const toEventToast = ({ eventNotification }: OnEventNotificationSubscription, sa
     header: say(`notifications.${words}.title`),
     desc: say(`notifications.${words}.description`, { name }),
     image,
-    link: itemPages.event(id),
+    link: itemPage('EVENT_DETAILS', id),
   };
 };
 const event = source('event', OnEventNotificationDocument, toEventToast, true);
@@ -149,7 +149,7 @@ const post = source('social', PostNotificationDocument, ({ postNotification }, s
   if (!social || postNotification.notificationType === NotificationType.UserFollowed) return null;
   const scrollToComments = postNotification.notificationType === NotificationType.PostCommented;
   const { postId, author } = postNotification;
-  return { ...social, link: itemPages.post(postId ?? '', { author: author?.firstName, refresh: true, scrollToComments }) };
+  return { ...social, link: postPage(postId ?? '', { author: author?.firstName, refresh: true, scrollToComments }) };
 });
 
 const comment = source('comment', CommentNotificationDocument, ({ commentNotification }, say) => {

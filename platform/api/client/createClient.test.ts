@@ -15,17 +15,19 @@ import { RECENTLY_SEARCHED } from './recentlySearched';
 jest.mock('@/platform/device/connectivity', () => require('@/testing/connectivity'));
 
 const sent: { operationName: string; headers: Record<string, string> }[] = [];
-const stored = new Map<string, string>();
+let stored = new Map<string, string>();
 let answer: (operationName: string, authorization: string) => Response | Promise<Response>;
 let token: string;
 let appState: string | undefined;
 let email: string;
 const renewToken = jest.fn();
 
+/** A client of an earlier test that still stores something finds that test's device. */
 class Storage {
-  getItem = async (key: string) => stored.get(key);
-  setItem = (key: string, value: string) => void stored.set(key, value);
-  removeItem = (key: string) => void stored.delete(key);
+  private device = stored;
+  getItem = async (key: string) => this.device.get(key);
+  setItem = (key: string, value: string) => void this.device.set(key, value);
+  removeItem = (key: string) => void this.device.delete(key);
 }
 
 const owners: { here?: string; onDevice?: string } = {};
@@ -54,7 +56,7 @@ let client: ApolloClient;
 beforeEach(async () => {
   setOnline(true);
   sent.length = 0;
-  stored.clear();
+  stored = new Map();
   token = 'old';
   appState = 'active';
   email = 'mia@example.com';

@@ -13,7 +13,7 @@ import type { FeedPost } from '@/platform/community/posts/useSocialFeed';
 import { colors } from '@/platform/config/assets';
 import type { AllRoutes } from '@/platform/constants/routeParams';
 import { routes } from '@/platform/constants/routes';
-import { itemPages } from '@/platform/navigation/itemPages';
+import { postPage } from '@/platform/navigation/itemPages';
 import { pushPage } from '@/platform/navigation/openPage';
 import { useSessionContext } from '@/platform/storage/SessionContext';
 import { useTranslations } from '@/platform/translations/useTranslations';
@@ -48,7 +48,7 @@ export function Post({ item, onTagPress, onDeletePost, disableGoToPostDetails = 
   const { id, uuid, post, author, tags, media, created, commentCount } = item;
   const isOwn = Boolean(author?.id) && author?.id === userData?.id;
   const canOpen = !disableGoToPostDetails && Boolean(isInternetReachable);
-  const open = () => void pushPage(navigation, itemPages.post(id, { author: author?.firstName }));
+  const open = () => void pushPage(navigation, postPage(id, { author: author?.firstName }));
   const color = isInternetReachable ? colors.primaryBlack : colors.inactive1;
 
   return (

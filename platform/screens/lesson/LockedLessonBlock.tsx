@@ -4,7 +4,7 @@ import { InlineLinkText } from '@/platform/components/elementary/InlineLinkText'
 import { Separator } from '@/platform/components/elementary/Separator';
 import { Text } from '@/platform/components/elementary/Text';
 import { platformConfigStore } from '@/platform/config/store';
-import { itemPages } from '@/platform/navigation/itemPages';
+import { itemPage } from '@/platform/navigation/itemPages';
 import { pushPage } from '@/platform/navigation/openPage';
 import { useTranslations } from '@/platform/translations/useTranslations';
 import type { Lesson, LessonKind } from './LessonContext';
@@ -38,7 +38,7 @@ export function LockedLessonBlock({ prerequisites, contentType }: { prerequisite
 function LockedLessonLink({ item, showComma }: { item: Prerequisite; showComma: boolean }) {
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
   const { id, name, brand, bundle } = item;
-  const open = () => pushPage(navigation, itemPages.lesson(id, { brandUUID: brand?.uuid, bundle }));
+  const open = () => pushPage(navigation, itemPage('LESSON_DETAILS', id, { brandUUID: brand?.uuid, bundle }));
   return (
     <Text type={linkFont}>
       <InlineLinkText label={name ?? ''} onPress={open} testID={`lesson-path-locked-${id}`} />

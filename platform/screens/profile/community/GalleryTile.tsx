@@ -4,7 +4,7 @@ import type { FeedPost } from '@/platform/community/posts/useSocialFeed';
 import { Image } from '@/platform/components/elementary/Image';
 import { TouchableOpacity } from '@/platform/components/elementary/TouchableOpacity';
 import { BrightcoveMedia } from '@/platform/components/social/BrightcoveMedia';
-import { itemPages } from '@/platform/navigation/itemPages';
+import { postPage } from '@/platform/navigation/itemPages';
 import { pushPage } from '@/platform/navigation/openPage';
 import { useTranslations } from '@/platform/translations/useTranslations';
 import { useInternetContext } from '@/platform/utils/InternetContext';
@@ -24,7 +24,7 @@ export function GalleryTile({ post: { id, media, author }, testID }: { post: Fee
           accessibilityRole="link"
           accessibilityLabel={f('pages.postDetails.title', { authorName: author?.firstName ?? '' })}
           disabled={!isInternetReachable}
-          onPress={() => void pushPage(navigation, itemPages.post(id, { author: author?.firstName }))}
+          onPress={() => void pushPage(navigation, postPage(id, { author: author?.firstName }))}
           style={styles.picture}
           testID={testID}
         >
