@@ -9,7 +9,7 @@ import type {
 } from '../../platform/api/generated/schema.ts';
 import { uuidOf } from './identity.ts';
 import type { Item } from './items.ts';
-import { pictureMedia, videoMedia } from './media.ts';
+import { type Film, pictureMedia, videoMedia } from './media.ts';
 import { picture, wideOf } from './pictures.ts';
 
 type BannerSeed = {
@@ -20,7 +20,9 @@ type BannerSeed = {
   /** Where a phone needs a picture with room above */
   tallPicture?: string;
   brightness: Brightness;
-  isFilm?: boolean;
+  /** What plays over the picture */
+  film?: Film;
+  tallFilm?: Film;
   link?: string;
   /** The name of the content that it opens. */
   opens?: string;
@@ -41,8 +43,10 @@ const bannerSeeds: BannerSeed[] = [
     subtitle: 'A ritual of one minute. Watch it, then try it on a client.',
     cta: 'See how',
     picture: 'videos/serum-ritual.jpg',
+    tallPicture: 'banners/three-drops-tall.jpg',
     brightness: 'Light',
-    isFilm: true,
+    film: 'serum-ritual',
+    tallFilm: 'serum-ritual-tall',
     opens: 'The Serum Ritual in Real Time',
   },
   {
@@ -67,9 +71,9 @@ const bannerSeeds: BannerSeed[] = [
 
 export const createBanners = (items: Item[]): BannerTeaserBff[] =>
   bannerSeeds.map((seed, place) => {
-    const mediaOf = (path: string) =>
-      seed.isFilm ? { ...videoMedia(9100 + 2 * place, seed.name, 'serum-ritual', path), image: picture(path) } : pictureMedia(path);
-    const wide = mediaOf(seed.picture);
+    const mediaOf = (number: number, path: string, film?: Film) =>
+      film ? { ...videoMedia(number, seed.name, film, path), image: picture(path) } : pictureMedia(path);
+    const wide = mediaOf(9100 + 2 * place, seed.picture, seed.film);
     return {
       __typename: 'BannerTeaserBFF',
       id: String(9101 + place),
@@ -78,7 +82,7 @@ export const createBanners = (items: Item[]): BannerTeaserBff[] =>
       name: seed.name,
       subtitle: seed.subtitle,
       cta: seed.cta,
-      content: { desktop: wide, tablet: wide, mobile: mediaOf(seed.tallPicture ?? seed.picture) },
+      content: { desktop: wide, tablet: wide, mobile: mediaOf(9101 + 2 * place, seed.tallPicture ?? seed.picture, seed.tallFilm) },
       link: seed.link ?? null,
       relatedContent: items.find(({ teaser }) => teaser.name === seed.opens)?.teaser ?? null,
       settings: {

@@ -17,10 +17,11 @@ export const films = [
   'gifts',
   'brushes',
   'night-balm',
+  'serum-ritual-tall',
 ] as const;
 export type Film = (typeof films)[number];
 
-const unusualLengths: Partial<Record<Film, number>> = { 'serum-ritual': 5, 'lipstick-turn': 5, workshop: 3723 };
+const unusualLengths: Partial<Record<Film, number>> = { 'serum-ritual': 5, 'serum-ritual-tall': 5, 'lipstick-turn': 5, workshop: 3723 };
 /** Full seconds that a sample film lasts */
 export const lengthOf = (film: Film) => unusualLengths[film] ?? 6;
 
