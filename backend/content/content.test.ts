@@ -5,8 +5,10 @@ import { graphql } from 'graphql';
 import { createSchema } from 'graphql-yoga';
 import { resolvers } from '../resolvers/index.ts';
 import { createState } from '../state.ts';
+import { everything } from './index.ts';
 import { films, lengthOf, video } from './media.ts';
 import { recordLearning } from './progress.ts';
+import { kinds } from './terms.ts';
 
 const folder = new URL('../schema/', import.meta.url);
 const schema = createSchema({ typeDefs: readdirSync(folder).map((name) => readFileSync(new URL(name, folder), 'utf8')), resolvers });
@@ -30,6 +32,11 @@ const facetOf = (
   page: { facets: { field: string; items: { id: string; name: string; count: number; active: boolean }[] }[] },
   field: string,
 ) => page.facets.find((facet) => facet.field === field)!.items;
+
+test('the search and the library know every kind of content but material for clients and short lessons', () => {
+  const known = new Set(everything(createState().content).map(({ teaser }) => teaser.bundle));
+  assert.deepEqual(new Set(Object.keys(kinds)), known.union(new Set(['ClientelingAsset', 'Microlearning'])));
+});
 
 test('a facet counts what choosing its value would show', async () => {
   const { ask } = visit();
