@@ -3,12 +3,12 @@ import { readdirSync, readFileSync } from 'node:fs';
 import { test } from 'node:test';
 import { graphql } from 'graphql';
 import { createSchema } from 'graphql-yoga';
+import { itemKinds } from '../../platform/content/bundles.ts';
 import { resolvers } from '../resolvers/index.ts';
 import { createState } from '../state.ts';
 import { everything } from './index.ts';
 import { films, lengthOf, video } from './media.ts';
 import { recordLearning } from './progress.ts';
-import { kinds } from './terms.ts';
 
 const folder = new URL('../schema/', import.meta.url);
 const schema = createSchema({ typeDefs: readdirSync(folder).map((name) => readFileSync(new URL(name, folder), 'utf8')), resolvers });
@@ -33,9 +33,10 @@ const facetOf = (
   field: string,
 ) => page.facets.find((facet) => facet.field === field)!.items;
 
-test('the search and the library know every kind of content but material for clients and short lessons', () => {
-  const known = new Set(everything(createState().content).map(({ teaser }) => teaser.bundle));
-  assert.deepEqual(new Set(Object.keys(kinds)), known.union(new Set(['ClientelingAsset', 'Microlearning'])));
+test('the search and the library know every kind of item that has a page, but for material to share', () => {
+  const withPage = Object.entries(itemKinds).flatMap(([kind, { page }]) => (page && kind !== 'ClientelingAsset' ? [kind] : []));
+  const known = new Set<string>(everything(createState().content).map(({ teaser }) => teaser.bundle));
+  assert.deepEqual(known, new Set(withPage));
 });
 
 test('a facet counts what choosing its value would show', async () => {

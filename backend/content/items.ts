@@ -8,7 +8,7 @@ import type {
 import type { BrandKey } from '../../platform/constants/brands.ts';
 import { brandLabel } from './brands.ts';
 import { uuidOf } from './identity.ts';
-import { kinds, type Kind, type Term, type TermField } from './terms.ts';
+import { kindTerm, type Kind, type Term, type TermField } from './terms.ts';
 
 export type Terms = Partial<Record<TermField | 'brand' | 'bundle' | 'BFF_FACET' | 'topic', Term[]>>;
 
@@ -71,7 +71,7 @@ export function item(seed: ItemSeed): Item {
       commentCount: 0,
       points: seed.points ?? 0,
     },
-    terms: { ...terms, bundle: [kinds[kind]], ...(brand && { brand: [brandTerm(brand)] }) },
+    terms: { ...terms, bundle: [kindTerm(kind)], ...(brand && { brand: [brandTerm(brand)] }) },
     created,
     targets: seed.targets,
     retailOperations: seed.retailOperations,

@@ -1,4 +1,6 @@
+import { snakeCase } from 'es-toolkit';
 import { CategoryUUID, ResourceCategory } from '../../platform/constants/categories.ts';
+import { getItemKind, isVirtualEventBundle, type itemKinds } from '../../platform/content/bundles.ts';
 import { uuidOf } from './identity.ts';
 
 /** A value that content is sorted under: a category, a topic, a skin type. */
@@ -111,23 +113,10 @@ export function term(field: TermField, name: string): Term {
   return found;
 }
 
-const virtualEvent: Term = { id: 'webinar_event', name: 'webinar_event', translationKey: 'common.topFilters.virtualEvents' };
+export type Kind = keyof typeof itemKinds | 'Microlearning';
 
-/** The kinds of content, by the names under which the app knows their labels. */
-export const kinds = {
-  Product: { id: 'product', name: 'product', translationKey: 'common.topFilters.products' },
-  Course: { id: 'course', name: 'course', translationKey: 'common.topFilters.courses' },
-  LearningPath: { id: 'learning_path', name: 'learning_path', translationKey: 'common.topFilters.learningPaths' },
-  Article: { id: 'article', name: 'article', translationKey: 'common.topFilters.articles' },
-  Video: { id: 'video', name: 'video', translationKey: 'common.topFilters.videos' },
-  Resource: { id: 'resource', name: 'resource', translationKey: 'common.topFilters.resources' },
-  RSM: { id: 'rsm', name: 'rsm', translationKey: 'common.topFilters.rsm' },
-  LiveEvent: { id: 'live_event', name: 'live_event', translationKey: 'common.topFilters.inPersonEvents' },
-  Webinar: virtualEvent,
-  ZoomWebinar: virtualEvent,
-  Dizirove23: virtualEvent,
-  ClientelingAsset: { id: 'clienteling_asset', name: 'Social assets' },
-  Microlearning: { id: 'microlearning', name: 'Microlearning' },
-} satisfies Record<string, Term>;
-
-export type Kind = keyof typeof kinds;
+/** A kind of content as facets list it: under the name by which the app knows its label */
+export function kindTerm(kind: Kind): Term {
+  const id = isVirtualEventBundle(kind) ? 'webinar_event' : snakeCase(kind);
+  return { id, name: id, translationKey: getItemKind(kind)?.groupTitle };
+}
