@@ -63,11 +63,14 @@ journey('a link opens a brand at its tab, which leads to the brand’s own lists
 
 journey('a brand without a logo is called by its name', async ({ page, signIn, open, look }) => {
   await signIn();
-  await open(`/brands/${idOf('Rootwell')}`);
-  const heading = page.getByRole('heading', { name: 'Rootwell', exact: true }).first();
-  await heading.waitFor();
-  assert.ok((await heading.boundingBox())!.y < 450);
-  await look('brand without logo');
+  await page.route('**/logos/solvane-*', (route) => route.abort());
+  for (const name of ['Rootwell', 'Solvane']) {
+    await open(`/brands/${idOf(name)}`);
+    const heading = page.getByRole('heading', { name, exact: true }).first();
+    await heading.waitFor();
+    assert.ok((await heading.boundingBox())!.y < 450);
+    await look(`brand ${name} without logo`);
+  }
 });
 
 journey('what fails in a tab of a brand is said there, and can be asked for again', async ({ page, backend, signIn, open, look }) => {
@@ -87,4 +90,20 @@ journey('what fails in a tab of a brand is said there, and can be asked for agai
     await page.getByTestId(panels[tab]).first().waitFor();
     assert.equal(await retry.count(), 0);
   }
+
+  await page.route('**/graphql', async (route) => {
+    if (!route.request().postData()?.includes('"BrandLanding"')) return route.continue();
+    const response = await route.fetch();
+    const { data } = (await response.json()) as { data: object };
+    const errors = [{ message: 'No answer', path: ['lessons'], extensions: { code: '500' } }];
+    await route.fulfill({ response, json: { data: { ...data, lessons: null }, errors } });
+  });
+  await open(`/brands/${idOf('Zaq')}`);
+  await page.getByTestId('brand-products-card-0').waitFor();
+  await choose(page, 'Lessons');
+  await page.getByTestId('brand-lessons-load-failure').waitFor();
+  await look('brand lessons failed');
+  await page.unrouteAll();
+  await page.getByRole('button', { name: 'Refresh' }).click();
+  await page.getByTestId(panels.Lessons).waitFor();
 });

@@ -10,17 +10,22 @@ export function useBrands() {
   return { loading, data: data?.nextPage };
 }
 
-/** A brand's page with its products, news, resources and lessons, always fresh */
+/** A brand's page with its products, news, resources and lessons, always fresh. A list that failed is null. */
 export function useBrand(id: string) {
-  const { loading, data, error } = useBrandLandingQuery({
+  const { loading, data, previousData, error, refetch } = useBrandLandingQuery({
     variables: { id, brandId: id, brandIds: id },
     fetchPolicy: 'network-only',
     nextFetchPolicy: 'network-only',
+    errorPolicy: 'all',
   });
-  if (error) {
+  // What is there already stays while a list is asked for again.
+  const shown = data?.brand ? data : previousData?.brand?.id === id ? previousData : data;
+  if (error && !shown?.brand) {
     console.error('Brand loading error: ', error);
     throw error;
   }
-  if (data?.brand === null) throw new NotFoundError(`There is no brand ${id}`);
-  return { loading, brand: data?.brand, products: data?.products, blog: data?.blog, resources: data?.resources, lessons: data?.lessons };
+  if (shown?.brand === null) throw new NotFoundError(`There is no brand ${id}`);
+  const { brand, products, blog, lessons } = shown ?? {};
+  const retry = () => void refetch().catch((failure: unknown) => console.warn('The brand is not loaded again', failure));
+  return { loading: loading && !brand, brand, products, blog, lessons, retry };
 }

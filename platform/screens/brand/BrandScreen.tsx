@@ -35,7 +35,7 @@ import { Resources } from './panels/Resources';
 /** The page of a brand: who it is, what there is of it, and where else to find it */
 function BrandPage() {
   const { key, params } = useRoute<RouteProp<AllRoutes, typeof brandsRoutes.BRAND_PAGE>>();
-  const { loading, brand, products, blog, lessons } = useBrand(params.brandId);
+  const { loading, brand, products, blog, lessons, retry } = useBrand(params.brandId);
   const { f } = useTranslations();
   const { themed } = useOnlyColorTheme(brand?.uuid, ThemeScreenID.BLP);
   const filters = useFilters({ filterId: FilterId.BrandResources, tag: key, itemsPerPage: OFFSET, brandId: brand?.id });
@@ -56,11 +56,11 @@ function BrandPage() {
   const renderPanel = (shown: Brand) => {
     switch (tab?.id) {
       case 'products':
-        return <Products brand={shown} initialProducts={products} testID="brand-products" />;
+        return <Products brand={shown} initialProducts={products} onRetry={retry} testID="brand-products" />;
       case 'lessons':
-        return <Lessons brand={shown} lessons={lessons} themed={themed} testID="brand-lessons" />;
+        return <Lessons brand={shown} lessons={lessons} themed={themed} onRetry={retry} testID="brand-lessons" />;
       case 'focus':
-        return <Focus brand={shown} blog={blog} testID="brand-focus" />;
+        return <Focus brand={shown} blog={blog} onRetry={retry} testID="brand-focus" />;
       case 'story':
         return <OurStory brand={shown} themed={themed} testID="brand-story" />;
       case 'resources':

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Image } from '@/platform/components/elementary/Image';
 import { Text } from '@/platform/components/elementary/Text';
@@ -20,6 +21,7 @@ export function HeroBrand({ data, themed, testID }: { data: Brand; themed: Theme
   const { isLandscape } = useOrientationContext();
   const logoWidth = useScreenSized(({ screenWidth: w }) => ({ small: 0.85 * w, default: 0.88 * w, tablet: 0.68 * w }));
   const height = useScreenSized(({ screenWidth: w }) => ({ default: 1.065 * w, tablet: 400 }));
+  const [isLogoLost, setLogoLost] = useState(false);
   const { banners, logo, brightness, description, name, uuid } = data;
   const tabletBanner = isLandscape ? banners?.desktop : banners?.tablet;
   const logoUrl = (brightness === 'Dark' ? logo?.light : logo?.dark)?.url;
@@ -31,8 +33,14 @@ export function HeroBrand({ data, themed, testID }: { data: Brand; themed: Theme
         testID={`${testID}-background-image`}
       >
         <View style={[styles.logo, uuid === BrandUUID.Plainfold && styles.logoAtTop]}>
-          {logoUrl ? (
-            <Image uri={logoUrl} style={{ width: logoWidth, aspectRatio: 2, resizeMode: 'contain' }} testID={`${testID}-logo-image`} />
+          {logoUrl && !isLogoLost ? (
+            <Image
+              uri={logoUrl}
+              accessibilityLabel={name ?? ''}
+              onError={() => setLogoLost(true)}
+              style={{ width: logoWidth, aspectRatio: 2, resizeMode: 'contain' }}
+              testID={`${testID}-logo-image`}
+            />
           ) : (
             <Text
               type={IS_TABLET_SCREEN ? 'hero-title' : 'hero-title-mobile'}

@@ -9,17 +9,17 @@ import type { Brand } from '@/platform/screens/brand/brandTabs';
 import { useTranslations } from '@/platform/translations/useTranslations';
 import { PanelFrame } from './PanelFrame';
 
-type Props = { brand: Brand; blog?: BrandLandingQuery['blog']; testID: string };
+type Props = { brand: Brand; blog?: BrandLandingQuery['blog']; onRetry: () => void; testID: string };
 
 /** The latest of a brand, and some earlier news */
-export function Focus({ brand, blog, testID }: Props) {
+export function Focus({ brand, blog, onRetry, testID }: Props) {
   const navigation = useNavigation<NavigationProp<AllRoutes>>();
   const { f } = useTranslations();
   const [first, ...rest] = (blog?.items ?? []).map((item) => ({ ...item, brand }));
   return (
     <PanelFrame
       title={f('pages.brand.sections.navigationTabs.title.inFocus')}
-      isLoading={!blog}
+      onRetry={blog ? undefined : onRetry}
       button={{
         label: f('common.lists.viewAll'),
         analyticsID: 'focus-all',

@@ -9,15 +9,15 @@ import type { Brand } from '@/platform/screens/brand/brandTabs';
 import { useTranslations } from '@/platform/translations/useTranslations';
 import { PanelFrame } from './PanelFrame';
 
-type Props = { brand: Brand; lessons?: BrandLandingQuery['lessons']; themed: Themed; testID: string };
+type Props = { brand: Brand; lessons?: BrandLandingQuery['lessons']; themed: Themed; onRetry: () => void; testID: string };
 
-export function Lessons({ brand, lessons, themed, testID }: Props) {
+export function Lessons({ brand, lessons, themed, onRetry, testID }: Props) {
   const navigation = useNavigation<NavigationProp<AllRoutes>>();
   const { f } = useTranslations();
   return (
     <PanelFrame
       title={f('pages.brand.sections.navigationTabs.title.courses.intro')}
-      isLoading={!lessons?.items}
+      onRetry={lessons?.items ? undefined : onRetry}
       button={{
         label: f('pages.brand.sections.lessons.explore.lessons'),
         analyticsID: 'lessons-explore',

@@ -1,13 +1,13 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ButtonAE, type ButtonProps } from '@/platform/components/elementary/Button';
-import { Loading } from '@/platform/components/elementary/Loading';
 import { Text } from '@/platform/components/elementary/Text';
+import { LoadFailure } from '@/platform/components/page/LoadFailure';
 
 type Props = {
   title: string;
-  /** Whether nothing has come yet */
-  isLoading: boolean;
+  /** Called to load the content again, where it has failed */
+  onRetry?: () => void;
   /** Button that leads to all there is */
   button: Pick<ButtonProps, 'label' | 'onPress'> & { analyticsID: string };
   testID: string;
@@ -15,13 +15,12 @@ type Props = {
 };
 
 /** A panel that shows the first of many */
-export const PanelFrame = ({ title, isLoading, button, testID, children }: Props) => (
+export const PanelFrame = ({ title, onRetry, button, testID, children }: Props) => (
   <View style={styles.panel} testID={testID}>
-    {isLoading && <Loading testID={`${testID}-loading`} />}
     <Text type="heading-s" accessibilityRole="header" style={styles.title} testID={`${testID}-subtitle`}>
       {title}
     </Text>
-    {children}
+    {onRetry ? <LoadFailure onRetry={onRetry} testID={`${testID}-load-failure`} /> : children}
     <ButtonAE {...button} style={styles.button} testID={`${testID}-explore-button`} />
   </View>
 );

@@ -11,16 +11,16 @@ import { useTranslations } from '@/platform/translations/useTranslations';
 import { PanelFrame } from './PanelFrame';
 import { useBrandProducts } from './useBrandProducts';
 
-type Props = { brand: Brand; initialProducts?: BrandLandingQuery['products']; testID: string };
+type Props = { brand: Brand; initialProducts?: BrandLandingQuery['products']; onRetry: () => void; testID: string };
 
-export function Products({ brand, initialProducts, testID }: Props) {
+export function Products({ brand, initialProducts, onRetry, testID }: Props) {
   const navigation = useNavigation<NavigationProp<AllRoutes>>();
   const { f } = useTranslations();
   const { items, hasMore, loadMore, isLoading } = useBrandProducts(brand.id, initialProducts);
   return (
     <PanelFrame
       title={f('pages.brand.tabs.products.title')}
-      isLoading={!initialProducts}
+      onRetry={initialProducts ? undefined : onRetry}
       button={{
         label: f('pages.brand.tabs.products.exploreMore'),
         analyticsID: 'products-explore',
