@@ -41,6 +41,26 @@ journey('a changed profile is found again after a restart, and a new photo costs
   assert.deepEqual([user.firstName, user.notification, user.retailer?.name], ['Amelia', false, 'Marlowe & Finch']);
 });
 
+journey('a picture that nobody can read is said to fail, and another one can be chosen', async ({ page, signIn, look }) => {
+  await signIn();
+  await openSettings(page);
+  await page.getByLabel('Change Photo').click();
+  const choose = async (file: string | { name: string; mimeType: string; buffer: Buffer }) => {
+    const choosing = page.waitForEvent('filechooser');
+    await page.getByTestId('settings-add-photo-dialog-choose-photo-button').click();
+    await (await choosing).setFiles(file);
+  };
+  const told = page.waitForEvent('dialog');
+  await choose({ name: 'torn.jpg', mimeType: 'image/jpeg', buffer: Buffer.from('torn') });
+  const alert = await told;
+  assert.equal(alert.message(), 'Something went wrong. Try again later.');
+  await alert.accept();
+  await look('settings photo failed');
+  const uploaded = page.waitForResponse(/user-photo/);
+  await choose(portrait);
+  await uploaded;
+});
+
 journey('what cannot be saved stays in its form, and leaving it asks once', async ({ page, backend, signIn }) => {
   await signIn();
   await openSettings(page);

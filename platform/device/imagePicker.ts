@@ -46,11 +46,12 @@ const mediaTypes: Record<NonNullable<PickerOptions['mediaType']>, MediaType[]> =
   any: ['images', 'videos'],
 };
 
+/** Gives nothing where the person cancels; a file that can't be read is a failure. */
 export const openLibrary = (options: PickerOptions): Promise<PickedMedia[]> => pick(launchImageLibraryAsync, options);
 
-export async function openCamera(options: PickerOptions): Promise<PickedMedia> {
+export async function openCamera(options: PickerOptions): Promise<PickedMedia | undefined> {
   const [photo] = await pick(launchCameraAsync, { ...options, multiple: false });
-  return photo!;
+  return photo;
 }
 
 async function pick(launch: typeof launchImageLibraryAsync, options: PickerOptions): Promise<PickedMedia[]> {
@@ -66,8 +67,7 @@ async function pick(launch: typeof launchImageLibraryAsync, options: PickerOptio
   if (width && height && !options.freeStyleCropEnabled) settings.aspect = [width, height];
 
   const { assets } = await launch(settings);
-  if (!assets?.length) throw new Error('User cancelled image selection');
-  return Promise.all(assets.map((asset) => toMedia(asset, { ...options, cropping })));
+  return Promise.all((assets ?? []).map((asset) => toMedia(asset, { ...options, cropping })));
 }
 
 async function toMedia(asset: ImagePickerAsset, options: PickerOptions): Promise<PickedMedia> {

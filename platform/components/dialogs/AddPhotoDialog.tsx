@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 import { Text } from '@/platform/components/elementary/Text';
 import { TouchableOpacity } from '@/platform/components/elementary/TouchableOpacity';
 import { colors } from '@/platform/config/assets';
+import { showAlert } from '@/platform/device/alert';
 import {
   checkAllMediaPermissions,
   type PermissionStatus,
@@ -57,26 +58,16 @@ export function AddPhotoDialog({ onSelectPhoto, takePhotoParams = {}, selectPhot
     return status === 'granted' || (status === 'denied' && kind === 'library');
   };
 
-  const finish = (photo?: Picked) => {
-    onClose();
-    if (photo) onSelectPhoto(photo);
-  };
-
-  const openCamera = async () => {
+  const choose = async (kind: Kind, pick: () => Promise<Picked | undefined>) => {
     try {
-      if (await isAllowed('camera')) finish(await takePhoto(takePhotoParams));
+      if (!(await isAllowed(kind))) return;
+      const picked = await pick();
+      if (!picked || (Array.isArray(picked) && picked.length === 0)) return;
+      onClose();
+      onSelectPhoto(Array.isArray(picked) ? oldestFirst(picked) : picked);
     } catch (error) {
-      console.log('Taking photo error:', error);
-    }
-  };
-
-  const openLibrary = async () => {
-    try {
-      if (!(await isAllowed('library'))) return;
-      const picked = await selectPhotoFromLibrary({ ...selectPhotoFromLibraryParams });
-      finish(selectPhotoFromLibraryParams.multiple && picked ? oldestFirst([picked].flat()) : picked);
-    } catch (error) {
-      console.error('Library selection error:', error);
+      console.error('A photo is not taken over', error);
+      showAlert(f('errors.default'));
     }
   };
 
@@ -84,12 +75,12 @@ export function AddPhotoDialog({ onSelectPhoto, takePhotoParams = {}, selectPhot
     <BottomModalDialog {...dialog}>
       <Row
         label={f(statuses.camera === 'blocked' ? 'permissions.appSettings.enableCamera' : 'common.dialog.takePhoto')}
-        onPress={openCamera}
+        onPress={() => choose('camera', () => takePhoto(takePhotoParams))}
         testID={testID && `${testID}-take-photo-button`}
       />
       <Row
         label={f(statuses.library === 'blocked' ? 'permissions.appSettings.enableLibrary' : 'common.dialog.choosePhoto')}
-        onPress={openLibrary}
+        onPress={() => choose('library', () => selectPhotoFromLibrary(selectPhotoFromLibraryParams))}
         testID={testID && `${testID}-choose-photo-button`}
       />
     </BottomModalDialog>

@@ -1,10 +1,12 @@
 import '@/testing/brand';
 import { act, fireEvent, render, screen } from '@testing-library/react';
+import { showAlert } from '@/platform/device/alert';
 import { openCamera, openLibrary } from '@/platform/device/imagePicker';
 import { openSettingsOfApp } from '@/platform/device/links';
 import { checkPermission, type PermissionStatus, requestPermission } from '@/platform/device/permissions';
 import { AddPhotoDialog } from './AddPhotoDialog';
 
+jest.mock('@/platform/device/alert', () => ({ showAlert: jest.fn() }));
 jest.mock('@/platform/device/imagePicker', () => ({ openCamera: jest.fn(), openLibrary: jest.fn() }));
 jest.mock('@/platform/device/links', () => ({ openSettingsOfApp: jest.fn(async () => undefined) }));
 jest.mock('@/platform/device/permissions', () => ({ checkPermission: jest.fn(), requestPermission: jest.fn() }));
@@ -45,6 +47,17 @@ test('photos can be picked without access to all of them', async () => {
   await open('denied');
   await act(async () => void fireEvent.click(screen.getByTestId('photo-choose-photo-button')));
   expect(onSelectPhoto).toHaveBeenCalledTimes(1);
+});
+
+test('whoever cancels finds the choice again, and is told of no failure', async () => {
+  jest.mocked(openCamera).mockResolvedValue(undefined);
+  jest.mocked(openLibrary).mockResolvedValue([]);
+  await open('granted');
+  await pressCamera();
+  await act(async () => void fireEvent.click(screen.getByTestId('photo-choose-photo-button')));
+  expect([openCamera, openLibrary, onSelectPhoto, onClose, showAlert].map((call) => jest.mocked(call).mock.calls.length)).toEqual([
+    1, 1, 0, 0, 0,
+  ]);
 });
 
 test('where the camera is blocked, its row leads to the settings', async () => {

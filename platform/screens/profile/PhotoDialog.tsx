@@ -13,7 +13,7 @@ export function PhotoDialog() {
       visible={isOpen}
       onClose={close}
       onCancel={close}
-      onSelectPhoto={(photo) => updatePhoto(photo as PickedMedia).catch(() => undefined)}
+      onSelectPhoto={(photo) => void updatePhoto(photo as PickedMedia)}
       testID={`${rootTestID}-add-photo-dialog`}
     />
   );

@@ -11,12 +11,10 @@ import { HeroImage } from '@/platform/components/heroes/HeroImage';
 import { platformConfigStore } from '@/platform/config/store';
 import type { AllRoutes } from '@/platform/constants/routeParams';
 import { type commonProfileRoutes, routes } from '@/platform/constants/routes';
-import { showAlert } from '@/platform/device/alert';
 import { cleanImagePickerAll } from '@/platform/media/photos';
 import { useUser } from '@/platform/profile/useUser';
 import { useSessionContext } from '@/platform/storage/SessionContext';
 import { useTranslations } from '@/platform/translations/useTranslations';
-import { useInternetContext } from '@/platform/utils/InternetContext';
 import { useScreenOriented } from '@/platform/utils/responsive/useScreenOriented';
 import { useFocusedScreen } from '@/platform/utils/screenFocus';
 import { BaseDirtyContextProvider, useBaseDirtyContext } from './frame/BaseDirtyContext';
@@ -61,7 +59,6 @@ function Settings({ editMode, setEditMode }: { editMode: boolean; setEditMode: (
   const { isPublicDevice } = useSessionContext().sessionState;
   const { areInputsDirty, onTryLeave } = useBaseDirtyContext();
   const [chosenTab, setActiveTab] = useState<SettingsTab>(SETTINGS_ALL_TABS.find((tab) => tab === params?.activeTab) ?? PERSONAL_DATA_KEY);
-  const { isInternetReachable } = useInternetContext();
   useFocusedAE_ScreenViewed();
   // Whoever comes back later finds the data, or the changes that were left behind.
   useFocusedScreen(undefined, () => {
@@ -82,13 +79,8 @@ function Settings({ editMode, setEditMode }: { editMode: boolean; setEditMode: (
   };
 
   const uploadPhoto = async (photo: { path: string }) => {
-    if (!isInternetReachable) return showAlert(f('common.info.noInternet'));
-    try {
-      await updatePhoto(photo, 'avatar');
-      await cleanImagePickerAll();
-    } catch {
-      showAlert(f('errors.default'));
-    }
+    await updatePhoto(photo, 'avatar');
+    await cleanImagePickerAll();
   };
   const tabProps = { editMode, onCancelEditMode: () => edit(false) };
 
