@@ -61,6 +61,19 @@ journey('a picture that nobody can read is said to fail, and another one can be 
   await uploaded;
 });
 
+journey('a phone number whose calling code is not offered keeps nobody from saving', async ({ page, backend, signIn }) => {
+  const telephone = { __typename: 'Telephone', formatted: '+44 1481 960194', code: '44', country: 'GG' } as const;
+  backend.control.changeUser('mia@example.com', { user: { phone: '+441481960194', telephone } });
+  await signIn();
+  await openSettings(page);
+  await edit(page);
+  await input(page, 'personal-data-firstName').fill('Amelia');
+  await save(page, 'personal-data');
+  await seeView(page);
+  const { user } = backend.control.account('mia@example.com');
+  assert.deepEqual([user.firstName, user.phone], ['Amelia', '+441481960194']);
+});
+
 journey('what cannot be saved stays in its form, and leaving it asks once', async ({ page, backend, signIn }) => {
   await signIn();
   await openSettings(page);

@@ -17,20 +17,19 @@ export const getPhonePrefix =
     return `+${country?.phoneCode ?? ''} `;
   };
 
-export const getPhoneWithoutCode = ({ phone, telephone }: PhoneOwner): string | undefined =>
-  (telephone ? phone?.replace(`+${telephone.code ?? ''}`, '') : phone) ?? undefined;
-
-export function getUserInitPhoneCountry<Country extends PhoneCountry>(
-  { telephone }: PhoneOwner,
-  countries: readonly Country[],
-): Country | '' | undefined {
-  if (!telephone?.country) return '';
-  return countries.find(({ code }) => code === telephone.country);
+/** A saved number as the form shows it: whole where its calling code can't be chosen, or nobody could save the form. */
+export function getPhoneValues({ phone, telephone }: PhoneOwner, countries: readonly PhoneCountry[]) {
+  const country = telephone?.country && countries.find(({ code }) => code === telephone.country);
+  if (!country) return { phoneCode: '', phoneNumber: phone ?? '' };
+  return { phoneCode: country.id, phoneNumber: phone?.replace(`+${telephone.code ?? ''}`, '') ?? '' };
 }
 
-/** People write a number as they dial it at home, or whole with + or 00; then the chosen calling code doesn't matter. */
+/** People write a number as they dial it at home, or whole with +, (+ or 00; then the chosen calling code doesn't matter. */
 const parsePhone = (prefix: string, number: string) =>
-  parsePhoneNumberFromString(number.trim().replace(/^00/, '+'), { defaultCallingCode: prefix.replace(/\D/g, ''), extract: false });
+  parsePhoneNumberFromString(number.trim().replace(/^\(?(?:00|\+)/, '+'), {
+    defaultCallingCode: prefix.replace(/\D/g, ''),
+    extract: false,
+  });
 
 /** An empty number is valid: nobody has to give one. */
 export const isPhoneValid = (phone: string | null | undefined, prefix: string): boolean =>

@@ -1,6 +1,6 @@
 import { platformConfigStore } from '@/platform/config/store';
 import { sessionStorage } from '@/platform/storage/sessionStorage';
-import { getPhoneCodeOptions, getPhonePrefix, getPhoneWithoutCode, getUserInitPhoneCountry, joinPhone } from './phone';
+import { getPhoneCodeOptions, getPhonePrefix, getPhoneValues, joinPhone } from './phone';
 import { shouldnotShowUserSettingPopup } from './user';
 
 test('the workplace is asked for after a sign-in by hand where it is missing', () => {
@@ -18,7 +18,10 @@ test.each([
   ['+44 ', '07400 123456', '+447400123456'],
   ['+44', '7400-123456', '+447400123456'],
   ['+44 ', '+44 7400 123456', '+447400123456'],
+  ['+44 ', '(+44) 7400 123456', '+447400123456'],
   ['+44 ', '0033 6 12 34 56 78', '+33612345678'],
+  ['+82 ', '010-1234-5678', '+821012345678'],
+  ['+55 ', '(011) 91234-5678', '+5511912345678'],
   ['+39 ', '02 1234 5678', '+390212345678'],
   ['', '+44 (0)7400 123456', '+447400123456'],
   ['+44 ', ' ', ''],
@@ -36,8 +39,7 @@ test('calling codes', () => {
     '',
   ]);
   const user = { phone: '+33612345678', telephone: { code: '33', country: 'FR' } };
-  expect(getPhoneWithoutCode(user)).toBe('612345678');
-  expect(getPhoneWithoutCode({ phone: '+1 2' })).toBe('+1 2');
-  expect(getUserInitPhoneCountry(user, countries)).toBe(france);
-  expect(getUserInitPhoneCountry({}, countries)).toBe('');
+  expect(getPhoneValues(user, countries)).toEqual({ phoneCode: '7', phoneNumber: '612345678' });
+  expect(getPhoneValues(user, [])).toEqual({ phoneCode: '', phoneNumber: '+33612345678' });
+  expect(getPhoneValues({}, countries)).toEqual({ phoneCode: '', phoneNumber: '' });
 });

@@ -6,7 +6,7 @@ import { FormikInputField } from '@/platform/components/form-fields/FormikInputF
 import { PhoneFields } from '@/platform/components/form-fields/PhoneFields';
 import { useErrorAnchors } from '@/platform/components/form-fields/useErrorAnchors';
 import { platformConfigStore } from '@/platform/config/store';
-import { getPhoneCodeOptions, getPhonePrefix, getPhoneWithoutCode, getUserInitPhoneCountry, joinPhone } from '@/platform/profile/phone';
+import { getPhoneCodeOptions, getPhonePrefix, getPhoneValues, joinPhone } from '@/platform/profile/phone';
 import { getUserValidation } from '@/platform/profile/userValidation';
 import { DirtyContext } from '@/platform/screens/settings/frame/BaseDirtyContext';
 import { EditButtons } from '@/platform/screens/settings/frame/EditButtons';
@@ -44,8 +44,7 @@ function PersonalForm({
     defaultValues: {
       firstName: user.firstName ?? '',
       lastName: user.lastName ?? '',
-      phoneCode: (getUserInitPhoneCountry(user, countries) || undefined)?.id ?? '',
-      phoneNumber: getPhoneWithoutCode(user) ?? '',
+      ...getPhoneValues(user, countries),
       notification: user.notification ?? false,
     },
     mode: 'onChange',
