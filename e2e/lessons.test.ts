@@ -62,8 +62,10 @@ journey('a course goes on with its next module, and its card shows how far it is
   await launchButton(page).getByText('Resume course').waitFor();
 
   await page.getByRole('button', { name: 'Back' }).first().click();
-  await card.waitFor();
-  assert.notEqual(await card.getByRole('progressbar').getAttribute('aria-valuenow'), '0');
+  const begun = page.getByTestId(/^home-courses-keep-learning-lessons-item-\d$/).filter({ hasText: teaser.name! });
+  await begun.waitFor();
+  assert.notEqual(await begun.getByRole('progressbar').getAttribute('aria-valuenow'), '0');
+  assert.equal(await card.getByText(teaser.name!).count(), 0);
 });
 
 journey('a locked course names what must come first, and leads there', async ({ page, backend, signIn, open, look }) => {

@@ -1,5 +1,6 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { SortBy, SortOrder } from '@/platform/api/generated/schema';
-import { useHomePageLessonsLazyQuery, useHomePageLessonsQuery } from '@/platform/api/operations';
+import { useHomePageLessonsLazyQuery, useHomePageLessonsQuery, useWelcomeBannerQuery } from '@/platform/api/operations';
 import { BFF_FACET, type StatusFilterOption } from '@/platform/constants/filters';
 import { LESSONS_CARDS_LIMIT } from '@/platform/constants/limits';
 import { toListResult } from './listResult';
@@ -24,4 +25,18 @@ export function useHomeLazyLessons(status: StatusFilterOption) {
   const [load, { data, refetch, loading }] = useHomePageLessonsLazyQuery(toOptions(status));
   const hasInProgressIds = Boolean(data?.nextPage?.ids?.inProgress?.length);
   return { data: toListResult(data?.nextPage), refetch, load, loading, hasInProgressIds };
+}
+
+/** Calls back when the user has begun or completed a lesson since the home screen last asked for the figures of its greeting. */
+export function useLearningNews(callback: () => void): void {
+  const { data } = useWelcomeBannerQuery({ fetchPolicy: 'cache-only', nextFetchPolicy: 'cache-only' });
+  const banner = data?.welcomeBanner;
+  const figures = banner && `${banner.lessonsInProgress} ${banner.lessonsCompleted}`;
+  const known = useRef(figures);
+  const tell = useEffectEvent(callback);
+  useEffect(() => {
+    if (!figures) return;
+    if (known.current && known.current !== figures) tell();
+    known.current = figures;
+  }, [figures]);
 }

@@ -5,7 +5,7 @@ import { colors } from '@/platform/config/assets';
 import { platformConfigStore } from '@/platform/config/store';
 import { StatusFilterOption } from '@/platform/constants/filters';
 import { EmptyValue_AE } from '@/platform/constants/limits';
-import { useHomeLazyLessons, useHomeLessons } from '@/platform/content/homeLessons';
+import { useHomeLazyLessons, useHomeLessons, useLearningNews } from '@/platform/content/homeLessons';
 import { useHomeContext } from '@/platform/screens/home/HomeContext';
 import { rootTestID } from '@/platform/screens/home/testIds';
 import { useTranslations } from '@/platform/translations/useTranslations';
@@ -33,17 +33,20 @@ function MyLessons({ hideKeepLearning = false }: Props) {
   const { load, ...keepLearning } = useHomeLazyLessons(StatusFilterOption.InProgress);
   const forYou = useHomeLessons(StatusFilterOption.NotStarted);
 
-  const loadKeepLearning = useEffectEvent(() => {
+  const loadKeepLearning = () => {
     if (!hideKeepLearning) void load();
-  });
-  const refresh = useEffectEvent(() => {
+  };
+  const refresh = () => {
     loadKeepLearning();
     forYou.refetch().catch(() => undefined);
-  });
-  useEffect(() => loadKeepLearning(), []);
+  };
+  const onOpen = useEffectEvent(loadKeepLearning);
+  const onPull = useEffectEvent(refresh);
+  useEffect(() => onOpen(), []);
   useEffect(() => {
-    if (refreshing) refresh();
+    if (refreshing) onPull();
   }, [refreshing]);
+  useLearningNews(refresh);
 
   const isEmpty = ({ loading, data }: typeof forYou | typeof keepLearning) => !loading && !data.lessons.length;
   if ((hideKeepLearning || isEmpty(keepLearning)) && isEmpty(forYou)) return null;
