@@ -9,10 +9,10 @@ import { stopDownloading } from './downloads/fileDownload';
 import { removeWrongEntities, syncEntitiesWithLocalFiles, syncFastAccess } from './downloads/maintenance';
 import { removeUnusedFiles } from './downloads/offlineFolder';
 import { offlineListener } from './listeners';
-import { setOfflineActive } from './offlineActive';
+import { setOfflineActive, useIsOfflineActive } from './offlineActive';
 import { OfflineContext } from './OfflineContext';
 import { OfflineManager } from './OfflineManager';
-import { checkContentVersions, errorAllProgressEntities } from './sync/allEntities';
+import { checkContentVersions, continueInterruptedEntities, errorAllProgressEntities } from './sync/allEntities';
 
 /** Milliseconds that a new connection has for more urgent things */
 const SYNC_DELAY = 5000;
@@ -61,6 +61,11 @@ export function OfflineContextProvider({ client, children }: { client: ApolloCli
       stopListening();
     };
   }, [offlineManager, isKept, email, isInternetReachable, isSignedIn]);
+
+  const isOfflineActive = useIsOfflineActive();
+  useEffect(() => {
+    if (isKept && isSignedIn && isInternetReachable && isOfflineActive) continueInterruptedEntities().catch(report);
+  }, [isKept, email, isSignedIn, isInternetReachable, isOfflineActive]);
 
   return <OfflineContext value={{ offlineManager }}>{children}</OfflineContext>;
 }

@@ -1,5 +1,7 @@
+import '@/testing/brand';
 import type { ApolloClient } from '@apollo/client';
-import { waitFor } from '@testing-library/react';
+import { act, render, waitFor } from '@testing-library/react';
+import { createElement, type ReactNode } from 'react';
 import { Bundle } from '@/platform/api/generated/schema';
 import { DownloadError, type DownloadFailure } from '@/platform/device/downloadError';
 import { fileExists, listFolder, writeTextFile } from '@/platform/device/files';
@@ -7,10 +9,12 @@ import { persistentStore } from '@/platform/device/persistentStore';
 import { bookmarkWishes } from '@/platform/marks/bookmarks';
 import { sessionStorage } from '@/platform/storage/sessionStorage';
 import { createTestClient } from '@/testing/client';
+import { setOnline } from '@/testing/connectivity';
 import { removeUnusedFiles } from './downloads/offlineFolder';
 import { syncOfflineEntities } from './downloads/queue';
 import { fastAccess } from './fastAccess';
-import { setOfflineActive } from './offlineActive';
+import { setOfflineActive, turnOn } from './offlineActive';
+import { OfflineContextProvider } from './OfflineContextProvider';
 import { OfflineManager } from './OfflineManager';
 import { offlineContent } from './records/offlineContent';
 import { offlineEntities } from './records/offlineEntities';
@@ -73,6 +77,7 @@ jest.mock('./sync/resolvers', () => ({
 
 let client: ApolloClient;
 let manager: OfflineManager;
+let wrapper: (props: { children: ReactNode }) => ReactNode;
 let bookmarks: string[];
 
 beforeEach(async () => {
@@ -83,7 +88,7 @@ beforeEach(async () => {
   mockDownloads.length = 0;
   mockBeforeAnswer = async () => undefined;
   bookmarks = [];
-  ({ client } = await createTestClient({
+  ({ client, wrapper } = await createTestClient({
     PageOfflinBookmarks: () => ({
       nextPage: {
         __typename: 'Bookmarks',
@@ -148,6 +153,19 @@ test.each<[DownloadFailure, string]>([
   await finish();
   await again;
   expect(await statusOf('1')).toBe('success');
+});
+
+test('a download that lost its connection says so, and waits for its turn as soon as the internet is back', async () => {
+  const tokens = { access_token: 'a', refresh_token: 'r', expires_in: 1, expires_at: '', token_type: 'Bearer' };
+  sessionStorage.setItem('tokens', tokens);
+  await turnOn();
+  await manager.saveItemToOffline(article('1'), false);
+  const { unmount } = render(createElement(OfflineContextProvider, { client, children: null }), { wrapper });
+  act(() => setOnline(false));
+  await waitFor(async () => expect(await statusOf('1')).toBe('error_network'));
+  act(() => setOnline(true));
+  await waitFor(async () => expect(await statusOf('1')).toBe('in_progress'));
+  unmount();
 });
 
 test('what a full device does not store is said, and forgotten once there is room', async () => {

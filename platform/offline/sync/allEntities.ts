@@ -25,13 +25,18 @@ export async function checkContentVersions(): Promise<void> {
   if (isOwn()) await offlineContent.setContentVersions(actualVersions);
 }
 
-export async function errorAllProgressEntities(): Promise<void> {
+async function replaceStatus(before: OfflineEntityStatus, status: OfflineEntityStatus): Promise<void> {
   for (const { key } of await offlineEntities.getAll()) {
-    await offlineEntities.changeEntity(key, (entity) =>
-      entity?.status === OfflineEntityStatus.InProgress ? { status: OfflineEntityStatus.ErrorNetwork } : undefined,
-    );
+    await offlineEntities.changeEntity(key, (entity) => (entity?.status === before ? { status } : undefined));
   }
 }
+
+export const errorAllProgressEntities = (): Promise<void> =>
+  replaceStatus(OfflineEntityStatus.InProgress, OfflineEntityStatus.ErrorNetwork);
+
+/** What the lost connection ended is to go on, and says so while it waits for its turn. */
+export const continueInterruptedEntities = (): Promise<void> =>
+  replaceStatus(OfflineEntityStatus.ErrorNetwork, OfflineEntityStatus.InProgress);
 
 /** Drops the user's copies; the bookmarks stay. */
 export async function deleteAllOfflineEntities(): Promise<void> {
