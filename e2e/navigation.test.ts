@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
-import { journey, seeRoute, seeWholeHome, tablet } from './harness.ts';
+import { journey, phone, seeRoute, seeWholeHome, tablet } from './harness.ts';
 
 // The page is titled after the route that is open.
 const press = (page: Page, tab: string) => page.getByTestId(`${tab}-tab`).click();
@@ -93,6 +93,22 @@ journey('a double tap on what closes a page presses nothing on the page below', 
   });
   assert.equal(isReachedAtOnce, false);
 });
+
+journey(
+  'the second half of a double click on a card marks no text on the page that it opens',
+  async ({ page, signIn, open }) => {
+    await signIn();
+    await open('/products');
+    // The pointer stays there for the second half.
+    await page.getByTestId('products-card-0').click({ position: { x: 40, y: 40 } });
+    await seeRoute(page, 'SPP');
+    await page.mouse.down({ clickCount: 2 });
+    await page.mouse.up({ clickCount: 2 });
+    await page.getByText('Overview').waitFor();
+    assert.equal(await page.evaluate(() => String(getSelection())), '');
+  },
+  { viewport: phone.viewport },
+);
 
 journey('an address that the app does not know leads home, in the same tab', async ({ page, signIn, open }) => {
   await signIn();

@@ -4,8 +4,11 @@ import { type HostInstance, Platform, StyleSheet, View } from 'react-native';
 
 const isFocusLost = () => !document.activeElement || document.activeElement.matches('body, [inert] *');
 
-/** A closed screen is gone at once: so long, the second half of a double tap would press what lay below it. */
+/** Screens come and go at once: so long, the second half of a double tap would press what the first one brought up. */
 const DOUBLE_TAP_TIME = 400;
+
+/** Who has a mouse may double click what opens a screen. A finger scrolls the new one at once, and must not be held up. */
+const hasMouse = () => matchMedia('(pointer: fine)').matches;
 
 type Props = { route: RouteProp<ParamListBase>; children: ReactElement };
 
@@ -13,8 +16,7 @@ type Props = { route: RouteProp<ParamListBase>; children: ReactElement };
 function Coverable({ route, children }: Props) {
   const screen = useRef<HostInstance>(null);
   const isCovered = useNavigationState(({ routes, index }) => routes[index]?.key !== route.key);
-  const [wasCovered, setWasCovered] = useState(isCovered);
-  const isJustUncovered = wasCovered && !isCovered;
+  const [isReady, setReady] = useState(() => !hasMouse());
   const lastFocus = useRef<HTMLElement>(null);
   useLayoutEffect(() => {
     const element = screen.current as unknown as HTMLElement;
@@ -23,7 +25,7 @@ function Coverable({ route, children }: Props) {
     element.inert = isCovered;
   }, [isCovered]);
   useEffect(() => {
-    const timer = setTimeout(() => setWasCovered(isCovered), isCovered ? 0 : DOUBLE_TAP_TIME);
+    const timer = setTimeout(() => setReady(!isCovered), isCovered ? 0 : DOUBLE_TAP_TIME);
     return () => clearTimeout(timer);
   }, [isCovered]);
   // After all screens know whether they are covered
@@ -33,7 +35,7 @@ function Coverable({ route, children }: Props) {
   return (
     <View ref={screen} style={styles.screen}>
       {children}
-      {isJustUncovered && <View style={styles.shield} />}
+      {!isReady && !isCovered && <View style={styles.shield} />}
     </View>
   );
 }
@@ -41,4 +43,4 @@ function Coverable({ route, children }: Props) {
 /** The `screenLayout` of all navigators */
 export const coverable = (props: Props) => (Platform.OS === 'web' ? <Coverable {...props} /> : props.children);
 
-const styles = StyleSheet.create({ screen: { flex: 1 }, shield: { ...StyleSheet.absoluteFill, zIndex: 1 } });
+const styles = StyleSheet.create({ screen: { flex: 1 }, shield: { ...StyleSheet.absoluteFill, zIndex: 1, userSelect: 'none' } });
