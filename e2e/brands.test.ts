@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import { brandTeasers } from '../backend/content/brands.ts';
-import { journey, readOn, until } from './harness.ts';
+import { failPart, journey, readOn, until } from './harness.ts';
 
 const idOf = (name: string) => brandTeasers.find((brand) => brand.name === name)!.id;
 
@@ -91,13 +91,7 @@ journey('what fails in a tab of a brand is said there, and can be asked for agai
     assert.equal(await retry.count(), 0);
   }
 
-  await page.route('**/graphql', async (route) => {
-    if (!route.request().postData()?.includes('"BrandLanding"')) return route.continue();
-    const response = await route.fetch();
-    const { data } = (await response.json()) as { data: object };
-    const errors = [{ message: 'No answer', path: ['lessons'], extensions: { code: '500' } }];
-    await route.fulfill({ response, json: { data: { ...data, lessons: null }, errors } });
-  });
+  await failPart(page, 'BrandLanding', 'lessons');
   await open(`/brands/${idOf('Zaq')}`);
   await page.getByTestId('brand-products-card-0').waitFor();
   await choose(page, 'Lessons');

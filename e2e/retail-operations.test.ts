@@ -1,4 +1,4 @@
-import { journey, readOn } from './harness.ts';
+import { failPart, journey, readOn } from './harness.ts';
 
 journey('what a shop needs stands in tabs, and a link opens one of them', async ({ page, signIn, open, look }) => {
   await signIn();
@@ -18,8 +18,9 @@ journey('what a shop needs stands in tabs, and a link opens one of them', async 
 });
 
 journey('a list that fails leaves the other tabs, and can be asked for again', async ({ page, backend, signIn, open, look }) => {
-  backend.control.faults = [{ match: 'PageRsm', kind: 'status', status: 500 }];
   await signIn();
+  await failPart(page, 'RetailOperationsLanding', 'rsm');
+  backend.control.faults = [{ match: 'PageRsm', kind: 'status', status: 500 }];
   await open('/retail-operations/retail-store-manuals');
   const retry = page.getByRole('button', { name: 'Refresh' });
   await readOn(page, retry);
