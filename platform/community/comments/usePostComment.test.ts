@@ -1,5 +1,6 @@
 import '@/testing/brand';
 import { act, renderHook, waitFor } from '@testing-library/react';
+import { logout } from '@/platform/auth/session';
 import { sessionStorage } from '@/platform/storage/sessionStorage';
 import { createTestClient } from '@/testing/client';
 import { type CommentTask, getDraft, writeDraft } from './drafts';
@@ -20,7 +21,7 @@ async function openThread() {
     return { id: String(id), thread: `1.${id}/`, body, author: { id: author }, created: Date.now() / 1000 };
   };
   const thread = [write('First', 'ana'), write('Second', 'ben'), write(ANSWER)];
-  const backend = { cut: undefined as 'request' | 'answer' | undefined };
+  const backend = { cut: undefined as 'request' | 'answer' | undefined, onList: () => undefined as unknown };
   const meet = <Result>(work: () => Result): Result => {
     const { cut } = backend;
     backend.cut = undefined;
@@ -30,7 +31,10 @@ async function openThread() {
     return result;
   };
   const { wrapper } = await createTestClient({
-    PageComments: ({ page }) => ({ nextPage: { items: thread.toReversed(), meta: { ...page, total: thread.length } } }),
+    PageComments: ({ page }) => {
+      backend.onList();
+      return { nextPage: { items: thread.toReversed(), meta: { ...page, total: thread.length } } };
+    },
     CreateComment: ({ comment }) =>
       meet(() => {
         thread.push(write(comment as string));
@@ -54,6 +58,7 @@ async function openThread() {
   await waitFor(() => expect(result.current.isLoading).toBe(false));
   const answer = (id: number): CommentTask => ({ mode: 'reply', ...entity, comment: thread[id - 1] as unknown as Comment });
   return {
+    backend,
     post: (to: number, text: string, cut?: 'request' | 'answer') => {
       backend.cut = cut;
       writeDraft(answer(to), text);
@@ -103,4 +108,12 @@ test.each([
   expect((await post(1, text, 'answer')) || (await post(1, text))).toBe(true);
   expect(written()).toEqual(expected);
   expect(draft(1)).toBeUndefined();
+});
+
+test('a second try that is still looking for the first one is not posted for whoever signs in next', async () => {
+  const { post, backend, written } = await openThread();
+  await post(1, ANSWER, 'request');
+  backend.onList = logout;
+  expect(await post(1, ANSWER)).toBe(false);
+  expect(written()).toEqual([]);
 });

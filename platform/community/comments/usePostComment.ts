@@ -45,12 +45,12 @@ export function usePostComment(): (task: CommentTask, text: string) => Promise<b
     const { comment: answered, entityId, entityType } = task;
     const session = getSessionNumber();
     const send = async () => {
-      checkSession(session);
       const variables = { entityId, entityType, comment: text, parentId: answered && Number(answered.id) };
       const { data } = await client.mutate({ mutation: CreateCommentDocument, variables, fetchPolicy: 'no-cache' });
       return data?.createComment;
     };
     const sent = lost && (await findSent(task, lost));
+    checkSession(session);
     const isMended = sent && sent.body !== text;
     const created = isMended ? await change(sent.id, text) : (sent ?? (await send()));
     if (!created) throw new Error('The backend has not taken the comment');

@@ -2,6 +2,7 @@ import '@/testing/brand';
 import { ApolloLink } from '@apollo/client';
 import { act, renderHook } from '@testing-library/react';
 import { of, throwError } from 'rxjs';
+import { logout } from '@/platform/auth/session';
 import { uploadPhoto } from '@/platform/auth/uploadPhoto';
 import { cleanImagePickerAll } from '@/platform/media/photos';
 import { testScreen } from '@/testing/screen';
@@ -40,9 +41,15 @@ test('edits stay until all of them are saved, and what has arrived is not sent a
   expect(Object.keys(result.current.pictures)).toEqual(['avatar', 'hero']);
   expect([navigation.getCurrentRoute()?.name, jest.mocked(cleanImagePickerAll).mock.calls]).toEqual(['Shown', []]);
 
-  upload.mockResolvedValue();
+  // Whoever signs in while the first picture is on its way must not get the second.
+  act(() => result.current.pick('avatar', picture('newer')));
+  upload.mockClear().mockImplementationOnce(() => logout());
   await save();
-  expect(uploads()).toEqual(['avatar', 'hero', 'hero']);
+  expect(uploads()).toEqual(['newer']);
+
+  upload.mockClear().mockResolvedValue();
+  await save();
+  expect(uploads()).toEqual(['hero']);
   expect(navigation.getCurrentRoute()?.name).toBe('Below');
   expect(cleanImagePickerAll).toHaveBeenCalledTimes(1);
 });
