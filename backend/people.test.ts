@@ -94,7 +94,7 @@ const send = (
 ) =>
   new Promise<number | undefined>((resolve, reject) => {
     const { port } = new URL(backend.url);
-    request({ host: '127.0.0.1', port, path, method, headers }, (response) => {
+    request({ host: '127.0.0.1', port, path, method, headers, signal: AbortSignal.timeout(5000) }, (response) => {
       response.resume();
       resolve(response.statusCode);
     })

@@ -6,7 +6,7 @@ import { sessionStorage } from '@/platform/storage/sessionStorage';
 import { unsentWork } from '@/platform/storage/unsentWork';
 import { allPagesLoader, wait } from '@/platform/utils/loading';
 import { updateFlag } from './flags';
-import { expectMarks, markedUuids } from './marks';
+import { expectMarks, markedUuids, toggleMark } from './marks';
 
 /** The backend's list may be a moment behind what it was just told. */
 const LIST_DELAY = 5000;
@@ -63,15 +63,15 @@ export async function syncOfflineBookmarks(client: ApolloClient, email: string):
   // With another user's token, the backend would mark the items for that user.
   const isSignedIn = () => sessionStorage.getItem('email') === email;
   const wishes = await bookmarkWishes.read(email);
-  for (const { id, flagged } of wishes) {
+  const findWish = async (id: string) => (await bookmarkWishes.read(email)).find((wish) => wish.id === id);
+  for (const { id } of wishes) {
+    // Pressed since, it was sent or changed.
+    const flagged = (await findWish(id))?.flagged;
     if (!isSignedIn()) return;
-    try {
-      await updateFlag(client, FlagType.Bookmark, id, flagged);
-      const now = (await bookmarkWishes.read(email)).find((wish) => wish.id === id);
-      if (now?.flagged === flagged) await bookmarkWishes.remove(email, [id]);
-    } catch (error) {
-      console.warn('A bookmark waits for the next session', error);
-    }
+    if (flagged === undefined) continue;
+    // The control takes no press meanwhile, which could overtake this.
+    const isSent = await toggleMark(FlagType.Bookmark, id, () => updateFlag(client, FlagType.Bookmark, id, flagged));
+    if (isSent && (await findWish(id))?.flagged === flagged) await bookmarkWishes.remove(email, [id]);
   }
   const fetch = async () => {
     if (isSignedIn()) await fetchUserBookmarks(client).catch((error: unknown) => console.warn('The bookmarks are not loaded', error));

@@ -4,7 +4,7 @@ import { FlagType } from '@/platform/api/generated/schema';
 import { sessionStorage } from '@/platform/storage/sessionStorage';
 import { createTestClient } from '@/testing/client';
 import { setOnline } from '@/testing/connectivity';
-import { bookmarkWishes, fetchUserBookmarks, syncOfflineBookmarks } from './bookmarks';
+import { bookmarkWishes, fetchUserBookmarks, showKnownBookmarks, syncOfflineBookmarks } from './bookmarks';
 import { expectMarks, getMark, markedUuids } from './marks';
 import { useBookmarkStatus } from './useBookmarkStatus';
 import { useFlagStatus } from './useFlagStatus';
@@ -17,11 +17,15 @@ const email = 'mia@example.com';
 async function start(flagged: string[] = []) {
   const kept = new Set(flagged);
   const refused = new Set<string>();
+  const meanwhile: { act?: () => void } = {};
   const status = (uuid: string) => ({ uuid, flagged: kept.has(uuid), count: Number(kept.has(uuid)) });
   const services = await createTestClient({
     FlagStatus: ({ type: _, ...uuids }) =>
       Object.fromEntries(Object.values(uuids as Record<string, string>).map((uuid, index) => [`flag${index}`, status(uuid)])),
     UpdateFlag: ({ uuid, flagged }) => {
+      const { act: change } = meanwhile;
+      delete meanwhile.act;
+      change?.();
       if (refused.has(uuid)) return { updateFlag: null };
       if (flagged) kept.add(uuid);
       else kept.delete(uuid);
@@ -36,7 +40,7 @@ async function start(flagged: string[] = []) {
     unmount();
   };
   const updates = () => sent.flatMap(({ name, variables }) => (name === 'UpdateFlag' ? [[variables.uuid, variables.flagged]] : []));
-  return { ...services, kept, refused, updates, toggleBookmark };
+  return { ...services, kept, refused, meanwhile, updates, toggleBookmark };
 }
 
 const isBookmarked = (uuid: string) => getMark(FlagType.Bookmark, uuid)?.status?.flagged;
@@ -123,6 +127,27 @@ test('bookmarks set without internet reach the backend later, and one that it re
   setOnline(true);
   await toggleBookmark('a');
   expect([updates().at(-1), await bookmarkWishes.read(email)]).toEqual([['a', true], []]);
+});
+
+test('a bookmark that changes while earlier ones are being sent stays as it was left', async () => {
+  const { client, kept, meanwhile, toggleBookmark } = await start();
+  for (const id of ['a', 'b', 'c']) await bookmarkWishes.put(email, { id, flagged: true });
+  await showKnownBookmarks(client, email);
+  const changes: Promise<void>[] = [];
+  // The second change is made in another tab.
+  meanwhile.act = () => changes.push(toggleBookmark('b'), bookmarkWishes.put(email, { id: 'a', flagged: false }));
+  await syncOfflineBookmarks(client, email);
+  await Promise.all(changes);
+  expect([...kept]).toEqual(['a', 'c']);
+  expect(await bookmarkWishes.read(email)).toEqual([{ id: 'a', flagged: false }]);
+});
+
+test('a press that waits to hear of the internet is kept for whoever made it', async () => {
+  const { updates, toggleBookmark } = await start();
+  const pressed = toggleBookmark('a');
+  act(() => sessionStorage.setItem('email', 'june@example.com'));
+  await pressed;
+  expect([updates(), await bookmarkWishes.read(email)]).toEqual([[], [{ id: 'a', flagged: true }]]);
 });
 
 test('whoever signs in meanwhile gets none of the bookmarks', async () => {

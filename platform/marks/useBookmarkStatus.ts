@@ -4,6 +4,7 @@ import { getConnectivity } from '@/platform/device/connectivity';
 import type { OfflineItem } from '@/platform/offline/createOfflineStub';
 import { useOfflineContext } from '@/platform/offline/OfflineContext';
 import { useSessionContext } from '@/platform/storage/SessionContext';
+import { sessionStorage } from '@/platform/storage/sessionStorage';
 import { bookmarkWishes, keepBookmarks } from './bookmarks';
 import { requestFlag, updateFlag } from './flags';
 import { toggleMark, useMark } from './marks';
@@ -17,18 +18,18 @@ export function useBookmarkStatus(item: OfflineItem, onToggle?: (isBookmarked: b
   const { status, loading = false } = useMark(FlagType.Bookmark, uuid) ?? {};
 
   async function toggleBookmark(): Promise<void> {
+    const isSignedIn = () => sessionStorage.getItem('email') === email;
     let isOnline = false;
     const changed = await toggleMark(FlagType.Bookmark, uuid, async (flagged) => {
-      isOnline = (await getConnectivity()).isInternetReachable === true;
-      if (!isOnline) {
-        await bookmarkWishes.put(email ?? '', { id: uuid, flagged });
-        return { flagged };
-      }
-      const answer = await updateFlag(client, FlagType.Bookmark, uuid, flagged);
-      // A wish from before must not come back at the next synchronisation.
-      await bookmarkWishes.remove(email ?? '', [uuid]);
-      return answer;
+      // First, for the app may end on the way. It also takes the place of an earlier wish, which must not be sent after this one.
+      await bookmarkWishes.put(email ?? '', { id: uuid, flagged });
+      const { isInternetReachable } = await getConnectivity();
+      // With the next user's token, the item would be marked for that user.
+      isOnline = isInternetReachable === true && isSignedIn();
+      if (!isOnline) return { flagged };
+      return updateFlag(client, FlagType.Bookmark, uuid, flagged).finally(() => bookmarkWishes.remove(email ?? '', [uuid]));
     });
+    if (!isSignedIn()) return;
     // Only the answer may have been lost.
     if (!changed) return requestFlag(client, FlagType.Bookmark, uuid);
     keepBookmarks(client);
