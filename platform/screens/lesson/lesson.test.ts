@@ -1,10 +1,14 @@
 import { renderHook } from '@testing-library/react';
 import type { Lesson } from './LessonContext';
 import { getModuleForLaunch, getNextIndex, getPartState } from './lessonState';
+import { useLaunchModule } from './useLaunchModule';
 import { useStartLesson } from './useStartLesson';
 
-const mockTracker = { isInitialized: false, launchLesson: jest.fn() };
+const mockTracker = { isInitialized: false, launchLesson: jest.fn(), trackProgress: jest.fn() };
 jest.mock('@/platform/tracker/TrackerContext', () => ({ useTracker: () => mockTracker }));
+jest.mock('@/platform/profile/currentUser', () => ({ useCurrentUser: () => ({ currentUser: {} }) }));
+const mockNavigate = jest.fn();
+jest.mock('@react-navigation/native', () => ({ useNavigation: () => ({ navigate: mockNavigate }) }));
 
 /** C, I and N: completed, in progress and not started; a dot has no status */
 const statuses = { C: 'Completed', I: 'InProgress', N: 'NotStarted', '.': null };
@@ -45,4 +49,16 @@ test('a path whose unit was completed elsewhere is recorded as begun, once and a
   rerender();
   void result.current();
   expect(mockTracker.launchLesson.mock.calls).toEqual([['learningPath', 'path', '1', 'multi']]);
+});
+
+test('a module opens once the device has kept its beginning', async () => {
+  let keep = () => undefined as void;
+  mockTracker.trackProgress.mockReturnValue(new Promise<void>((resolve) => (keep = resolve)));
+  const { result } = renderHook(() => useLaunchModule({} as Lesson, {} as never, async () => undefined));
+  const launched = result.current.launchModule({ id: '1', uuid: 'module', url: 'https://modules.example/1' } as never);
+  await Promise.resolve();
+  expect(mockNavigate).not.toHaveBeenCalled();
+  keep();
+  await launched;
+  expect(mockNavigate).toHaveBeenCalledTimes(1);
 });
