@@ -108,6 +108,12 @@ journey('a chosen filter outlives a failed count and a failed list, and says so 
   await look('lists count failed');
   await page.getByTestId('filter-results-retry-button').click();
   await seeCounts(page);
+  // A count that the connection took away comes by itself.
+  await page.getByTestId('filter-results-accordion-section-0-item-1').click();
+  await loseConnection(page);
+  await page.getByTestId('error-text').waitFor();
+  await findConnection(page);
+  await page.getByTestId('filter-results-tag-1').waitFor();
   const brand = (await tag(page).textContent())!;
 
   backend.control.faults = [{ match: 'PageProducts', kind: 'status', status: 503, times: 1 }];
@@ -119,7 +125,8 @@ journey('a chosen filter outlives a failed count and a failed list, and says so 
   await tag(page).getByText(brand).waitFor();
 
   const { content } = backend.state;
-  content.products = content.products.filter(({ teaser }) => teaser.brand?.name !== brand);
+  const { products } = content;
+  content.products = [];
   await page.getByTestId('products-category-0-item').click();
   await page.getByText('Nothing fits these filters').waitFor();
   await look('lists nothing fits');
@@ -127,6 +134,7 @@ journey('a chosen filter outlives a failed count and a failed list, and says so 
   await apply(page).getByText('Nothing fits these filters').waitFor();
   await look('lists nothing to show');
   await page.goBack();
+  content.products = products;
   await page.getByTestId('products-tags-clear').click();
   await card(page, 11).waitFor();
 });
