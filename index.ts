@@ -1,11 +1,7 @@
 import './app/runtime';
 import './app/configure';
 import { AppRegistry, Platform } from 'react-native';
-import { lockToPortrait } from '@/platform/device/orientation';
 import { getSetting } from '@/platform/device/settings';
-import { IS_TABLET_SCREEN } from '@/platform/utils/responsive/screenConstants';
-
-if (!IS_TABLET_SCREEN) void lockToPortrait();
 
 const showsGallery = Platform.OS === 'web' && location.pathname === '/gallery' && getSetting('ENVIRONMENT') === 'dev';
 

@@ -1,3 +1,4 @@
+import { once } from 'es-toolkit/function';
 import { AppState } from 'react-native';
 import { createClient } from '@/platform/api/client/createClient';
 import { renewToken } from '@/platform/auth/renewal';
@@ -15,7 +16,8 @@ AppState.addEventListener('change', (state) => {
   lastAppState = state;
 });
 
-export const getClient = () =>
+/** Outlives the app's window, as the session does. */
+export const getClient = once(() =>
   createClient({
     dev: getSetting('ENVIRONMENT') === 'dev',
     version: appInfo.version,
@@ -30,4 +32,5 @@ export const getClient = () =>
     getOwner,
     getStoredOwner,
     PersistentStorage: SPStorage,
-  });
+  }),
+);

@@ -93,9 +93,11 @@ phoneJourney('later starts find the session, follow a link, and do without inter
   await signIn(phone);
   await phone.end();
 
-  const product = productOf(backend);
-  phone.start(`${backend.url}/products/${product.teaser.id}`);
-  await phone.see(product.teaser.name!);
+  const [product, next] = backend.state.content.products;
+  phone.start(`${backend.url}/products/${product!.teaser.id}`);
+  await phone.see(product!.teaser.name!);
+  await phone.reopen(`${backend.url}/products/${next!.teaser.id}`);
+  await phone.see(next!.teaser.name!);
   await phone.end();
 
   phone.internet.cut();

@@ -26,7 +26,8 @@ export function createModules(phone: Phone) {
   );
 }
 
-function answer({ emit, report, internet, state, views, natives, ...phone }: Phone): Record<string, Module> {
+function answer(phone: Phone): Record<string, Module> {
+  const { emit, report, internet, state, views, natives } = phone;
   const [major, minor, patch] = version('react-native').split('.').map(Number);
   const pixels = { width: screen.width * 2.5, height: screen.height * 2.5, scale: 2.5, fontScale: 1, densityDpi: 400 };
   const request = async (id: number, method: string, url: string, headers: [string, string][], body: string | null, type: string) => {

@@ -70,6 +70,9 @@ export class Phone {
     await this.#thread?.terminate();
   }
 
+  /** Opens a new window after the system has closed the app's, as for a new size of the letters. The process goes on. */
+  reopen = (link?: string) => this.#ask('reopen', link);
+
   async throwAway() {
     await this.#thread?.terminate();
     this.internet.cut();

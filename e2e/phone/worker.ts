@@ -10,6 +10,12 @@ import { connect } from './threads.ts';
 import type { Phone, PhoneStart } from './types.ts';
 import { type View, Views } from './views.ts';
 
+/** What the app leaves for the native side to call */
+type App = {
+  RN$AppRegistry: { runApplication: (name: string, start: object) => void };
+  RN$stopSurface: (rootTag: number) => void;
+};
+
 const start = workerData as PhoneStart;
 const { bundle, natives, state } = start;
 const callable: Record<string, () => Record<string, (...args: unknown[]) => void>> = {};
@@ -34,6 +40,13 @@ const tell = connect(parentPort!, {
   names: () => views.names(),
   commands: () => views.commands,
   state: () => state,
+  reopen: (link?: string) => {
+    phone.launchLink = link;
+    state.hasLeft = false;
+    app().RN$stopSurface(rootTag);
+    rootTag += 10;
+    run();
+  },
 });
 
 function report(problem: unknown) {
@@ -42,6 +55,9 @@ function report(problem: unknown) {
 process.on('unhandledRejection', report);
 
 becomePhoneEngine(report);
+const app = () => globalThis as unknown as App;
+let rootTag = 11;
+const run = () => app().RN$AppRegistry.runApplication(natives.rootName, { rootTag, initialProps: {}, fabric: true });
 const phone: Phone = { ...start, views, emit, report, internet: tell, leave: () => void (state.hasLeft = true) };
 Object.assign(globalThis, {
   RN$Bridgeless: true,
@@ -55,8 +71,7 @@ Object.assign(globalThis, {
 });
 try {
   runInThisContext(readFileSync(bundle, 'utf8'), { filename: 'app.js' });
-  const registry = (globalThis as unknown as { RN$AppRegistry: { runApplication: (name: string, start: object) => void } }).RN$AppRegistry;
-  registry.runApplication(natives.rootName, { rootTag: 11, initialProps: {}, fabric: true });
+  run();
 } catch (error) {
   report(error);
 }

@@ -1,4 +1,3 @@
-import { once } from 'es-toolkit/function';
 import { Linking } from 'react-native';
 import { persistentStore } from './persistentStore';
 
@@ -19,12 +18,19 @@ const IS_FOLLOWED = 'isLaunchLinkFollowed';
 /** Before a restart of the app, after which the system still names the link that once launched it */
 export const leaveLaunchLinkBehind = (): Promise<void> => persistentStore.setItem(IS_FOLLOWED, 'true');
 
-/** The link that launched the app */
-export const getLaunchLink = once(async (): Promise<string | null> => {
+async function readLaunchLink(): Promise<string | null> {
   const isFollowed = await persistentStore.getItem(IS_FOLLOWED);
   await persistentStore.removeItem(IS_FOLLOWED);
   return isFollowed ? null : ((await Linking.getInitialURL()) ?? null);
-});
+}
+
+let launchLink: Promise<string | null> | undefined;
+
+/** The link that launched the app */
+export const getLaunchLink = (): Promise<string | null> => (launchLink ??= readLaunchLink());
+
+/** Looks for a new link when it is next asked for one. */
+export const expectLaunchLink = (): void => void (launchLink = undefined);
 
 /** A phone's app opens its link only once, whatever happens. */
 export const forgetLaunchLink = (): void => undefined;

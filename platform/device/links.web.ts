@@ -24,6 +24,9 @@ export const openSettingsOfApp = async (): Promise<boolean> => false;
 const launchLink = window.location.pathname + window.location.search;
 export const getLaunchLink = async (): Promise<string | null> => (launchLink === '/' ? null : launchLink);
 
+/** A page that closes takes its scripts along. */
+export const expectLaunchLink = (): void => undefined;
+
 /** A reload opens the address again: it must not take whoever signs in next to the last one's link. */
 export const forgetLaunchLink = (): void => window.history.replaceState(window.history.state, '', '/');
 

@@ -8,6 +8,7 @@ import { discardPersistedCache } from '@/platform/api/client/PersistedCache';
 import { isFirstLaunch, markFirstLaunch } from '@/platform/auth/firstLaunch';
 import { followOtherTabs } from '@/platform/auth/startAfresh';
 import { isRightToLeft } from '@/platform/device/layoutDirection';
+import { expectNextLaunch } from '@/platform/links/initialLink';
 import { NotificationsProvider } from '@/platform/notifications/NotificationsProvider';
 import { OfflineContextProvider } from '@/platform/offline/OfflineContextProvider';
 import { clearAllSecureData } from '@/platform/storage/secureStorage';
@@ -44,6 +45,7 @@ export function Content({ getClient, NavigatorComponent }: ContentProps) {
   useEffect(() => void forgetEarlierInstallation().then(getClient).then(setClient), [getClient]);
 
   useEffect(followOtherTabs, []);
+  useEffect(() => expectNextLaunch, []);
 
   if (!client) return <View />;
   return (
