@@ -1,5 +1,5 @@
 import { createContext, type ReactNode, use, useRef } from 'react';
-import { type HostInstance, View } from 'react-native';
+import { type HostInstance, StyleSheet, View } from 'react-native';
 import { useTabNavigation } from '@/platform/shell/tab-bar/tabScroll';
 import type { HomePage } from './useHomePage';
 
@@ -20,8 +20,11 @@ export function HomeContextProvider({ data: page, children }: { data: HomePage; 
   const trapdoors = { page: page.data.trapdoors, loading: page.trapdoorsLoading };
   return (
     <HomeContext value={{ data: page.data, refreshing: page.loading, trapdoors }}>
-      <View ref={top} collapsable={false} />
+      <View ref={top} collapsable={false} style={styles.top} />
       {children}
     </HomeContext>
   );
 }
+
+// Well above the header, or it would stay cut off: the page can't scroll further than to its beginning.
+const styles = StyleSheet.create({ top: { position: 'absolute', top: -500 } });
