@@ -13,7 +13,8 @@ export const earnedBadges = ({ content }: Pick<Society, 'content'>, userId: stri
 export function learn(society: Society, learner: Account, statement: Statement) {
   const { content } = society;
   const userId = learner.user.id;
-  const completed = () => content.lessons.filter((lesson) => isCompleted(learnerOf(content, userId), lesson));
+  const lessons = [...content.lessons, ...content.microlearnings];
+  const completed = () => lessons.filter((lesson) => isCompleted(learnerOf(content, userId), lesson));
   const before = { lessons: completed(), badges: earnedBadges(society, userId), rank: rankAt(learner.points) };
 
   recordLearning(society, userId, statement);
@@ -22,7 +23,7 @@ export function learn(society: Society, learner: Account, statement: Statement) 
     learner.points += lesson.teaser.points ?? 0;
     learner.pointsThisMonth += lesson.teaser.points ?? 0;
     const { name } = lesson.teaser;
-    if (lesson.units.length > 0 && certificateKeys.includes(name) && !learner.certificates.has(name)) {
+    if (lesson.teaser.bundle === 'LearningPath' && certificateKeys.includes(name) && !learner.certificates.has(name)) {
       learner.certificates.set(name, new Date());
       tell(society, userId, { type: 'UserCertificateAssigned', id: certificateFor(learner, name).id });
     }
