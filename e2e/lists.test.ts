@@ -139,12 +139,21 @@ journey('a chosen filter outlives a failed count and a failed list, and says so 
   await card(page, 11).waitFor();
 });
 
-journey('whoever bookmarks something from the empty library finds it there on the way back', async ({ page, signIn, open, look }) => {
-  await signIn('june@example.com');
-  await open('/library');
-  await page.getByTestId('bookmarks-noContent-products-link').click();
-  await page.getByTestId('products-card-0-description-bookmark').click();
-  await page.goBack();
-  await page.getByTestId('bookmarks-card-0').waitFor();
-  await look('lists library');
-});
+for (const isOnline of [true, false]) {
+  const how = isOnline ? 'something' : 'without internet';
+  journey(`whoever bookmarks ${how} from the empty library finds it there on the way back`, async ({ page, signIn, open, look }) => {
+    await signIn('june@example.com');
+    await open('/library');
+    await page.getByTestId('bookmarks-noContent-products-link').click();
+    await card(page, 0).waitFor();
+    if (!isOnline) await loseConnection(page);
+    await page.getByTestId('products-card-0-description-bookmark').click();
+    await page.goBack();
+    if (!isOnline) {
+      await page.getByTestId('error-text').waitFor();
+      await findConnection(page);
+    }
+    await page.getByTestId('bookmarks-card-0').waitFor();
+    await look('lists library');
+  });
+}

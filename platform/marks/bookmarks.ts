@@ -1,4 +1,4 @@
-import { type ApolloClient, gql, type TypedDocumentNode } from '@apollo/client';
+import { type ApolloClient, gql, makeVar, type TypedDocumentNode } from '@apollo/client';
 import { FlagType } from '@/platform/api/generated/schema';
 import { UserBookmarksDocument } from '@/platform/api/operations';
 import { OFFSET } from '@/platform/constants/limits';
@@ -14,6 +14,9 @@ const LIST_DELAY = 5000;
 /** Bookmarks that people set or took away without internet, by the uuid of the item */
 type Wish = { id: string; flagged: boolean };
 export const bookmarkWishes = unsentWork<Wish>('bookmarks');
+
+/** Grows when the backend has heard wishes, which its list of bookmarks lacked until then. */
+export const heardWishes = makeVar(0);
 
 /** Lives in the persisted cache alone, and never reaches the backend. */
 const KNOWN_BOOKMARKS = gql`
@@ -74,7 +77,9 @@ export async function syncOfflineBookmarks(client: ApolloClient, email: string):
     if (isSent && (await findWish(id))?.flagged === flagged) await bookmarkWishes.remove(email, [id]);
   }
   const fetch = async () => {
-    if (isSignedIn()) await fetchUserBookmarks(client).catch((error: unknown) => console.warn('The bookmarks are not loaded', error));
+    if (!isSignedIn()) return;
+    if (wishes.length > 0) heardWishes(heardWishes() + 1);
+    await fetchUserBookmarks(client).catch((error: unknown) => console.warn('The bookmarks are not loaded', error));
   };
   await fetch();
   if (wishes.length > 0) void wait(LIST_DELAY).then(fetch);

@@ -1,3 +1,4 @@
+import { useReactiveVar } from '@apollo/client/react';
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { FlagType, PageType } from '@/platform/api/generated/schema';
 import { Text } from '@/platform/components/elementary/Text';
@@ -7,6 +8,7 @@ import { platformConfigStore } from '@/platform/config/store';
 import { FilterId, FilterItems } from '@/platform/constants/filters';
 import { OFFSET } from '@/platform/constants/limits';
 import type { AllRoutes } from '@/platform/constants/routeParams';
+import { heardWishes } from '@/platform/marks/bookmarks';
 import { useMarkedUuids } from '@/platform/marks/marks';
 import { useBookmarkRefresh } from '@/platform/marks/useBookmarkRefresh';
 import { useTranslations } from '@/platform/translations/useTranslations';
@@ -19,6 +21,7 @@ function MyLibrary() {
   const { categoryId, brandId, timestamp } = params;
   const { f, t } = useTranslations();
   const marked = useMarkedUuids(FlagType.Bookmark);
+  const heard = useReactiveVar(heardWishes);
   const refresh = useBookmarkRefresh();
   return (
     <CommonListing
@@ -35,7 +38,7 @@ function MyLibrary() {
           <NoBookmarks testID="bookmarks-noContent" />
         </>
       }
-      version={marked}
+      version={`${marked} ${heard}`}
       refreshEnabled
       onRefresh={refresh}
       showSort
