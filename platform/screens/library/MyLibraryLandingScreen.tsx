@@ -14,6 +14,7 @@ import { platformConfigStore } from '@/platform/config/store';
 import { BOOKMARKS_CARDS_LIMIT } from '@/platform/constants/limits';
 import type { AllRoutes } from '@/platform/constants/routeParams';
 import { moreRoutes } from '@/platform/constants/routes';
+import { useBookmarkVersion } from '@/platform/marks/useBookmarkVersion';
 import { useTranslations } from '@/platform/translations/useTranslations';
 import { NoBookmarks } from './NoBookmarks';
 import { useBookmarksByBundle } from './useBookmarksByBundle';
@@ -31,6 +32,7 @@ export const MyLibraryLandingScreen = withError(function MyLibraryLanding() {
   const { loadData } = useBookmarksFacets();
   return (
     <ListPage
+      key={useBookmarkVersion()}
       headerType="title-action-header"
       headerThemeType="primary"
       headerTitle={title}

@@ -1,6 +1,5 @@
-import { useReactiveVar } from '@apollo/client/react';
 import { type RouteProp, useRoute } from '@react-navigation/native';
-import { FlagType, PageType } from '@/platform/api/generated/schema';
+import { PageType } from '@/platform/api/generated/schema';
 import { Text } from '@/platform/components/elementary/Text';
 import { withError } from '@/platform/components/errors/ErrorBoundary';
 import { CommonListing } from '@/platform/components/listing/CommonListing';
@@ -8,9 +7,8 @@ import { platformConfigStore } from '@/platform/config/store';
 import { FilterId, FilterItems } from '@/platform/constants/filters';
 import { OFFSET } from '@/platform/constants/limits';
 import type { AllRoutes } from '@/platform/constants/routeParams';
-import { heardWishes } from '@/platform/marks/bookmarks';
-import { useMarkedUuids } from '@/platform/marks/marks';
 import { useBookmarkRefresh } from '@/platform/marks/useBookmarkRefresh';
+import { useBookmarkVersion } from '@/platform/marks/useBookmarkVersion';
 import { useTranslations } from '@/platform/translations/useTranslations';
 import { NoBookmarks } from './NoBookmarks';
 
@@ -20,8 +18,6 @@ function MyLibrary() {
   const { params = {} } = useRoute<RouteProp<AllRoutes, 'My Library'>>();
   const { categoryId, brandId, timestamp } = params;
   const { f, t } = useTranslations();
-  const marked = useMarkedUuids(FlagType.Bookmark);
-  const heard = useReactiveVar(heardWishes);
   const refresh = useBookmarkRefresh();
   return (
     <CommonListing
@@ -38,7 +34,7 @@ function MyLibrary() {
           <NoBookmarks testID="bookmarks-noContent" />
         </>
       }
-      version={`${marked} ${heard}`}
+      version={useBookmarkVersion()}
       refreshEnabled
       onRefresh={refresh}
       showSort
