@@ -142,12 +142,19 @@ test('a bookmark that changes while earlier ones are being sent stays as it was 
   expect(await bookmarkWishes.read(email)).toEqual([{ id: 'a', flagged: false }]);
 });
 
-test('a press that waits to hear of the internet is kept for whoever made it', async () => {
-  const { updates, toggleBookmark } = await start();
+test.each([
+  ['to hear of the internet', false],
+  ['for its answer', true],
+])('a press that waits %s is kept for whoever made it', async (_, isSent) => {
+  const { refused, meanwhile, updates, toggleBookmark } = await start();
+  const leave = () => act(() => sessionStorage.setItem('email', 'june@example.com'));
+  refused.add('a');
+  meanwhile.act = leave;
   const pressed = toggleBookmark('a');
-  act(() => sessionStorage.setItem('email', 'june@example.com'));
+  if (!isSent) leave();
   await pressed;
-  expect([updates(), await bookmarkWishes.read(email)]).toEqual([[], [{ id: 'a', flagged: true }]]);
+  expect(updates()).toHaveLength(Number(isSent));
+  expect(await bookmarkWishes.read(email)).toEqual([{ id: 'a', flagged: true }]);
 });
 
 test('whoever signs in meanwhile gets none of the bookmarks', async () => {

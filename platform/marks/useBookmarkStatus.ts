@@ -27,7 +27,9 @@ export function useBookmarkStatus(item: OfflineItem, onToggle?: (isBookmarked: b
       // With the next user's token, the item would be marked for that user.
       isOnline = isInternetReachable === true && isSignedIn();
       if (!isOnline) return { flagged };
-      return updateFlag(client, FlagType.Bookmark, uuid, flagged).finally(() => bookmarkWishes.remove(email ?? '', [uuid]));
+      // Whoever leaves before the answer has it sent at the next login.
+      const forget = async () => void (isSignedIn() && (await bookmarkWishes.remove(email ?? '', [uuid])));
+      return updateFlag(client, FlagType.Bookmark, uuid, flagged).finally(forget);
     });
     if (!isSignedIn()) return;
     // Only the answer may have been lost.
