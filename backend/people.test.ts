@@ -107,6 +107,7 @@ test('what makes no sense, is too large or comes under a foreign name is refused
   const cases: [path: string, request: Parameters<typeof send>[1], status: number][] = [
     ['/%', {}, 400],
     ['/a%00b', {}, 400],
+    ['/', { headers: { host: 'a b' } }, 400],
     ['/auth/refresh-token', { method: 'POST', headers: json, body: 'null' }, 401],
     ['/auth/refresh-token', { method: 'POST', headers: { ...json, 'content-length': '30000000' } }, 413],
     ['/auth/refresh-token', { method: 'POST', headers: { ...json, 'transfer-encoding': 'chunked' }, body: '{}' }, 413],

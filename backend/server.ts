@@ -99,6 +99,8 @@ export async function startBackend({ port = 0, appFolder }: { port?: number; app
   }
 
   const adapter = createServerAdapter<{ req: { socket: Socket } }>(async (request, { req }) => {
+    // The host is whatever the request calls it.
+    if (!URL.canParse(request.url)) return json({ message: 'This is no address' }, 400);
     const response = await answer(request, () => req.socket.destroy());
     const headers = new Headers(response.headers);
     // What the app sent holds tokens: no page that happens to be open in the same browser may read it.
