@@ -2,6 +2,7 @@ import { useApolloClient } from '@apollo/client/react';
 import { useRef } from 'react';
 import type { Language } from '@/platform/api/generated/schema';
 import { renewToken } from '@/platform/auth/renewal';
+import { checkSession, getSessionNumber } from '@/platform/auth/session';
 import { useOfflineContext } from '@/platform/offline/OfflineContext';
 import { useUpdateCurrentUser } from '@/platform/profile/updateCurrentUser';
 import { useLocaleStore } from '@/platform/translations/useLocaleStore';
@@ -15,8 +16,10 @@ export function useLanguageChange(): (lang: Language) => Promise<boolean> {
   const isChanging = useRef(false);
 
   const change = async (lang: Language) => {
+    const session = getSessionNumber();
     const refusal = await update({ language: lang });
     if (refusal) throw new Error('The profile is not changed');
+    checkSession(session);
     // The profile is in the language now. Whatever becomes of the rest, the app follows it.
     const loaded = fetch(lang);
     await renewToken(client, true).catch((error: unknown) => console.warn('The token is not renewed after a change of language', error));
