@@ -1,4 +1,5 @@
 import { createRef } from 'react';
+import { Linking } from 'react-native';
 import { renderOnPhone } from '@/testing/phoneScreen';
 import { WebView, type WebViewHandle, type WebViewProps } from './webView';
 
@@ -39,6 +40,19 @@ test('an answer reaches only the page that asked', async () => {
   const [[text, target]] = hear('https://content.example') as [[string, string]];
   expect(target).toBe('https://content.example');
   expect(JSON.parse(text)).toEqual({ type: 'bridge/token/provided', payload: { accessToken: `a"'</script>\u2028` } });
+});
+
+test('links to other apps leave the page where it is, and a page that the system ended can be loaded again', async () => {
+  const openOutside = jest.spyOn(Linking, 'openURL').mockResolvedValue(undefined);
+  // What Android says of apps that the manifest does not ask about
+  jest.spyOn(Linking, 'canOpenURL').mockResolvedValue(false);
+  const { view, onError } = await open();
+  const links = ['https://elsewhere.example/a', 'about:blank', 'mailto:help@zaq.example', 'tel:+441234', 'unknown://a'];
+  expect(links.map((url) => view.onShouldStartLoadWithRequest({ url }))).toEqual([true, true, false, false, false]);
+  await new Promise((resolve) => setTimeout(resolve));
+  expect(openOutside.mock.calls).toEqual([['mailto:help@zaq.example'], ['tel:+441234']]);
+  view.onRenderProcessGone({ nativeEvent: { didCrash: false } });
+  expect(onError).toHaveBeenCalledTimes(1);
 });
 
 test('what a page says comes with where it is, and only a broken server is a failure', async () => {

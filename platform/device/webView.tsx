@@ -1,6 +1,7 @@
 import { type Ref, useImperativeHandle, useRef } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { WebView as NativeWebView } from 'react-native-webview';
+import { canOpenLink, openLinkOutside } from './links';
 import { type PageMessage, relayScript } from './webViewRelay';
 
 export type { PageMessage };
@@ -27,7 +28,18 @@ export type WebViewProps = {
   testID?: string;
 };
 
+const everywhere = ['*'];
+
 const originOf = (url: string) => (URL.canParse(url) ? new URL(url).origin : '');
+
+/** Leaves mail addresses, phone numbers and the like to the apps for them. */
+function staysInside({ url }: { url: string }): boolean {
+  if (/^(https?|about|blob|data):/i.test(url)) return true;
+  canOpenLink(url)
+    .then((isKnown) => (isKnown ? openLinkOutside(url) : console.warn('No app opens a link of a page')))
+    .catch((error: unknown) => console.warn('A link of a page is not opened', error));
+  return false;
+}
 
 /** A web page inside the app */
 export function WebView({ ref, url, onMessage, onUnheard, onNavigate, onLoadEnd, onError, style, testID }: WebViewProps) {
@@ -52,9 +64,17 @@ export function WebView({ ref, url, onMessage, onUnheard, onNavigate, onLoadEnd,
       onLoad={({ nativeEvent }) => onUnheard(originOf(nativeEvent.url))}
       onLoadEnd={onLoadEnd}
       onError={onError}
+      // The system ends a page that needs too much memory, and leaves a white one.
+      onRenderProcessGone={onError}
       // Pages explain other refusals themselves, and may offer a way on.
       onHttpError={({ nativeEvent }) => void (nativeEvent.statusCode >= 500 && onError())}
+      // Nothing else would leave the choice to this app.
+      originWhitelist={everywhere}
+      onShouldStartLoadWithRequest={staysInside}
       allowsInlineMediaPlayback
+      allowsFullscreenVideo
+      // Lessons speak by themselves, as in a browser after the press that opened them.
+      mediaPlaybackRequiresUserAction={false}
       style={[styles.page, style]}
       testID={testID}
     />
