@@ -110,6 +110,7 @@ function answer(phone: Phone): Record<string, Module> {
     ),
     NativeDOMCxx: {
       linkRootNode: (tag: number, handle: unknown): View => ({ tag, name: 'Root', props: {}, handle, children: [] }),
+      ...views.tree,
       measure: views.renderer.measure,
       measureInWindow: views.renderer.measureInWindow,
       measureLayout: views.renderer.measureLayout,
@@ -128,7 +129,12 @@ function answer(phone: Phone): Record<string, Module> {
     RNGestureHandlerModule: { installUIRuntimeBindings: () => true },
     // As on an emulator without the app store, which must not keep developers out
     JailMonkey: { isJailBroken: () => true },
-    NativeRNFBTurboApp: { getConstants: () => ({ NATIVE_FIREBASE_APPS: [], FIREBASE_RAW_JSON: '{}' }) },
+    NativeRNFBTurboApp: {
+      getConstants: () => ({
+        NATIVE_FIREBASE_APPS: [{ appConfig: { name: '[DEFAULT]', automaticDataCollectionEnabled: true }, options: { appId: '1' } }],
+        FIREBASE_RAW_JSON: '{}',
+      }),
+    },
     WorkletsModule: { installTurboModule: () => install('__workletsModuleProxy', worklets), start: () => true },
     ReanimatedModule: { installTurboModule: () => install('__reanimatedModuleProxy', reanimated) },
     NitroModules: { install: () => void install('NitroModulesProxy', nitro(state.stores)) },

@@ -29,11 +29,12 @@ export class Phone {
   readonly #folder = mkdtempSync(`${tmpdir()}/phone-`);
   readonly #appConfig: object;
   readonly #problems: string[] = [];
-  #state: PhoneState = { stores: {}, keychain: {} };
+  #state: PhoneState;
   #thread: Worker | undefined;
   #ask: ReturnType<typeof connect> = () => Promise.reject(new Error('The app does not run'));
 
-  constructor({ url }: Backend) {
+  constructor({ url }: Backend, stored: Record<string, string> = {}) {
+    this.#state = { stores: { persistentStore: stored }, keychain: {} };
     const { exp } = getConfig('.', { skipSDKVersionRequirement: true });
     this.#appConfig = { ...exp, extra: { ...exp.extra, settings: settingsFor(url) } };
     for (const name of ['documents', 'cache']) mkdirSync(`${this.#folder}/${name}`);
@@ -87,12 +88,12 @@ export class Phone {
       isDone = await Promise.race([isTrue(), sleep(PATIENCE, false, { ref: false })]);
       if (this.#problems.length > 0) throw new Error(`The app failed:\n${this.#problems.join('\n')}`);
       if (isDone) return;
-      if (Date.now() > end) throw new Error(`Waited in vain for ${what}. The screen shows: ${(await this.#names()).join(' | ')}`);
+      if (Date.now() > end) throw new Error(`Waited in vain for ${what}. The screen shows: ${(await this.names()).join(' | ')}`);
       await sleep(50);
     }
   }
 
-  #names = () => Promise.race([this.#ask<string[]>('names'), sleep(1000, ['nothing: the app hangs'], { ref: false })]);
+  names = () => Promise.race([this.#ask<string[]>('names'), sleep(1000, ['nothing: the app hangs'], { ref: false })]);
 
   /** Views are named by their test id, their label or their text. */
   see = (name: string) => this.until(name, () => this.#ask('sees', name));
@@ -102,7 +103,7 @@ export class Phone {
   press = (name: string) => this.until(name, () => this.#ask('press', name));
   type = (name: string, text: string) => this.until(name, () => this.#ask('type', name, text));
 
-  pressBack = () => this.#ask('emit', 'hardwareBackPress');
+  pressBack = () => this.#ask('pressBack');
   openLink = (url: string) => this.#ask('emit', 'url', { url });
   /** What a page in a web view tells the app */
   sendFromPage = (name: string, url: string, message: object) =>

@@ -16,6 +16,9 @@ const insets = { top: 30, right: 0, bottom: 20, left: 0 };
 const safeArea = { insets, verticalCornerAdaptedInsets: insets, horizontalCornerAdaptedInsets: insets };
 export const windowMetrics = { ...safeArea, frame: { x: 0, y: 0, ...screen } };
 
+// What pages in browsers call the positions of nodes
+const [PRECEDING, FOLLOWING, CONTAINS, CONTAINED] = [2, 4, 8, 16];
+
 const nowhere: Frame = { x: 0, y: 0, width: 0, height: 0, left: 0, top: 0 };
 const isText = ({ name }: View) => /^RCT(Selectable|Virtual)?Text$/.test(name);
 const textOf = (view: View): string => (view.name === 'RCTRawText' ? String(view.props.text ?? '') : view.children.map(textOf).join(''));
@@ -53,6 +56,12 @@ export class Views {
         this.#isVisible(view),
     );
 
+  findDialog = () => [...this.#current.values()].findLast(({ name }) => /ModalHostView$/.test(name));
+
+  /** People wait until a button takes their press. */
+  isEnabled = (view: View) =>
+    !this.#withParents(view).some(({ props }) => (props.accessibilityState as { disabled?: boolean } | undefined)?.disabled);
+
   /** All that can be found on the screen */
   names = () =>
     [...this.#current.values()]
@@ -77,7 +86,9 @@ export class Views {
     };
     touch('topTouchStart', [finger]);
     // Presses that are shorter do not count.
-    setTimeout(() => touch('topTouchEnd', []), 60);
+    return new Promise<void>((resolve) => {
+      setTimeout(() => resolve(touch('topTouchEnd', [])), 60);
+    });
   }
 
   type(view: View, text: string) {
@@ -91,6 +102,23 @@ export class Views {
     const { display, activityState } = view.props;
     return display !== 'none' && activityState !== 0 && (!view.parent || this.#isVisible(view.parent));
   }
+
+  #withParents = ({ tag }: View): View[] => {
+    const found = [];
+    for (let view = this.#current.get(tag); view; view = view.parent) found.push(view);
+    return found;
+  };
+
+  /** Where views stand to each other, on which touches find their way */
+  readonly tree = {
+    isConnected: ({ tag }: View) => this.#current.has(tag),
+    getParentNode: (view: View) => this.#withParents(view)[1]?.handle ?? null,
+    compareDocumentPosition: (view: View, other: View) => {
+      const isWithin = (inner: View, outer: View) => this.#withParents(inner).some(({ tag }) => tag === outer.tag);
+      if (view.tag === other.tag) return 0;
+      return isWithin(other, view) ? CONTAINED | FOLLOWING : isWithin(view, other) ? CONTAINS | PRECEDING : FOLLOWING;
+    },
+  };
 
   #frameOf = (view: View | undefined) => this.#frames.get(view?.tag ?? -1) ?? nowhere;
 

@@ -23,14 +23,21 @@ const emit = (event: string, data?: unknown) => void setTimeout(() => callable.R
 
 const views = new Views(report);
 /** Does something with a view, and tells whether it is there. */
-const onView = (name: string, act: (view: View) => void) => {
+const onView = async (name: string, act: (view: View) => unknown, isReady = (_: View) => true) => {
   const view = views.find(name);
-  if (view) act(view);
-  return view !== undefined;
+  if (!view || !isReady(view)) return false;
+  await act(view);
+  return true;
 };
 const tell = connect(parentPort!, {
   emit,
-  press: (name: string) => onView(name, (view) => views.press(view)),
+  press: (name: string) => onView(name, (view) => views.press(view), views.isEnabled),
+  // A dialog has a window of its own, which hears the key alone.
+  pressBack: () => {
+    const dialog = views.findDialog();
+    if (dialog) views.fire(dialog, 'topRequestClose');
+    else emit('hardwareBackPress');
+  },
   type: (name: string, text: string) => onView(name, (view) => views.type(view, text)),
   sendFromPage: (name: string, nativeEvent: object) =>
     onView(name, ({ props: { messagingModuleName } }) =>
