@@ -2,6 +2,7 @@ import { getSetting } from '@/platform/device/settings';
 import { playsStreams } from '@/platform/device/videoView';
 import { secureUri } from '@/platform/utils/text';
 import { getVideoSecrets, type VideoAccount } from './videoSecrets';
+import { fetchWhileConnected } from '@/platform/utils/fetchWhileConnected';
 
 type Source = { src?: string; type?: string; container?: string; width?: number };
 
@@ -15,7 +16,7 @@ function chooseFile(sources: Source[]): string | undefined {
 
 async function fetchSources({ accountId, policyKey }: VideoAccount, videoId: string): Promise<Source[]> {
   const service = getSetting('BRIGHTCOVE_PLAYBACK_URL') ?? 'https://edge.api.brightcove.com/playback/v1';
-  const response = await fetch(`${service}/accounts/${encodeURIComponent(accountId)}/videos/${encodeURIComponent(videoId)}`, {
+  const response = await fetchWhileConnected(`${service}/accounts/${encodeURIComponent(accountId)}/videos/${encodeURIComponent(videoId)}`, {
     headers: { accept: `application/json;pk=${policyKey}` },
   });
   if (!response.ok) throw new Error(`The video service refuses a video with status ${response.status}`);

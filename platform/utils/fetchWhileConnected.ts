@@ -3,7 +3,10 @@ import { addConnectivityListener } from '@/platform/device/connectivity';
 /** Some networks stay connected and still never answer. */
 const TIMEOUT = 30_000;
 
-/** Ends a request when the connection goes or no answer comes, rather than let the user wait without end. */
+/**
+ * Ends a request when the connection goes or no answer comes, rather than let the user wait without end. The answer is there
+ * once all of it has arrived: one that has begun may still come to a halt.
+ */
 export async function fetchWhileConnected(input: RequestInfo | URL, init?: RequestInit): Promise<Response> {
   const lost = new AbortController();
   const abort = () => lost.abort();
@@ -16,10 +19,14 @@ export async function fetchWhileConnected(input: RequestInfo | URL, init?: Reque
     if (isKnown && !(isConnected && isInternetReachable)) abort();
   });
   try {
-    return await fetch(input, { ...init, signal: lost.signal });
+    const response = await fetch(input, { ...init, signal: lost.signal });
+    const { status, statusText, headers } = response;
+    return new Response((await response.text()) || null, { status, statusText, headers });
   } catch (error) {
-    if (!lost.signal.aborted || init?.signal?.aborted) throw error;
-    throw new TypeError('The Internet connection was lost while making a request to the server.');
+    if (init?.signal?.aborted) throw error;
+    if (lost.signal.aborted) throw new TypeError('The Internet connection was lost while making a request to the server.');
+    // The phone's own error says nothing of its kind, a browser's is one already.
+    throw error instanceof TypeError ? error : new TypeError('The request failed', { cause: error });
   } finally {
     clearTimeout(timer);
     stopListening();

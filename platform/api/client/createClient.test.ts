@@ -133,6 +133,21 @@ test('losing the connection ends the request', async () => {
   await expect(ask()).rejects.toThrow('The Internet connection was lost while making a request to the server.');
 });
 
+test('an answer that comes to a halt ends the request, and so does the failure that only phones know', async () => {
+  jest.useFakeTimers();
+  global.fetch = jest.fn(async (_input, init) => {
+    const halted = new ReadableStream({ start: (body) => init!.signal!.addEventListener('abort', () => body.error(new Error('aborted'))) });
+    return new Response(halted, { headers: { 'content-type': 'application/json' } });
+  });
+  const asked = expect(ask()).rejects.toThrow(TypeError);
+  await jest.advanceTimersByTimeAsync(30_000);
+  await asked;
+  jest.useRealTimers();
+
+  global.fetch = jest.fn(() => Promise.reject(new Error('fetch failed: timeout')));
+  await expect(ask()).rejects.toThrow(TypeError);
+});
+
 test('without internet, what was loaded before answers, and whoever shows it gets the latest once the internet is back', async () => {
   const comments = (commentCount: number) => ({ article: { __typename: 'BlogDetailsBFF', commentCount } });
   const query = { query: ArticleCommentsCountDocument, variables: { id: '1' } };

@@ -82,7 +82,7 @@ test('the video service gives the largest file that is no waste on a phone', asy
   await expect(get()).rejects.toThrow('no source');
   expect(ask.mock.calls[0]).toEqual([
     expect.stringMatching(/accounts\/1\/videos\/63$/),
-    { headers: { accept: 'application/json;pk=key' } },
+    expect.objectContaining({ headers: { accept: 'application/json;pk=key' } }),
   ]);
 });
 

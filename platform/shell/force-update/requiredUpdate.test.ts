@@ -11,7 +11,7 @@ jest.mock('@/platform/device/connectivity', () => ({
 
 const release = (version: number) => ({ ios: { version, url: 'https://store.example' } });
 const answer = (file: object, ok = true) => {
-  globalThis.fetch = jest.fn(async () => ({ ok, json: async () => file })) as never;
+  globalThis.fetch = jest.fn(async () => new Response(JSON.stringify(file), { status: ok ? 200 : 500 }));
 };
 const find = async () => (await findRequiredUpdate())?.version;
 const letTimePass = (minutes: number) => jest.setSystemTime(Date.now() + minutes * 60_000);
