@@ -1,4 +1,4 @@
-import { failPart, journey, readOn } from './harness.ts';
+import { failPart, findConnection, journey, loseConnection, readOn, until } from './harness.ts';
 
 journey('what a shop needs stands in tabs, and a link opens one of them', async ({ page, signIn, open, look }) => {
   await signIn();
@@ -29,4 +29,26 @@ journey('a list that fails leaves the other tabs, and can be asked for again', a
   backend.control.faults = [];
   await retry.click();
   await page.getByTestId('retail-operations-rsm-card-0').waitFor();
+});
+
+journey('whoever has read on keeps the place when the internet comes back', async ({ page, backend, signIn, open }) => {
+  const { control, state } = backend;
+  const { content } = state;
+  content.resources = [1, 2, 3, 4].flatMap((round) =>
+    content.resources.map((item) => ({ ...item, teaser: { ...item.teaser, id: `${item.teaser.id}${round}` } })),
+  );
+  await signIn();
+  await open('/retail-operations/resources');
+  const more = page.getByTestId('retail-operations-resources-more-results-button');
+  await readOn(page, more);
+  await more.click();
+  const last = page.getByTestId('retail-operations-resources-card-13');
+  await last.waitFor();
+  await loseConnection(page);
+  await more.waitFor({ state: 'detached' });
+  const before = control.operations('PageResources').length;
+  await findConnection(page);
+  await until(() => control.operations('PageResources').length > before);
+  await page.getByTestId('retail-operations-resources-more-loading').waitFor({ state: 'detached' });
+  await last.waitFor({ timeout: 1000 });
 });

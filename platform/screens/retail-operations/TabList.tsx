@@ -32,10 +32,10 @@ export type RetailTab = keyof typeof retailTabs;
 export function TabList({ tab, routeKey, testID }: { tab: RetailTab; routeKey: string; testID: string }) {
   const { filterId, titleKey, showSorting, more } = retailTabs[tab];
   const filters = useFilters({ filterId, tag: `${routeKey}-${tab}`, itemsPerPage: OFFSET });
-  const { items, init, refetchData } = filters;
+  const { items, init, refetchShown } = filters;
   const begin = useEffectEvent(() => init({ retail_operations: true }));
   useEffect(() => begin(), []);
-  useInternetReachable(refetchData);
+  useInternetReachable(refetchShown);
   return (
     <FiltersContextProvider data={filters}>
       <CardList

@@ -13,10 +13,10 @@ import { useInternetReachable } from '@/platform/utils/InternetContext';
 /** All documents, pictures and films of a brand */
 export function Resources({ brand, testID }: { brand: Brand; testID: string }) {
   const { f } = useTranslations();
-  const { items, init, refetchData } = useFiltersContext();
+  const { items, init, refetchShown } = useFiltersContext();
   const begin = useEffectEvent((id: string) => init({ brand: [id] }));
   useEffect(() => begin(brand.id), [brand.id]);
-  useInternetReachable(refetchData);
+  useInternetReachable(refetchShown);
   return (
     <View style={{ paddingVertical: 40 }} testID={testID}>
       <CardList
