@@ -104,3 +104,35 @@ phoneJourney('later starts find the session, follow a link, and do without inter
   phone.start();
   await phone.see('home-courses-for-you-lessons-item-0');
 });
+
+phoneJourney('what a person keeps opens without internet after a restart', async (phone, backend) => {
+  await signIn(phone);
+  await phone.press('more-tab');
+  await phone.press('settings');
+  await phone.press('Downloads');
+  await phone.press('settings-downloads-switch');
+  await phone.pressBack();
+  await phone.press('my-library');
+  await phone.see('bookmarks-card-3-description-download-status-success');
+  const countCopies = async () => JSON.stringify((await phone.state()).stores).split('success').length - 1;
+  await phone.until('the last copy', async () => (await countCopies()) >= 5);
+  await phone.end();
+
+  phone.internet.cut();
+  const guide = backend.state.content.resources.find(({ teaser }) => teaser.name?.includes('Product Guide'))!;
+  phone.start(`${backend.url}/resources/${guide.teaser.id}`);
+  await phone.see('resource-pdf-page-count');
+});
+
+phoneJourney('a person who refuses the camera picks a photo of the phone for the profile', async (phone, backend) => {
+  await signIn(phone);
+  await phone.press('more-tab');
+  await phone.press('settings');
+  await phone.press('settings-edit');
+  await phone.press('Change Photo');
+  await phone.refuseRights('denied');
+  await phone.press('settings-add-photo-dialog-take-photo-button');
+  await phone.press('settings-add-photo-dialog-choose-photo-button');
+  await phone.until('the photo', async () => backend.state.people.photos.size === 1);
+  await phone.seeNoMore('settings-add-photo-dialog-choose-photo-button');
+});

@@ -1,5 +1,5 @@
 import { createHash, randomBytes, randomUUID } from 'node:crypto';
-import { existsSync, mkdirSync, readdirSync, readFileSync, rmSync, statSync, writeFileSync } from 'node:fs';
+import { copyFileSync, existsSync, mkdirSync, readdirSync, readFileSync, rmSync, statSync, writeFileSync } from 'node:fs';
 import { fileURLToPath, pathToFileURL } from 'node:url';
 import type { Answer } from './internet.ts';
 import type { ExpoModule } from './nativeSources.ts';
@@ -36,6 +36,20 @@ const isKind = (path: string, kind: 'isFile' | 'isDirectory') => existsSync(path
 
 /** What Expo's modules answer; a function that is not here does nothing. */
 function answer({ appConfig, internet, state, folder, report }: Phone): Record<string, Answers> {
+  /** The photo that a person takes or picks, which lies among the files of the app then */
+  const pick = () => {
+    const photo = `${folder}/cache/photo 1.jpg`;
+    copyFileSync('backend/files/badges/first-steps.jpg', photo);
+    const asset = {
+      uri: pathToFileURL(photo).href,
+      width: 640,
+      height: 480,
+      type: 'image',
+      mimeType: 'image/jpeg',
+      fileName: 'photo 1.jpg',
+    };
+    return { canceled: false, assets: [asset] };
+  };
   return {
     ExponentConstants: { manifest: JSON.stringify(appConfig), executionEnvironment: 'bare' },
     ExpoApplication: {
@@ -71,6 +85,21 @@ function answer({ appConfig, internet, state, folder, report }: Phone): Record<s
     },
     ExpoScreenOrientation: { lockAsync: async () => undefined, getOrientationAsync: async () => 1 },
     ExpoHaptics: { impactAsync: async () => undefined, performHapticsAsync: async () => undefined },
+    ExponentImagePicker: {
+      launchImageLibraryAsync: async () => pick(),
+      launchCameraAsync: async () => {
+        if (!state.permissions['android.permission.CAMERA']) throw new Error('User rejected permissions');
+        return pick();
+      },
+    },
+    ExpoImageManipulator: {
+      manipulate: (uri: string) => {
+        const size = { width: 320, height: 320 };
+        const image = { ...size, saveAsync: async () => ({ ...size, uri }), release: () => undefined };
+        const context = { crop: () => context, resize: () => context, renderAsync: async () => image, release: () => undefined };
+        return context;
+      },
+    },
     ExpoImage: { prefetch: async () => true },
     ExpoSplashScreen: { hide: () => void (state.isSplashHidden = true) },
     FileSystem: {
@@ -86,7 +115,7 @@ function answer({ appConfig, internet, state, folder, report }: Phone): Record<s
         return file.uri;
       },
     },
-    CoreModule: { reloadAppAsync: async () => report(new Error('The app restarts')) },
+    CoreModule: { uuidv4: randomUUID, reloadAppAsync: async () => report(new Error('The app restarts')) },
   };
 }
 
@@ -102,6 +131,7 @@ const classAnswers = ({ internet }: Phone): Record<string, Record<string, (self:
     delete: (file: Entry) => rmSync(toPath(file)),
     write: async (file: Entry, data: string, { append }: { append?: boolean }) =>
       writeFileSync(toPath(file), data, { flag: append ? 'a' : 'w' }),
+    bytes: async (file: Entry) => new Uint8Array(readFileSync(toPath(file))),
     text: async (file: Entry) => readFileSync(toPath(file), 'utf8'),
   },
   FileSystemDirectory: {

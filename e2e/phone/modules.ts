@@ -73,7 +73,13 @@ function answer(phone: Phone): Record<string, Module> {
         .AccessibilityInfo!.filter((name) => name.startsWith('is'))
         .map((name) => [name, (tell: (on: boolean) => void) => tell(false)]),
     ),
-    PermissionsAndroid: { checkPermission: async () => false, requestPermission: async () => 'granted' },
+    PermissionsAndroid: {
+      checkPermission: async (name: string) => state.permissions[name] ?? false,
+      requestPermission: async (name: string) => {
+        state.permissions[name] = !state.refuses;
+        return state.refuses ?? 'granted';
+      },
+    },
     DialogManagerAndroid: {
       getConstants: () => ({
         buttonClicked: 'buttonClicked',
@@ -126,6 +132,12 @@ function answer(phone: Phone): Record<string, Module> {
       },
     },
     KeyboardController: { viewPositionInWindow: async () => ({ x: 0, y: 0, width: 0, height: 0 }) },
+    // It holds no file of its own: documents that people keep are the app's.
+    ReactNativeBlobUtil: {
+      getConstants: () => ({ CacheDir: `${phone.folder}/cache` }),
+      stat: (_path: string, tell: (error: string) => void) => tell('There is no such file'),
+      unlink: (_path: string, tell: (error: string) => void) => tell('There is no such file'),
+    },
     RNGestureHandlerModule: { installUIRuntimeBindings: () => true },
     // As on an emulator without the app store, which must not keep developers out
     JailMonkey: { isJailBroken: () => true },
@@ -156,6 +168,7 @@ function nitro(stores: Record<string, Record<string, unknown>>) {
       getString: (key: string) => store[key],
       remove: (key: string) => delete store[key],
       getAllKeys: () => Object.keys(store),
+      checkContentChanged: () => undefined,
       addOnValueChangedListener: () => ({ remove: () => undefined }),
     };
   };

@@ -34,7 +34,7 @@ export class Phone {
   #ask: ReturnType<typeof connect> = () => Promise.reject(new Error('The app does not run'));
 
   constructor({ url }: Backend, stored: Record<string, string> = {}) {
-    this.#state = { stores: { persistentStore: stored }, keychain: {} };
+    this.#state = { stores: { persistentStore: stored }, keychain: {}, permissions: {} };
     const { exp } = getConfig('.', { skipSDKVersionRequirement: true });
     this.#appConfig = { ...exp, extra: { ...exp.extra, settings: settingsFor(url) } };
     for (const name of ['documents', 'cache']) mkdirSync(`${this.#folder}/${name}`);
@@ -74,6 +74,8 @@ export class Phone {
   /** Opens a new window after the system has closed the app's, as for a new size of the letters. The process goes on. */
   reopen = (link?: string) => this.#ask('reopen', link);
 
+  refuseRights = (refuses?: PhoneState['refuses']) => this.#ask('refuseRights', refuses);
+
   async throwAway() {
     await this.#thread?.terminate();
     this.internet.cut();
@@ -88,12 +90,12 @@ export class Phone {
       isDone = await Promise.race([isTrue(), sleep(PATIENCE, false, { ref: false })]);
       if (this.#problems.length > 0) throw new Error(`The app failed:\n${this.#problems.join('\n')}`);
       if (isDone) return;
-      if (Date.now() > end) throw new Error(`Waited in vain for ${what}. The screen shows: ${(await this.names()).join(' | ')}`);
+      if (Date.now() > end) throw new Error(`Waited in vain for ${what}. The screen shows: ${(await this.#names()).join(' | ')}`);
       await sleep(50);
     }
   }
 
-  names = () => Promise.race([this.#ask<string[]>('names'), sleep(1000, ['nothing: the app hangs'], { ref: false })]);
+  #names = () => Promise.race([this.#ask<string[]>('names'), sleep(1000, ['nothing: the app hangs'], { ref: false })]);
 
   /** Views are named by their test id, their label or their text. */
   see = (name: string) => this.until(name, () => this.#ask('sees', name));

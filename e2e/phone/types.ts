@@ -5,6 +5,10 @@ import type { Views } from './views.ts';
 export type PhoneState = {
   stores: Record<string, Record<string, unknown>>;
   keychain: Record<string, string>;
+  /** What the person has answered when the app asked for a right */
+  permissions: Record<string, boolean>;
+  /** How they turn the next ones down */
+  refuses?: 'denied' | 'never_ask_again';
   isSplashHidden?: boolean;
   hasLeft?: boolean;
 };

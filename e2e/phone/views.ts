@@ -28,6 +28,7 @@ const arrivals: Record<string, (view: View) => [event: string, payload?: object]
   RNCSafeAreaProvider: () => [['topInsetsChange', windowMetrics]],
   RCTImageView: () => [['topLoad', { source: { uri: '', width: 10, height: 10 } }], ['topLoadEnd']],
   ViewManagerAdapter_ExpoImage: () => [['topOnLoad', { cacheType: 'none', source: { url: '', width: 10, height: 10 } }], ['topOnDisplay']],
+  RNPDFPdfView: () => [['topChange', { message: 'loadComplete|3|600|800|[]' }]],
   RNCWebView: ({ props }) => [['topLoadingFinish', { ...(props.newSource as object), url: urlOf(props), loading: false }]],
 };
 const urlOf = ({ newSource }: Props) => (newSource as { uri: string }).uri;
@@ -85,6 +86,7 @@ export class Views {
       this.fire(view, event, { ...now, touches, changedTouches: [now], targetTouches: touches });
     };
     touch('topTouchStart', [finger]);
+    if (/Switch$/.test(view.name)) this.fire(view, 'topChange', { value: !view.props.on });
     // Presses that are shorter do not count.
     return new Promise<void>((resolve) => {
       setTimeout(() => resolve(touch('topTouchEnd', [])), 60);

@@ -7,7 +7,7 @@ import { becomePhoneEngine } from './engine.ts';
 import { createExpo } from './expo.ts';
 import { createModules } from './modules.ts';
 import { connect } from './threads.ts';
-import type { Phone, PhoneStart } from './types.ts';
+import type { Phone, PhoneStart, PhoneState } from './types.ts';
 import { type View, Views } from './views.ts';
 
 /** What the app leaves for the native side to call */
@@ -47,6 +47,7 @@ const tell = connect(parentPort!, {
   names: () => views.names(),
   commands: () => views.commands,
   state: () => state,
+  refuseRights: (how: PhoneState['refuses']) => void (state.refuses = how),
   reopen: (link?: string) => {
     phone.launchLink = link;
     state.hasLeft = false;
