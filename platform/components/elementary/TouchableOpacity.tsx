@@ -14,7 +14,7 @@ export function TouchableOpacity({ children, ...props }: TouchableOpacityProps) 
       activeOpacity={0.8}
       accessibilityRole={onPress ? 'button' : undefined}
       focusable={Boolean(onPress)}
-      {...(Platform.OS === 'web' && onPress && !disabled && spaceRoles.has(accessibilityRole) && bySpace(onPress))}
+      {...(Platform.OS === 'web' && onPress && !disabled && byKey(accessibilityRole, onPress))}
       {...props}
       accessible={false}
     >
@@ -26,14 +26,17 @@ export function TouchableOpacity({ children, ...props }: TouchableOpacityProps) 
 
 const spaceRoles = new Set<TouchableOpacityProps['accessibilityRole']>(['checkbox', 'radio', 'switch', 'tab', 'menuitem']);
 
-/** The library's browser version knows the space key only on buttons. */
-const bySpace = (onPress: NonNullable<TouchableOpacityProps['onPress']>): object => ({
-  onKeyDownCapture: (event: KeyboardEvent) => {
-    if (event.key !== ' ' || event.target !== event.currentTarget) return;
-    event.preventDefault();
-    onPress(event as never);
-  },
-});
+/** The library's browser version knows the space key only on buttons, and leaves links to a browser that sees none here. */
+function byKey(role: TouchableOpacityProps['accessibilityRole'], onPress: NonNullable<TouchableOpacityProps['onPress']>): object {
+  const pressingKey = role === 'link' ? 'Enter' : spaceRoles.has(role) && ' ';
+  return {
+    onKeyDownCapture: (event: KeyboardEvent) => {
+      if (event.key !== pressingKey || event.repeat || event.target !== event.currentTarget) return;
+      event.preventDefault();
+      onPress(event as never);
+    },
+  };
+}
 
 /** Browsers know no `hitSlop`: there an empty child reaches beyond the area. */
 const reach = (hitSlop: Insets | number): CSSProperties => {

@@ -8,6 +8,7 @@ import { Input } from './Input';
 import { Link } from './Link';
 import { RadioOptionsWithIds } from './RadioOptionsWithIds';
 import { Text } from './Text';
+import { TouchableOpacity } from './TouchableOpacity';
 
 const styleOf = (element: HTMLElement) => getComputedStyle(element);
 const rgb = (hex: string) => `rgb(${[1, 3, 5].map((start) => parseInt(hex.slice(start, start + 2), 16)).join(', ')})`;
@@ -60,6 +61,21 @@ test('a pressable text is reached and pressed with the keyboard, unless it is di
   rerender(text(true));
   await userEvent.click(screen.getByRole('link', { name: 'terms' }));
   expect(onPress).toHaveBeenCalledTimes(1);
+});
+
+test('a link is pressed with the enter key, once and without what it holds', async () => {
+  const [open, like] = [jest.fn(), jest.fn()];
+  render(
+    <TouchableOpacity accessibilityRole="link" onPress={open}>
+      <TouchableOpacity onPress={like} />
+    </TouchableOpacity>,
+  );
+  await userEvent.tab();
+  await userEvent.keyboard('{Enter}');
+  expect([open, like].map(({ mock }) => mock.calls.length)).toEqual([1, 0]);
+  await userEvent.tab();
+  await userEvent.keyboard('{Enter}');
+  expect([open, like].map(({ mock }) => mock.calls.length)).toEqual([1, 1]);
 });
 
 test('choices tell their state and answer the space key', async () => {

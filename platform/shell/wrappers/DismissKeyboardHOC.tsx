@@ -5,7 +5,7 @@ import { Keyboard, Pressable, StyleSheet } from 'react-native';
 export const DismissKeyboardHOC = <Props extends object>(Screen: ComponentType<Props>) =>
   function ScreenDismissingKeyboard(props: Props) {
     return (
-      <Pressable style={styles.area} onPress={Keyboard.dismiss} accessible={false} focusable={false}>
+      <Pressable style={styles.area} onPress={Keyboard.dismiss} accessible={false} tabIndex={-1}>
         <Screen {...props} />
       </Pressable>
     );
