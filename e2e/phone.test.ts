@@ -106,6 +106,8 @@ phoneJourney('later starts find the session, follow a link, and do without inter
 });
 
 phoneJourney('what a person keeps opens without internet after a restart', async (phone, backend) => {
+  const guide = backend.state.content.resources.find(({ teaser }) => teaser.name?.includes('Product Guide'))!;
+  for (const part of guide.details.resource ?? []) if (part?.document) part.document.url += '?for=shop|1';
   await signIn(phone);
   await phone.press('more-tab');
   await phone.press('settings');
@@ -119,7 +121,6 @@ phoneJourney('what a person keeps opens without internet after a restart', async
   await phone.end();
 
   phone.internet.cut();
-  const guide = backend.state.content.resources.find(({ teaser }) => teaser.name?.includes('Product Guide'))!;
   phone.start(`${backend.url}/resources/${guide.teaser.id}`);
   await phone.see('resource-pdf-page-count');
 });

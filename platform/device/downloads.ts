@@ -11,12 +11,15 @@ const reasons: [RegExp, DownloadFailure][] = [
 const getReason = (error: unknown): DownloadFailure =>
   reasons.find(([pattern]) => pattern.test(error instanceof Error ? error.message : String(error)))?.[1] ?? 'other';
 
+/** Browsers write an address in full by themselves; Android refuses one with a bar or a space. */
+const inFull = (url: string): string => url.replace(/[\s"<>[\]\\^`{|}]/g, encodeURIComponent);
+
 /** Writes a file from the network to a path. What arrived of a failed one may lie there still. */
 export async function downloadFile(url: string, path: string, { signal, onProgress }: DownloadOptions): Promise<void> {
   const file = new File(`file://${path}`);
   try {
     file.parentDirectory.create({ intermediates: true, idempotent: true });
-    await File.downloadFileAsync(url, file, {
+    await File.downloadFileAsync(inFull(url), file, {
       idempotent: true,
       signal,
       onProgress: ({ bytesWritten, totalBytes }) => totalBytes > 0 && onProgress?.(bytesWritten / totalBytes),

@@ -1,7 +1,9 @@
 import { type NavigationProp, type ParamListBase, StackActions, useNavigation } from '@react-navigation/native';
 import { routes } from '@/platform/constants/routes';
+import { showAlert } from '@/platform/device/alert';
 import { openFile } from '@/platform/device/share';
 import { tryGetLocalURL } from '@/platform/offline/localFiles';
+import { useTranslations } from '@/platform/translations/useTranslations';
 import { openLink } from '@/platform/utils/openLink';
 
 type Document = { id: string; url?: string | null };
@@ -11,11 +13,16 @@ const isPdf = (address: string) => /\.pdf($|[?#])/i.test(address);
 /** Opens a document: its copy on the device in the app, or in another where the app can't show it; what isn't on the device outside. */
 export function useOpenDocument() {
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const { f } = useTranslations();
+  const refuse = (error: unknown) => {
+    console.warn('No app takes the document', error);
+    showAlert(f('errors.default'));
+  };
   return ({ id, url }: Document): void => {
     if (!url) return;
     const { uri, isLocal } = tryGetLocalURL(url);
     if (!isLocal) void openLink(uri);
     else if (isPdf(url)) navigation.dispatch(StackActions.push(routes.PDF_SIMPLE_VIEW, { document: { id, url: uri } }));
-    else openFile(uri, url.split('/').at(-1) ?? '').catch((error: unknown) => console.warn('No app takes the document', error));
+    else openFile(uri, url.split('/').at(-1) ?? '').catch(refuse);
   };
 }
