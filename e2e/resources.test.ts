@@ -91,3 +91,20 @@ journey('a page whose record is missing says so, and offers nothing that is not 
   assert.equal(await page.getByTestId('article-details-video').count(), 0);
   await look('video without film');
 });
+
+journey('a tab whose build the site has replaced starts anew for what it lacks', async ({ page, backend, signIn, open }) => {
+  const { teaser } = resourceNamed(backend, 'Training Handbook');
+  await signIn();
+  const reader = /_expo.*\/pdf-/;
+  await page.route(reader, (route) => route.fulfill({ status: 404 }));
+  await open(`/resources/${teaser.id}`);
+  await page.getByTestId('resource-pdf-failure').waitFor();
+  await page.route(`${backend.url}/`, async (route) => {
+    await page.unroute(reader);
+    await route.fulfill({ body: '<script src="/newer.js" defer></script>' });
+  });
+  const restarted = page.waitForEvent('load');
+  await page.getByTestId('resource-pdf-failure').getByRole('button').click();
+  await restarted;
+  await page.getByText('12 pages').waitFor();
+});

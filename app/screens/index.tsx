@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Loading } from '@/platform/components/elementary/Loading';
 import { colors } from '@/platform/config/assets';
 import { HomeScreen } from './HomeScreen';
+import { restartIfReplaced } from '@/platform/device/restart';
 import { LoginPasswordScreen } from '@/platform/screens/auth/password/LoginPasswordScreen';
 import { LoginScreen } from '@/platform/screens/auth/login/LoginScreen';
 import { wait } from '@/platform/utils/loading';
@@ -28,7 +29,7 @@ const importLater = async () => (await import('./later')).laterScreens;
 /** Lasts until the screens are there, however often the connection fails. */
 export async function fetchLaterScreens(): Promise<LaterScreens> {
   for (;;) {
-    fetched ??= await importLater().catch(() => undefined);
+    fetched ??= await importLater().catch(() => restartIfReplaced().then(() => undefined));
     if (fetched) return fetched;
     await wait(RETRY_PAUSE);
   }

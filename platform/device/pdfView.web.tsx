@@ -3,14 +3,24 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { View } from 'react-native';
 import { PdfPage } from './pdfPage.web';
 import type { PdfViewProps } from './pdfView';
+import { restartIfReplaced } from './restart.web';
 
 export type { PdfViewProps } from './pdfView';
 
 type Shown = { document: PDFDocumentProxy; ratio: number };
 
+async function importReader() {
+  try {
+    return await import('pdfjs-dist');
+  } catch (error) {
+    await restartIfReplaced();
+    throw error;
+  }
+}
+
 /** Reads a document in a thread of its own. The reader is large, and comes with the first document. */
 async function readPdf(url: string) {
-  const { getDocument, PDFWorker } = await import('pdfjs-dist');
+  const { getDocument, PDFWorker } = await importReader();
   const thread = new Worker(new URL('pdfjs-dist/build/pdf.worker.min.mjs', window.location.href));
   const task = getDocument({ url, worker: PDFWorker.create({ port: thread }) });
   const close = () => void task.destroy().finally(() => thread.terminate());

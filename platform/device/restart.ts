@@ -5,3 +5,6 @@ export async function restartApp(): Promise<void> {
   await leaveLaunchLinkBehind();
   await reloadAppAsync();
 }
+
+/** A phone has all scripts of its build. */
+export const restartIfReplaced = (): Promise<void> => Promise.resolve();
