@@ -161,3 +161,14 @@ journey('a screen whose script did not arrive opens once there is a connection',
   await page.unroute(scripts);
   await page.getByTestId('lesson-path-title').waitFor();
 });
+
+journey('a link to a list leaves the home screen behind it as it is', async ({ page, backend, signIn, open }) => {
+  await signIn();
+  await seeWholeHome(page);
+  backend.control.requests = [];
+  await open('/events');
+  await seeRoute(page, 'Events');
+  await goBack(page);
+  await seeWholeHome(page);
+  assert.equal(backend.control.operations('HomePage').length, 1);
+});

@@ -26,14 +26,16 @@ export const getExistingPage = (navigation: Navigation, page: Page): Page =>
 /** Opens a page in a tab, above the tab's first page if that tab opens only now. */
 export function openInTab(navigation: Navigation, tab: keyof typeof firstPages, { route, params }: Page): void {
   const first = firstPages[tab];
-  const tabStates = getStates(navigation)
-    .at(-1)
-    ?.routes.find(({ name }) => name === routes.DASHBOARD)?.state;
-  const isTabOpen = tabStates?.routes.some(({ name, state }) => name === tab && state);
   // Links to a tab's first page lead back to it, others go on from where the user is.
   const pop = route === first;
-  const newStack = { state: { routes: [{ name: first }, ...(pop ? [] : [{ name: route, params }])] } };
-  navigation.navigate(routes.DASHBOARD, { screen: tab, params: isTabOpen ? { screen: route, params, pop } : newStack }, { pop: true });
+  const dashboard = getStates(navigation)
+    .at(-1)
+    ?.routes.find(({ name }) => name === routes.DASHBOARD);
+  // A stack given whole would replace one that has just opened, with all that its first page has loaded.
+  const stack = dashboard?.state
+    ? { screen: route, params, pop, initial: false }
+    : { state: { routes: [{ name: first }, ...(pop ? [] : [{ name: route, params }])] } };
+  navigation.navigate(routes.DASHBOARD, { screen: tab, params: stack }, { pop: true });
 }
 
 /** Opens a page where the user is, or in the Home tab, which holds them all. */
