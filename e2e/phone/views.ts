@@ -12,6 +12,7 @@ type Dispatch = (handle: unknown, event: string, payload: object) => void;
 export type Command = { view: string; name: string; args: unknown[] };
 
 export const screen = { width: 400, height: 860 };
+const KEYBOARD = 300;
 const insets = { top: 30, right: 0, bottom: 20, left: 0 };
 const safeArea = { insets, verticalCornerAdaptedInsets: insets, horizontalCornerAdaptedInsets: insets };
 export const windowMetrics = { ...safeArea, frame: { x: 0, y: 0, ...screen } };
@@ -42,11 +43,13 @@ export class Views {
   #dispatch: Dispatch = () => undefined;
   #isSettling = false;
   readonly #report: (problem: unknown) => void;
+  readonly #emit: (event: string, data?: unknown) => void;
   /** What the app has told its native views to do */
   readonly commands: Command[] = [];
 
-  constructor(report: (problem: unknown) => void) {
+  constructor(report: (problem: unknown) => void, emit: (event: string, data?: unknown) => void) {
     this.#report = report;
+    this.#emit = emit;
   }
 
   /** A view by its test id, its label or its text; the newest of those that can be seen */
@@ -96,8 +99,19 @@ export class Views {
   type(view: View, text: string) {
     const eventCount = (this.#typed.get(view.tag) ?? 0) + 1;
     this.#typed.set(view.tag, eventCount);
-    this.fire(view, 'topFocus');
+    this.#focus(view);
     this.fire(view, 'topChange', { text, eventCount });
+  }
+
+  /** The keyboard comes and goes with the fields. */
+  #focus(view: View) {
+    this.fire(view, 'topFocus');
+    const endCoordinates = { screenX: 0, screenY: screen.height - KEYBOARD, width: screen.width, height: KEYBOARD };
+    this.#emit('keyboardDidShow', { duration: 0, easing: 'keyboard', endCoordinates });
+  }
+  #blur(view: View) {
+    this.fire(view, 'topBlur');
+    this.#emit('keyboardDidHide', { duration: 0, easing: 'keyboard' });
   }
 
   #isVisible(view: View): boolean {
@@ -168,8 +182,8 @@ export class Views {
       registerEventHandler: (dispatch: Dispatch) => void (this.#dispatch = dispatch),
       dispatchCommand: (view: View, name: string, args: unknown[]) => {
         this.commands.push({ view: view.name, name, args });
-        if (name === 'focus') this.fire(view, 'topFocus');
-        if (name === 'blur') this.fire(view, 'topBlur');
+        if (name === 'focus') this.#focus(view);
+        if (name === 'blur') this.#blur(view);
       },
       setNativeProps: (view: View, props: Props) => void Object.assign(this.#current.get(view.tag)?.props ?? {}, props),
       findShadowNodeByTag_DEPRECATED: (tag: number) => this.#current.get(tag) ?? null,

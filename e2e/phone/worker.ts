@@ -21,7 +21,7 @@ const { bundle, natives, state } = start;
 const callable: Record<string, () => Record<string, (...args: unknown[]) => void>> = {};
 const emit = (event: string, data?: unknown) => void setTimeout(() => callable.RCTDeviceEventEmitter!().emit!(event, data), 0);
 
-const views = new Views(report);
+const views = new Views(report, emit);
 /** Does something with a view, and tells whether it is there. */
 const onView = async (name: string, act: (view: View) => unknown, isReady = (_: View) => true) => {
   const view = views.find(name);
