@@ -65,7 +65,11 @@ function answer(phone: Phone): Record<string, Module> {
     Appearance: { getColorScheme: () => 'light' },
     I18nManager: { getConstants: () => ({ isRTL: false, doLeftAndRightSwapInRTL: true, localeIdentifier: 'en_US' }) },
     StatusBarManager: { getConstants: () => ({ HEIGHT: 30 }) },
-    IntentAndroid: { getInitialURL: async () => phone.launchLink ?? null, canOpenURL: async () => true, openURL: async () => true },
+    IntentAndroid: {
+      getInitialURL: async () => phone.launchLink ?? null,
+      canOpenURL: async (url: string) => url.startsWith('https:'),
+      openURL: async () => true,
+    },
     ExceptionsManager: { reportException: report, reportFatalException: report, reportSoftException: report },
     DeviceEventManager: { invokeDefaultBackPressHandler: () => phone.leave() },
     AccessibilityInfo: Object.fromEntries(

@@ -1,10 +1,8 @@
 import { Linking } from 'react-native';
 import { persistentStore } from './persistentStore';
 
-/** Every phone opens these, but Android says so only of the apps that the manifest asks about. */
-const commonLink = /^(https?|mailto|tel|sms):/i;
-
-export const canOpenLink = async (address: string): Promise<boolean> => commonLink.test(address) || Linking.canOpenURL(address);
+/** Android knows beforehand only of the apps that the manifest asks about: whether there is one shows when the link is opened. */
+export const canOpenLink = async (_: string): Promise<boolean> => true;
 export const openLinkOutside = async (address: string): Promise<void> => void (await Linking.openURL(address));
 
 /** The system's settings of this app; false where there are none. */

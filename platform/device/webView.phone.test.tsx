@@ -44,13 +44,10 @@ test('an answer reaches only the page that asked', async () => {
 
 test('links to other apps leave the page where it is, and a page that the system ended can be loaded again', async () => {
   const openOutside = jest.spyOn(Linking, 'openURL').mockResolvedValue(undefined);
-  // What Android says of apps that the manifest does not ask about
-  jest.spyOn(Linking, 'canOpenURL').mockResolvedValue(false);
   const { view, onError } = await open();
-  const links = ['https://elsewhere.example/a', 'about:blank', 'mailto:help@zaq.example', 'tel:+441234', 'unknown://a'];
-  expect(links.map((url) => view.onShouldStartLoadWithRequest({ url }))).toEqual([true, true, false, false, false]);
-  await new Promise((resolve) => setTimeout(resolve));
-  expect(openOutside.mock.calls).toEqual([['mailto:help@zaq.example'], ['tel:+441234']]);
+  const links = ['https://elsewhere.example/a', 'about:blank', 'mailto:help@zaq.example', 'market://details?id=a'];
+  expect(links.map((url) => view.onShouldStartLoadWithRequest({ url }))).toEqual([true, true, false, false]);
+  expect(openOutside.mock.calls).toEqual([['mailto:help@zaq.example'], ['market://details?id=a']]);
   view.onRenderProcessGone({ nativeEvent: { didCrash: false } });
   expect(onError).toHaveBeenCalledTimes(1);
 });

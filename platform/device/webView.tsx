@@ -1,7 +1,7 @@
 import { type Ref, useImperativeHandle, useRef } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { WebView as NativeWebView } from 'react-native-webview';
-import { canOpenLink, openLinkOutside } from './links';
+import { openLinkOutside } from './links';
 import { type PageMessage, relayScript } from './webViewRelay';
 
 export type { PageMessage };
@@ -35,9 +35,7 @@ const originOf = (url: string) => (URL.canParse(url) ? new URL(url).origin : '')
 /** Leaves mail addresses, phone numbers and the like to the apps for them. */
 function staysInside({ url }: { url: string }): boolean {
   if (/^(https?|about|blob|data):/i.test(url)) return true;
-  canOpenLink(url)
-    .then((isKnown) => (isKnown ? openLinkOutside(url) : console.warn('No app opens a link of a page')))
-    .catch((error: unknown) => console.warn('A link of a page is not opened', error));
+  openLinkOutside(url).catch((error: unknown) => console.warn('No app opens a link of a page', error));
   return false;
 }
 
