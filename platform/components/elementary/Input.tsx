@@ -85,6 +85,7 @@ export function Input({
         accessibilityHint={error}
         {...(Platform.OS === 'web' && { 'aria-invalid': isWrong })}
         testID={testID && `${testID}-input`}
+        {...(secureTextEntry && secret)}
         {...props}
         onFocus={(event) => {
           setIsFocused(true);
@@ -132,6 +133,9 @@ function useNextFrame(value: boolean): boolean {
   }, [value]);
   return late;
 }
+
+// A password that shows is still no sentence, and nothing for the keyboard to learn.
+const secret = { autoCapitalize: 'none', autoCorrect: false } as const;
 
 // The line below shows the focus, in place of the browser's frame.
 const webEntry = { outlineStyle: 'none' } as object;

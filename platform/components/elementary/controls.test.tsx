@@ -114,9 +114,10 @@ describe('a field', () => {
     expect(screen.queryAllByTestId(/^field-(error|info|success)/).map(({ textContent }) => textContent)).toEqual(lines);
   });
 
-  test('shows hidden characters on request', () => {
+  test('shows hidden characters on request, and never takes them for a sentence', () => {
     render(<Input label="Password" secureTextEntry defaultValue="Radiant" />);
     const type = () => screen.getByLabelText('Password').getAttribute('type');
+    expect(screen.getByLabelText('Password').getAttribute('autocapitalize')).toBe('none');
     const types = [type()];
     for (let press = 0; press < 2; press += 1) {
       fireEvent.click(screen.getByRole('switch'));

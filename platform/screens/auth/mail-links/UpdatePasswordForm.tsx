@@ -19,7 +19,7 @@ const { repeatPasswordLabel } = platformConfigStore.platformConstants['update-pa
 const { titleFontType } = platformConfigStore.platformFonts['update-password'];
 const look = platformConfigStore.platformStyles['update-password'];
 
-const secret = { secureTextEntry: true, autoCapitalize: 'none', autoComplete: 'new-password', textContentType: 'newPassword' } as const;
+const secret = { secureTextEntry: true, autoComplete: 'new-password', textContentType: 'newPassword' } as const;
 
 export function UpdatePasswordForm({ link }: { link: Omit<ResetUserPasswordMutationVariables, 'password'> }) {
   const { f } = useTranslations();

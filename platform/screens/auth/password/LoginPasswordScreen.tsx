@@ -71,8 +71,6 @@ export function LoginPasswordPage() {
           autoFocus
           autoComplete="current-password"
           textContentType="password"
-          autoCapitalize="none"
-          autoCorrect={false}
           returnKeyType="go"
           onSubmitEditing={submit}
           rootStyle={styles.field}

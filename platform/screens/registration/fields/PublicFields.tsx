@@ -11,7 +11,7 @@ const { inputField } = platformConfigStore.platformStyles.registration;
 export function PublicFields({ onRef }: { onRef: ErrorAnchorListener }) {
   const { f } = useTranslations();
   const common = { onRef, testID: 'registration' };
-  const secret = { secureTextEntry: true, autoCapitalize: 'none', autoComplete: 'new-password', textContentType: 'newPassword' } as const;
+  const secret = { secureTextEntry: true, autoComplete: 'new-password', textContentType: 'newPassword' } as const;
   return (
     <>
       <View style={inputField}>
