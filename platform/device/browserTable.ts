@@ -1,3 +1,5 @@
+import { memoize } from 'es-toolkit/function';
+
 /** A table of the browser's database: values by key, of any kind that a browser can clone. */
 export type Table = {
   get: <T>(key: string) => Promise<T | undefined>;
@@ -113,8 +115,11 @@ export function memoryTable(): Table {
   };
 }
 
-/** A browser may refuse its database, as some do in private windows: the values then last until the page closes. */
-export async function openTable(name: TableName): Promise<Table> {
+/**
+ * Gives the same table each time. A browser may refuse its database, as some do in private windows: the values then last
+ * until the page closes.
+ */
+export const openTable = memoize(async (name: TableName): Promise<Table> => {
   try {
     await (opening ??= open());
     return databaseTable(name);
@@ -122,4 +127,4 @@ export async function openTable(name: TableName): Promise<Table> {
     console.warn('The browser keeps no data: everything is forgotten when the page closes');
     return memoryTable();
   }
-}
+});

@@ -22,3 +22,16 @@ test('files are written, grow, are listed by their folder and go with it', async
   expect(await listFolder(documentsFolder)).toEqual(['offline-other.txt']);
   await expect(readTextFile(`${folder}/a.txt`)).rejects.toThrow('no file');
 });
+
+test('a browser that refuses its database keeps downloads until the page closes', async () => {
+  jest.spyOn(console, 'warn').mockImplementation();
+  jest.spyOn(indexedDB, 'open').mockImplementation(() => {
+    throw new Error('Not in a private window');
+  });
+  jest.spyOn(globalThis, 'fetch').mockResolvedValue(new Response('film'));
+  URL.createObjectURL = () => 'blob:film';
+  jest.resetModules();
+  const { downloadFile, getDownloadAddress } = require('./downloads') as typeof import('./downloads');
+  await downloadFile('https://films.test/1.mp4', '/film.mp4', { signal: new AbortController().signal });
+  expect(await getDownloadAddress('/film.mp4')).toBe('blob:film');
+});

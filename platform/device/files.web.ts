@@ -1,11 +1,10 @@
-import { openTable, type Table } from './browserTable';
+import { openTable } from './browserTable';
 
 export const documentsFolder = '/documents';
 export const cachesFolder = '/caches';
 
 // Files lie in the browser's database under their path; a folder is what paths begin with.
-let opening: Promise<Table> | undefined;
-const table = () => (opening ??= openTable('files'));
+const table = () => openTable('files');
 
 const pathsIn = async (folder: string): Promise<string[]> =>
   (await (await table()).getAllKeys()).filter((path) => path.startsWith(`${folder}/`));

@@ -1,8 +1,7 @@
-import { openTable, type Table } from './browserTable';
+import { openTable } from './browserTable';
 import type { PersistentStore } from './persistentStore';
 
-let opening: Promise<Table> | undefined;
-const table = () => (opening ??= openTable('persistent'));
+const table = () => openTable('persistent');
 
 export const persistentStore: PersistentStore = {
   getItem: async (key) => (await table()).get(key),
