@@ -143,6 +143,7 @@ journey('each trouble with a login is called by its name', async ({ page, backen
   await passwordField(page).fill('wrong');
   await passwordField(page).press('Enter');
   await message(page, 'The password you entered is incorrect. Try again.');
+  await page.waitForFunction(() => document.activeElement?.matches('[type=password]'));
   backend.control.faults = [{ match: 'GetUserInfo', kind: 'status', status: 500 }];
   await passwordField(page).fill(PASSWORD);
   await passwordField(page).press('Enter');

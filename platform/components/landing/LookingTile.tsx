@@ -99,7 +99,7 @@ const styles = StyleSheet.create({
     columnGap: 8,
     rowGap: 12,
   },
-  statement: { flexDirection: 'row', alignItems: 'center', columnGap: 8 },
+  statement: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', alignItems: 'center', columnGap: 8, maxWidth: '100%' },
   loading: { ...StyleSheet.absoluteFill, backgroundColor: colors.whiteAbsolute },
   go: { alignSelf: 'flex-end', flexDirection: 'row', alignItems: 'center', gap: 8, marginTop: 24 },
   circle: { width: 24, height: 24, borderRadius: 12, borderWidth: 1, alignItems: 'center', justifyContent: 'center' },

@@ -1,6 +1,6 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
-import { type KeyboardEvent, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { type KeyboardEvent, useEffect, useRef, useState } from 'react';
+import { StyleSheet, type TextInputInstance, View } from 'react-native';
 import { useLoginTools } from '@/platform/auth/hooks/useLoginTools';
 import { ButtonAE } from '@/platform/components/elementary/Button';
 import { CheckboxItem } from '@/platform/components/elementary/CheckboxItem';
@@ -48,6 +48,11 @@ export function LoginPasswordPage() {
 
   const credentials = { email, password, publicDevice };
   const isBusy = loading || isConfirming;
+  const field = useRef<TextInputInstance>(null);
+  // Whoever is refused can type again at once, as on the step before.
+  useEffect(() => {
+    if (error && !isBusy) field.current?.focus();
+  }, [error, isBusy]);
   // A login that somebody left would still be answered, and take over the session of whoever signs in next.
   useHardwareBack(!isBusy, () => undefined);
   const submit = () => {
@@ -60,6 +65,7 @@ export function LoginPasswordPage() {
     <LoginPage routeName={routes.LOGIN_PASSWORD} loading={isBusy} testID="login-password">
       <LoginForm containerStyle={card.container} testID="login-password">
         <Input
+          ref={field}
           label={f(isSso ? 'pages.login.password.field.password.userSSO' : 'pages.login.password.field.password')}
           value={password}
           onChangeText={(text) => {
