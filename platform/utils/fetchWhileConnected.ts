@@ -11,7 +11,7 @@ export async function fetchWhileConnected(input: RequestInfo | URL, init?: Reque
   const lost = new AbortController();
   const abort = () => lost.abort();
   init?.signal?.addEventListener('abort', abort);
-  const timer = setTimeout(abort, TIMEOUT);
+  let timer = setTimeout(abort, TIMEOUT);
   let isKnown = false;
   const stopListening = addConnectivityListener(({ isConnected, isInternetReachable }) => {
     // Before anybody has looked, nothing is lost.
@@ -20,6 +20,9 @@ export async function fetchWhileConnected(input: RequestInfo | URL, init?: Reque
   });
   try {
     const response = await fetch(input, { ...init, signal: lost.signal });
+    // A slow line needs its time for a long answer.
+    clearTimeout(timer);
+    timer = setTimeout(abort, TIMEOUT);
     const { status, statusText, headers } = response;
     return new Response((await response.text()) || null, { status, statusText, headers });
   } catch (error) {
