@@ -107,4 +107,6 @@ export function CardMetadata({
   );
 }
 
-const styles = StyleSheet.create({ icons: { flexDirection: 'row', alignItems: 'center', gap: 24, marginTop: 9 } });
+const styles = StyleSheet.create({
+  icons: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 24, rowGap: 8, marginTop: 9 },
+});
