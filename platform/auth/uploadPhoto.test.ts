@@ -4,6 +4,7 @@ import { renewToken } from './renewal';
 import { logout } from './session';
 import { uploadPhoto } from './uploadPhoto';
 
+jest.mock('@/platform/device/connectivity', () => require('@/testing/connectivity'));
 jest.mock('./renewal', () => ({ renewToken: jest.fn(async () => undefined) }));
 jest.mock('@/platform/device/jpegUpload', () => ({
   appendJpeg: async (form: FormData, field: string, path: string, name: string) => form.append(field, new Blob([path]), name),
@@ -52,4 +53,16 @@ test('a picture that waits for a token goes to nobody else', async () => {
   });
   await expect(uploadPhoto(client, { path: 'blob:picture' })).rejects.toThrow('The session ended meanwhile');
   expect(upload).not.toHaveBeenCalled();
+});
+
+test('an upload that nobody answers ends', async () => {
+  jest.useFakeTimers();
+  upload.mockImplementation(
+    (_, init?: RequestInit) =>
+      new Promise((_resolve, reject) => init?.signal?.addEventListener('abort', () => reject(new Error('aborted')))),
+  );
+  const uploading = expect(uploadPhoto(client, { path: 'blob:picture' })).rejects.toThrow('connection was lost');
+  await jest.advanceTimersByTimeAsync(120_000);
+  await uploading;
+  jest.useRealTimers();
 });

@@ -2,9 +2,13 @@ import type { ApolloClient } from '@apollo/client';
 import { appendJpeg } from '@/platform/device/jpegUpload';
 import { getSetting } from '@/platform/device/settings';
 import { sessionStorage } from '@/platform/storage/sessionStorage';
+import { fetchWhileConnected } from '@/platform/utils/fetchWhileConnected';
 import { renewToken } from './renewal';
 import { checkSession, getSessionNumber } from './session';
 import { getAccessTokenHeader } from './tokenStore';
+
+/** A large picture takes its time on a slow line. */
+const TIMEOUT = 120_000;
 
 type PhotoType = 'avatar' | 'hero';
 
@@ -31,15 +35,19 @@ export async function uploadPhoto(
   form.append('type', type);
   const authorization = await getAccessTokenHeader();
   checkSession(session);
-  const response = await fetch(`${getSetting('API_BFF_URL') ?? ''}/upload/user-photo`, {
-    method: 'POST',
-    headers: {
-      email: sessionStorage.getItem('email') ?? '',
-      language: sessionStorage.getItem('language') ?? '',
-      Authorization: authorization,
+  const response = await fetchWhileConnected(
+    `${getSetting('API_BFF_URL') ?? ''}/upload/user-photo`,
+    {
+      method: 'POST',
+      headers: {
+        email: sessionStorage.getItem('email') ?? '',
+        language: sessionStorage.getItem('language') ?? '',
+        Authorization: authorization,
+      },
+      body: form,
     },
-    body: form,
-  });
+    TIMEOUT,
+  );
   // The picture is there, whatever becomes of the token.
   await renewToken(client, true).catch((error: unknown) => console.warn('The token is not renewed after an upload', error));
   const body = await response.text();

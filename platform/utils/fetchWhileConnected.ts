@@ -7,11 +7,11 @@ const TIMEOUT = 30_000;
  * Ends a request when the connection goes or no answer comes, rather than let the user wait without end. The answer is there
  * once all of it has arrived: one that has begun may still come to a halt.
  */
-export async function fetchWhileConnected(input: RequestInfo | URL, init?: RequestInit): Promise<Response> {
+export async function fetchWhileConnected(input: RequestInfo | URL, init?: RequestInit, timeout = TIMEOUT): Promise<Response> {
   const lost = new AbortController();
   const abort = () => lost.abort();
   init?.signal?.addEventListener('abort', abort);
-  let timer = setTimeout(abort, TIMEOUT);
+  let timer = setTimeout(abort, timeout);
   let isKnown = false;
   const stopListening = addConnectivityListener(({ isConnected, isInternetReachable }) => {
     // Before anybody has looked, nothing is lost.
@@ -22,7 +22,7 @@ export async function fetchWhileConnected(input: RequestInfo | URL, init?: Reque
     const response = await fetch(input, { ...init, signal: lost.signal });
     // A slow line needs its time for a long answer.
     clearTimeout(timer);
-    timer = setTimeout(abort, TIMEOUT);
+    timer = setTimeout(abort, timeout);
     const { status, statusText, headers } = response;
     return new Response((await response.text()) || null, { status, statusText, headers });
   } catch (error) {
