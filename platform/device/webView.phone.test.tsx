@@ -1,6 +1,7 @@
-import { createRef } from 'react';
-import { Linking } from 'react-native';
+import { act, createRef } from 'react';
+import { BackHandler, Linking } from 'react-native';
 import { renderOnPhone } from '@/testing/phoneScreen';
+import { fullScreenMessages } from './webViewRelay';
 import { WebView, type WebViewHandle, type WebViewProps } from './webView';
 
 const mockInject = jest.fn();
@@ -50,6 +51,23 @@ test('links to other apps leave the page where it is, and a page that the system
   expect(openOutside.mock.calls).toEqual([['mailto:help@zaq.example'], ['market://details?id=a']]);
   view.onRenderProcessGone({ nativeEvent: { didCrash: false } });
   expect(onError).toHaveBeenCalledTimes(1);
+});
+
+test('the back key ends a film that fills the screen, and only then leaves the page', async () => {
+  const listeners = new Set<Parameters<typeof BackHandler.addEventListener>[1]>();
+  jest.spyOn(BackHandler, 'addEventListener').mockImplementation((_name, listener) => {
+    listeners.add(listener);
+    return { remove: () => void listeners.delete(listener) };
+  });
+  const { view, onMessage } = await open();
+  const say = (data: string) => act(async () => view.onMessage({ nativeEvent: { data, url: 'https://content.example/1' } }));
+  await say(fullScreenMessages.began);
+  await act(async () => expect([...listeners].map((press) => press({} as never))).toEqual([true]));
+  expect(mockInject).toHaveBeenLastCalledWith(expect.stringContaining('exitFullscreen'));
+  expect(listeners.size).toBe(0);
+  await say(fullScreenMessages.began);
+  await say(fullScreenMessages.ended);
+  expect([listeners.size, onMessage.mock.calls]).toEqual([0, []]);
 });
 
 test('what a page says comes with where it is, and only a broken server is a failure', async () => {

@@ -1,8 +1,9 @@
-import { type Ref, useImperativeHandle, useRef } from 'react';
+import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { WebView as NativeWebView } from 'react-native-webview';
+import { addBackKeyListener } from './backKey';
 import { openLinkOutside } from './links';
-import { type PageMessage, relayScript } from './webViewRelay';
+import { fullScreenMessages, type PageMessage, relayScript } from './webViewRelay';
 
 export type { PageMessage };
 
@@ -51,13 +52,27 @@ export function WebView({ ref, url, onMessage, onUnheard, onNavigate, onLoadEnd,
       );
     },
   }));
+  const [isFullScreen, setFullScreen] = useState(false);
+  // A page that went away with its film still over the screen would leave the film there.
+  useEffect(() => {
+    if (!isFullScreen) return;
+    return addBackKeyListener(() => {
+      view.current?.injectJavaScript('document.exitFullscreen(); true;');
+      setFullScreen(false);
+      return true;
+    });
+  }, [isFullScreen]);
+  const hear = (text: string, address: string) => {
+    if (text === fullScreenMessages.began || text === fullScreenMessages.ended) setFullScreen(text === fullScreenMessages.began);
+    else onMessage(text, originOf(address));
+  };
   return (
     <NativeWebView<object>
       ref={view}
       source={{ uri: url }}
       // Android runs it while the page's own scripts may be running already.
       injectedJavaScriptBeforeContentLoaded={relayScript}
-      onMessage={({ nativeEvent }) => onMessage(nativeEvent.data, originOf(nativeEvent.url))}
+      onMessage={({ nativeEvent }) => hear(nativeEvent.data, nativeEvent.url)}
       onNavigationStateChange={(state) => state.url && onNavigate(state.url, state.loading)}
       onLoad={({ nativeEvent }) => onUnheard(originOf(nativeEvent.url))}
       onLoadEnd={onLoadEnd}

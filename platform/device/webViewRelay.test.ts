@@ -1,4 +1,4 @@
-import { relayScript } from './webViewRelay';
+import { fullScreenMessages, relayScript } from './webViewRelay';
 
 test('the relay passes on what the page itself says, and gives it the answers of the app', () => {
   const toApp = jest.fn();
@@ -27,4 +27,11 @@ test('the relay passes on what the page itself says, and gives it the answers of
   document.body.innerHTML = '<button class="exit"><b>Done</b></button>';
   document.querySelector('b')!.click();
   expect(toApp).toHaveBeenCalledWith('{"type":"close_page/bridge"}');
+
+  toApp.mockClear();
+  for (const fullscreenElement of [document.body, null]) {
+    Object.defineProperty(document, 'fullscreenElement', { value: fullscreenElement, configurable: true });
+    document.dispatchEvent(new Event('fullscreenchange'));
+  }
+  expect(toApp.mock.calls).toEqual([[fullScreenMessages.began], [fullScreenMessages.ended]]);
 });

@@ -2,6 +2,9 @@ export type PageMessage = { type: string; payload?: unknown };
 
 const PREFIX = 'bridge/';
 
+/** What the relay tells when a film or another part of the page begins to fill the screen, or ends it */
+export const fullScreenMessages = { began: '{"type":"fullScreen/began"}', ended: '{"type":"fullScreen/ended"}' };
+
 /** The message as the page hears it; the prefix marks it as the app's on its way there. */
 export const toPageMessage = (message: PageMessage): PageMessage => ({
   ...message,
@@ -32,6 +35,10 @@ export const relayScript = `(function () {
   // Content puts its exit buttons in place long after this has run.
   document.addEventListener('click', function (event) {
     if (event.target.closest && event.target.closest('.exit')) tell({ type: 'close_page/bridge' });
+  });
+
+  document.addEventListener('fullscreenchange', function () {
+    tell({ type: document.fullscreenElement ? 'fullScreen/began' : 'fullScreen/ended' });
   });
 
   window.addEventListener('load', function () {
