@@ -39,8 +39,6 @@ type StatementBody = {
   result?: { extensions: Record<string, unknown> };
 };
 
-const TIMEOUT = 30_000;
-
 const makeDomainContext = (brand: Brand, platform: Platform) => ({
   brands: brand ? [brand] : (brand ?? undefined),
   platform: platform ?? undefined,
@@ -119,29 +117,22 @@ export class LRSTracker {
       result,
     };
 
-    const timeout = new AbortController();
-    const timer = setTimeout(() => timeout.abort(), TIMEOUT);
-    try {
-      const response = await fetchWhileConnected(`${config.endpoint}/statements`, {
-        method: 'POST',
-        headers: {
-          accept: 'application/json',
-          'Content-Type': 'application/json',
-          'X-Experience-API-Version': this.xApiVersion,
-          'Target-Resource': 'LRS',
-          Authorization: `${tokens?.token_type || 'Bearer'} ${tokens?.access_token}`,
-        },
-        body: JSON.stringify(statement),
-        signal: timeout.signal,
-      });
-      // The store has this id already: only the answer to an earlier try was lost.
-      if (response.status === 409) return [statementId];
-      if (!response.ok) throw new Error(`The record store answered ${response.status}`);
-      // A network that wants a login first answers with a page, not with JSON.
-      return (await response.json()) as unknown;
-    } finally {
-      clearTimeout(timer);
-    }
+    const response = await fetchWhileConnected(`${config.endpoint}/statements`, {
+      method: 'POST',
+      headers: {
+        accept: 'application/json',
+        'Content-Type': 'application/json',
+        'X-Experience-API-Version': this.xApiVersion,
+        'Target-Resource': 'LRS',
+        Authorization: `${tokens?.token_type || 'Bearer'} ${tokens?.access_token}`,
+      },
+      body: JSON.stringify(statement),
+    });
+    // The store has this id already: only the answer to an earlier try was lost.
+    if (response.status === 409) return [statementId];
+    if (!response.ok) throw new Error(`The record store answered ${response.status}`);
+    // A network that wants a login first answers with a page, not with JSON.
+    return (await response.json()) as unknown;
   };
 
   trackView = async (...[type, uuid, brand, platform, id]: Arguments): Promise<unknown> => {
