@@ -84,6 +84,17 @@ test('a refused token is renewed and the request sent once more', async () => {
   expect(sent[3]!.headers).toMatchObject({ email: 'mia@example.com', platform: 'multi', 'targeting-brands': '[]' });
 });
 
+test('a refusal that comes after the renewal takes the new token', async () => {
+  let refuse = () => {};
+  const late = new Promise<Response>((resolve) => (refuse = () => resolve(refusal())));
+  answer = (_name, authorization) => (authorization === 'Bearer new' ? reply(lrsConfig) : sent.length === 1 ? late : refusal());
+  const first = ask();
+  await ask();
+  refuse();
+  await first;
+  expect(renewToken).toHaveBeenCalledTimes(1);
+});
+
 test('a second refusal reaches the caller, and no third request follows', async () => {
   answer = refusal;
   await expect(ask()).rejects.toMatchObject({ statusCode: 401 });

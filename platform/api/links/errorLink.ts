@@ -11,13 +11,20 @@ import { withoutSecrets } from '@/platform/utils/withoutSecrets';
 const signInOperations = new Set(['Login', 'UserVerification', 'GetUserInfo']);
 
 /** Logs failures, and sends an operation once more: after a refused token with a new one, or when its connection died. */
-export const errorLinkCreator = ({
+export function errorLinkCreator({
   renewToken,
+  getAccessTokenHeader,
   getPrevAppState,
   getEmail,
   client,
-}: Pick<ClientOptions, 'renewToken' | 'getPrevAppState' | 'getEmail'> & { client: ApolloClient }) =>
-  new ErrorLink(({ error, operation, forward }) => {
+}: Pick<ClientOptions, 'renewToken' | 'getAccessTokenHeader' | 'getPrevAppState' | 'getEmail'> & { client: ApolloClient }) {
+  /** The refusal of another request may have brought a new token already. */
+  const replaceToken = async (refused?: string) => {
+    const current = await getAccessTokenHeader();
+    return refused && current && current !== refused ? current : getTokenFromAuth(await renewToken(client, true));
+  };
+
+  return new ErrorLink(({ error, operation, forward }) => {
     const graphQLErrors = CombinedGraphQLErrors.is(error) ? error.errors : undefined;
     // Without a connection, nothing is wrong with the app.
     const log = graphQLErrors || ServerError.is(error) ? console.error : console.warn;
@@ -37,16 +44,17 @@ export const errorLinkCreator = ({
 
     // Only a refusal is worth a renewal: the app may end before the answer comes, and with it the new refresh token is lost.
     if (!isRefused) return forward(operation);
-    const sender = operation.getContext().headers?.email;
-    return from(renewToken(client, true)).pipe(
-      switchMap((tokens) => {
+    const { email: sender, Authorization: refused } = operation.getContext().headers ?? {};
+    return from(replaceToken(refused)).pipe(
+      switchMap((Authorization) => {
         // With another user's token, the backend would do it for that user.
         if (sender && getEmail() !== sender) throw error;
-        operation.setContext(({ headers }) => ({ headers: { ...headers, Authorization: getTokenFromAuth(tokens) } }));
+        operation.setContext(({ headers }) => ({ headers: { ...headers, Authorization } }));
         return forward(operation);
       }),
     );
   });
+}
 
 function isTokenRefused(error: ErrorLike) {
   if (CombinedGraphQLErrors.is(error)) return error.errors[0]?.extensions?.code === '401';
