@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import type { Backend } from '../backend/server.ts';
-import { journey, phone, until } from './harness.ts';
+import { journey, phone, readOn, until } from './harness.ts';
 
 const eventNamed = ({ state }: Backend, name: string) => state.content.events.find(({ teaser }) => teaser.name === name)!;
 const pageOf = (page: Page, name: string) => page.getByTestId('event-details-title').getByText(name).waitFor();
@@ -139,3 +139,26 @@ journey(
   },
   { ...phone, timezoneId: 'Asia/Seoul' },
 );
+
+journey('a card far down the list says why its registration was refused', async ({ page, backend, signIn, open, look }) => {
+  const { content } = backend.state;
+  const free = eventNamed(backend, 'Skin Clinic: Four Questions');
+  const more = Array.from({ length: 12 }, (_, index) => {
+    const id = `${free.details.id}${index}`;
+    const date = { ...free.details.date!, start: '2099-01-01T10:00:00', end: '2099-01-01T11:00:00' };
+    const [startsAt, endsAt] = [new Date(date.start), new Date(date.end)];
+    return { ...free, startsAt, endsAt, teaser: { ...free.teaser, id }, details: { ...free.details, id, date, name: `Talk ${index}` } };
+  });
+  content.events.push(...more);
+  await signIn();
+  await open('/events');
+  await readOn(page, page.getByTestId('events-more-results-button'));
+  await page.getByTestId('events-more-results-button').click();
+  const id = more.at(-1)!.details.id;
+  const register = page.getByTestId(`events-card-${id}-card-register-button`);
+  await readOn(page, register);
+  more.at(-1)!.details.registrationAvailable = false;
+  await register.click();
+  await page.getByTestId(`events-card-${id}`).getByText('This event is fully booked').waitFor();
+  await look('events refused');
+});

@@ -111,6 +111,18 @@ test('pages follow each other to the end, and a page that failed can be asked fo
   expect(ids()).toEqual(Array.from({ length: 22 }, (_, index) => `item ${index}`));
 });
 
+test('a list that is loaded again meanwhile still brings the page that was asked for last', async () => {
+  const { last, answer, list, ids } = await openList(FilterId.EventCategories);
+  await act(async () => list().init({}));
+  await answer(last());
+  // Whoever registers for an event may read on before the answer, which loads the list again.
+  const { refetchShown } = list();
+  await act(async () => list().loadNextPage());
+  await act(async () => refetchShown());
+  await answer(last());
+  expect(ids()).toHaveLength(24);
+});
+
 test('a brand’s resources stay with the brand when all filters are cleared, on the list and on the filter page', async () => {
   jest.useFakeTimers({ doNotFake: ['queueMicrotask'] });
   const { last, answer, list, tag, wrapper } = await openList(FilterId.BrandResources, { brandId: 'a' });

@@ -62,10 +62,11 @@ export function usePager<Item extends ListItem>(filterId: FilterId) {
     });
   }
 
-  function refetch(limit = 0) {
+  function refetch(isWhole: boolean) {
     const variables = latest.current?.variables;
     if (!variables || (isInternetReachable === false && !isOfflineAvailable)) return;
-    load({ ...variables, page: { offset: 0, limit: Math.max(limit, variables.page.limit) } });
+    const { offset, limit } = variables.page;
+    load({ ...variables, page: { offset: 0, limit: isWhole ? offset + limit : limit } });
   }
 
   useEffect(() => {
@@ -93,9 +94,9 @@ export function usePager<Item extends ListItem>(filterId: FilterId) {
       if (latest.current) load(latest.current.variables);
     },
     /** Loads the first page again while the old one stays. */
-    refetchData: () => refetch(),
-    /** Loads as much again as there is, so that whoever has read on keeps the place. */
-    refetchShown: () => refetch(page.meta.offset + page.meta.limit),
+    refetchData: () => refetch(false),
+    /** Loads as much again as was asked for, so that whoever has read on keeps the place. */
+    refetchShown: () => refetch(true),
   };
 }
 

@@ -43,7 +43,7 @@ export const EventsListScreen = withError(function EventsList() {
   const navigation = useNavigation();
   const { key: tag, params } = useRoute<RouteProp<AllRoutes, typeof homeRoutes.EVENTS>>();
   const filters = useFilters<EventItemFragment>({ filterId: FilterId.EventCategories, tag, itemsPerPage: OFFSET });
-  const { items, meta, dataLoading, facetsData, init, refetchData, updateCategory } = filters;
+  const { items, dataLoading, facetsData, init, refetchData, refetchShown, updateCategory } = filters;
 
   const { topic, timestamp } = params ?? {};
   const topics = topic?.join();
@@ -60,11 +60,7 @@ export const EventsListScreen = withError(function EventsList() {
     if (isRecordedOnly) showRecorded();
   }, [isRecordedOnly]);
 
-  // Whoever has read on keeps the place: only the first page would come back.
-  const refetchFirstPage = () => {
-    if (meta.offset === 0) refetchData();
-  };
-  useInternetReachable(refetchFirstPage);
+  useInternetReachable(refetchShown);
 
   const heroHeight = useHeroHeight();
   const { numColumns } = useListingConfigs();
@@ -85,7 +81,7 @@ export const EventsListScreen = withError(function EventsList() {
                   <EventListItem
                     key={event.id}
                     item={event}
-                    onRefetch={refetchFirstPage}
+                    onRefetch={refetchShown}
                     isMyEventsTab={isMyEventsTab}
                     testID={`${testID}-card-${event.id}`}
                   />
