@@ -100,6 +100,21 @@ test('learning is queued until there is a record store, and sent without a name'
   expect(tracker().isInitialized).toBe(false);
 });
 
+test('a backend without a record store is asked ever more rarely', async () => {
+  jest.useFakeTimers();
+  const asked = jest.fn(() => null);
+  answerConfig = asked;
+  const { tracker } = await start();
+  await act(() => jest.advanceTimersByTimeAsync(4000));
+  expect(asked.mock.calls.length).toBeGreaterThan(2);
+  await act(() => jest.advanceTimersByTimeAsync(600_000));
+  expect(asked.mock.calls.length).toBeLessThan(40);
+  answerConfig = () => config;
+  await act(() => jest.advanceTimersByTimeAsync(60_000));
+  expect(tracker().isOnlineTracker).toBe(true);
+  jest.useRealTimers();
+});
+
 test('a record that could not be sent stays, keeps its id, and is sent behind', async () => {
   const { queue, tracker } = await start();
   await waitFor(() => expect(tracker().isOnlineTracker).toBe(true));

@@ -6,13 +6,12 @@ import { platformConfigStore } from '@/platform/config/store';
 import { useSessionContext } from '@/platform/storage/SessionContext';
 import { sessionStorage } from '@/platform/storage/sessionStorage';
 import { useInternetContext } from '@/platform/utils/InternetContext';
+import { getRetryPause } from '@/platform/utils/retryPause';
 import type { GetTokens, LRSTracker } from './LRSTracker';
 import { requestLRSTracker } from './requestLRSTracker';
 import { getOnlineTracker, idleTracker, offlineTracker, type Tracker } from './trackers';
 import { useResending } from './useResending';
 import { checkIsVisited } from './visits';
-
-const RETRY_PAUSE = 1000;
 
 function reportVisit(tracker: LRSTracker): void {
   const { applicationType, monobrand } = platformConfigStore;
@@ -37,6 +36,7 @@ export function useSessionTracker(getTokens: GetTokens): Tracker {
   useEffect(() => {
     if (!isInternetReachable || !isSignedIn || !email) return;
     let isStale = false;
+    let failures = 0;
     let retry: ReturnType<typeof setTimeout> | undefined;
 
     const getOwnTokens = async () => {
@@ -54,7 +54,7 @@ export function useSessionTracker(getTokens: GetTokens): Tracker {
       } catch (error) {
         console.debug('The record store is not known yet', error);
       }
-      if (!isStale) retry = setTimeout(() => void attempt(), RETRY_PAUSE);
+      if (!isStale) retry = setTimeout(() => void attempt(), getRetryPause(++failures));
     };
     void attempt();
     return () => {
