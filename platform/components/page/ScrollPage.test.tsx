@@ -72,11 +72,11 @@ test('the floating header comes in on the way back up, and only other content mo
   };
   const isFloating = () => Boolean(screen.queryAllByRole('button', { name: 'Back' })[1]);
 
-  const seen = [0, 400, 380, 900, 880, 1000].map((offset) => {
+  const seen = [0, 400, 380, 900, 880, 1000, 0].map((offset) => {
     scrollTo(offset);
     return isFloating();
   });
-  expect(seen).toEqual([false, false, false, false, true, false]);
+  expect(seen).toEqual([false, false, false, false, true, false, false]);
 
   const scrolls = jest.fn();
   Object.assign(scroller, { scroll: scrolls });

@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
-import { FLOATING_HEADER_THRESHOLD } from './constants';
+import { FLOATING_HEADER_THRESHOLD, HEADER_HEIGHT } from './constants';
 import { isAtEnd } from './isAtEnd';
 
 /** Brings the floating header in when somebody far down a page scrolls back up. */
@@ -12,7 +12,9 @@ export function useScrollOffset({ onEndReached }: { onEndReached?: () => unknown
     const { contentOffset } = nativeEvent;
     // Browsers report the place where a scroll ends a second time.
     if (contentOffset.y !== lastOffset.current) {
-      setShowFloating(contentOffset.y < lastOffset.current && lastOffset.current > FLOATING_HEADER_THRESHOLD);
+      const isOnWayBack = contentOffset.y < lastOffset.current && lastOffset.current > FLOATING_HEADER_THRESHOLD;
+      // A jump to the top is a single event, and the page's own header is in sight there.
+      setShowFloating(isOnWayBack && contentOffset.y > HEADER_HEIGHT);
       lastOffset.current = contentOffset.y;
     }
     if (isAtEnd(nativeEvent)) onEndReached?.();
