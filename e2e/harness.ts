@@ -41,6 +41,8 @@ export function journey(title: string, run: (journey: Journey) => Promise<void>,
     const context = await (await browser).newContext({ locale: 'en-US', timezoneId: 'Europe/Paris', ...device });
     context.setDefaultTimeout(15_000);
     const page = await context.newPage();
+    // People don't press so soon after a page has come.
+    await page.addLocatorHandler(page.getByTestId('double-tap-shield').filter({ visible: true }), async () => undefined);
     const failures: Error[] = [];
     context.on('weberror', (error) => failures.push(error.error()));
     const tooLate = Promise.withResolvers<never>();

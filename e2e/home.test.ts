@@ -27,6 +27,7 @@ async function signOut(page: Page) {
   await page.getByTestId('more-tab').click();
   await page.getByRole('button', { name: 'Sign out' }).click();
   await page.getByRole('dialog').getByRole('button', { name: 'Sign out' }).click();
+  await page.getByLabel('Email or employee ID').waitFor();
 }
 
 const firstBanners = ['Red is back', 'Three drops', 'Say hello better', 'This month, live'];

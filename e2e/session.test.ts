@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
-import { findConnection, journey, loseConnection, seeWholeHome, seeCacheStored } from './harness.ts';
+import { findConnection, journey, loseConnection, seeWholeHome, seeCacheStored, until } from './harness.ts';
 
 const emailField = (page: Page) => page.getByLabel('Email or employee ID');
 const home = (page: Page, name: string) => page.getByRole('heading', { name: new RegExp(`, ${name}!`) }).waitFor();
@@ -73,6 +73,17 @@ journey('signing out takes no longer than people wait', async ({ page, backend, 
   await page.getByTestId('sign-out-loading-spinner').waitFor();
   await look('signing out');
   await emailField(page).waitFor({ timeout: 8000 });
+});
+
+journey('whoever closes the app while it signs out is signed out', async ({ page, backend, open }) => {
+  await open();
+  await signIn(page, 'mia@example.com');
+  await home(page, 'Mia');
+  backend.control.faults = [{ match: 'Logout', kind: 'delay', milliseconds: 20_000 }];
+  await signOut(page);
+  await until(() => backend.control.operations('Logout').length > 0);
+  await open();
+  await emailField(page).waitFor();
 });
 
 journey('a language chosen before the first login stays', async ({ page, open }) => {

@@ -35,7 +35,7 @@ function Coverable({ route, children }: Props) {
   return (
     <View ref={screen} style={styles.screen}>
       {children}
-      {!isReady && !isCovered && <View style={styles.shield} />}
+      {!isReady && !isCovered && <View style={styles.shield} testID="double-tap-shield" />}
     </View>
   );
 }

@@ -1,6 +1,6 @@
 import { discardPersistedCache } from '@/platform/api/client/PersistedCache';
 import { getSecureTokens, parseRecord, updateSecureTokens } from '@/platform/storage/secureStorage';
-import { sessionStorage } from '@/platform/storage/sessionStorage';
+import { getSessionState, sessionStorage } from '@/platform/storage/sessionStorage';
 import { SPStorage } from '@/platform/storage/SPStorage';
 import type { AuthTokens } from '@/platform/storage/types';
 import { getTokenFromAuth } from '@/platform/utils/text';
@@ -59,9 +59,19 @@ export const storeLogin = (record: AuthTokens, isPublicDevice: boolean): Promise
 export const storeRenewed = (record: AuthTokens, owner: string | undefined): Promise<boolean> =>
   replaceStored(record, (storedOwner) => storedOwner === owner);
 
+/** Forgets the device's session if it is this owner's. The tab's own goes on. */
+export const clearStoredTokens = async (owner = getOwner()): Promise<void> =>
+  void (await replaceStored(noTokens, (storedOwner) => storedOwner === owner));
+
+/** Keeps this tab's session again, unless somebody else has signed in on the device meanwhile. */
+export async function restoreStoredTokens(): Promise<void> {
+  const { tokens, isPublicDevice } = getSessionState();
+  if (tokens?.owner && !isPublicDevice) await replaceStored(tokens as AuthTokens, (storedOwner) => !storedOwner);
+}
+
 /** Forgets the tokens of this tab's session, and of the device's if that is the same. A start has yet to take the device's up. */
 export async function clearTokens(owner = getOwner()): Promise<void> {
   sessionStorage.setItem('tokens', null);
   sessionStorage.setItem('email', null);
-  await replaceStored(noTokens, (storedOwner) => storedOwner === owner);
+  await clearStoredTokens(owner);
 }

@@ -4,6 +4,7 @@ import { crashlyitscApi } from '@/platform/analytics/crashReports';
 import { clearAnalyticsProperties } from '@/platform/analytics/sender';
 import { logoutMutate } from '@/platform/auth/logoutMutate';
 import { endSession, finishLogoutProcess, logoutInProgressVar } from '@/platform/auth/session';
+import { clearStoredTokens, restoreStoredTokens } from '@/platform/auth/tokenStore';
 import type { AllRoutes } from '@/platform/constants/routeParams';
 import { routes } from '@/platform/constants/routes';
 import { useOfflineContext } from '@/platform/offline/OfflineContext';
@@ -36,11 +37,17 @@ export function useLogout(): () => Promise<void> {
           RECORDS_PATIENCE,
           resendRefused(email, lrsTracker, () => true),
         ).catch(report);
+      logoutInProgressVar(true);
+      // First, for whoever signs out may close the app at once, and the next person would find their session.
+      await clearStoredTokens().catch(report);
       const isDone = await logoutMutate(client).catch((error: unknown) => {
         report(error);
         return true;
       });
-      if (!isDone) return console.error('Logout error', isDone);
+      if (!isDone) {
+        console.error('Logout error', isDone);
+        return await restoreStoredTokens();
+      }
 
       await endSession(client).catch(report);
       await clearAnalyticsProperties().catch(report);
