@@ -11,5 +11,6 @@ export async function restartIfReplaced(): Promise<void> {
   if (!response?.ok) return;
   const page = await response.text().catch(() => undefined);
   const scripts = Array.from(document.querySelectorAll('script[defer]'), (script) => script.getAttribute('src') ?? '');
-  if (page && !scripts.every((script) => page.includes(script))) await restartApp();
+  // A network that wants a login first answers with a page of its own.
+  if (page?.includes('<div id="root">') && !scripts.every((script) => page.includes(script))) await restartApp();
 }
