@@ -101,7 +101,7 @@ journey('a tab whose build the site has replaced starts anew for what it lacks',
   await page.getByTestId('resource-pdf-failure').waitFor();
   await page.route(`${backend.url}/`, async (route) => {
     await page.unroute(reader);
-    await route.fulfill({ body: '<script src="/newer.js" defer></script>' });
+    await route.fulfill({ body: '<div id="root"></div><script src="/newer.js" defer></script>' });
   });
   const restarted = page.waitForEvent('load');
   await page.getByTestId('resource-pdf-failure').getByRole('button').click();
