@@ -1,6 +1,5 @@
 import { Bundle } from '@/platform/api/generated/schema';
-import { getItemPage } from '@/platform/navigation/getItemPage';
-import { itemPage, postPage } from '@/platform/navigation/itemPages';
+import { getItemPage, itemPage, postPage } from '@/platform/navigation/itemPages';
 import type { NotificationLink } from './events';
 
 /** The page of something that people commented on */

@@ -6,7 +6,7 @@ import { useOpenVideoLazy } from '@/platform/components/video/useOpenVideo';
 import type { Page } from '@/platform/constants/routeParams';
 import { commonDetailsRoutes, moreRoutes, type RouteName, routes } from '@/platform/constants/routes';
 import { mapBundleForTracker } from '@/platform/content/bundles';
-import { getItemPage } from '@/platform/navigation/getItemPage';
+import { getItemPage } from '@/platform/navigation/itemPages';
 import { pushPage } from '@/platform/navigation/openPage';
 import { getUnitResource } from '@/platform/offline/getUnitResource';
 import type { CardItem } from './cardItem';
