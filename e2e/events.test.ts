@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import type { Backend } from '../backend/server.ts';
-import { journey, phone, readOn, until } from './harness.ts';
+import { goBack, journey, phone, readOn, until } from './harness.ts';
 
 const eventNamed = ({ state }: Backend, name: string) => state.content.events.find(({ teaser }) => teaser.name === name)!;
 const pageOf = (page: Page, name: string) => page.getByTestId('event-details-title').getByText(name).waitFor();
@@ -82,7 +82,7 @@ journey('a registration shows on the card, on the page and among the own events'
   await pageOf(page, teaser.name);
   await action(page, 'exclude').click();
   await action(page, 'register').waitFor();
-  await page.getByRole('button', { name: 'Back' }).last().click();
+  await goBack(page);
   // The list still holds the answer from before.
   await onCard('register').waitFor();
 

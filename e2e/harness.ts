@@ -42,7 +42,7 @@ export function journey(title: string, run: (journey: Journey) => Promise<void>,
     context.setDefaultTimeout(15_000);
     const page = await context.newPage();
     // People don't press so soon after a page has come.
-    await page.addLocatorHandler(page.getByTestId('double-tap-shield').filter({ visible: true }), async () => undefined);
+    await page.addLocatorHandler(page.getByTestId('double-tap-shield').filter({ visible: true }).first(), async () => undefined);
     const failures: Error[] = [];
     context.on('weberror', (error) => failures.push(error.error()));
     const tooLate = Promise.withResolvers<never>();
@@ -93,6 +93,19 @@ export async function until(isTrue: () => boolean | Promise<boolean>) {
     await sleep(50);
   }
 }
+
+/** Presses the back button that shows: while a page scrolls, its own one and the floating one take turns. */
+export const goBack = (page: Page) =>
+  until(() =>
+    page
+      .getByRole('button', { name: 'Back' })
+      .last()
+      .click({ timeout: 2000 })
+      .then(
+        () => true,
+        () => false,
+      ),
+  );
 
 /** The home page is whole: its last section is there, and its veil is gone. */
 export async function seeWholeHome(page: Page) {

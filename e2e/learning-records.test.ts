@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import { startBackend, type Backend } from '../backend/server.ts';
-import { findConnection, isStored, type Journey, journey, loseConnection, readOn, until } from './harness.ts';
+import { findConnection, goBack, isStored, type Journey, journey, loseConnection, readOn, until } from './harness.ts';
 
 type Statement = { id: string; verb: { id: string }; object: { id: string } };
 
@@ -134,7 +134,7 @@ journey('what a shared device could not send goes before its user does', async (
   const isRefused = () => backend.control.requests.filter(({ path, status }) => path.startsWith('/lrs') && status === 503).length;
   // The pauses between two tries have grown longer than it takes to sign out.
   await until(() => isRefused() >= 8);
-  await page.getByRole('button', { name: 'Back' }).last().click();
+  await goBack(page);
   await page.getByTestId('more-tab').click();
   await page.getByRole('button', { name: 'Sign out' }).click();
   backend.control.faults = [];

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import type { Backend } from '../backend/server.ts';
-import { findConnection, finishModule, journey, loseConnection, seeCacheStored, until } from './harness.ts';
+import { findConnection, finishModule, goBack, journey, loseConnection, seeCacheStored, until } from './harness.ts';
 
 type Statement = {
   verb: { id: string };
@@ -115,7 +115,7 @@ journey('a learning path shows its next unit, and a unit opens alone', async ({ 
   assert.deepEqual(learned(backend), [['launched', `http://${path.teaser.uuid}`, 'learningpath', undefined]]);
 
   // Whoever comes back finds the next unit, wherever the page had been left.
-  await page.getByRole('button', { name: 'Back' }).last().click();
+  await goBack(page);
   await title(page, path.teaser.name!);
   await seeAtTop();
   await look('lesson back from a unit');
@@ -158,7 +158,7 @@ journey(
     await page.getByRole('link', { name: 'the other one' }).click();
     await title(page, to.teaser.name!);
     await look('lesson linked');
-    await page.getByRole('button', { name: 'Back' }).last().click();
+    await goBack(page);
     await title(page, from.teaser.name!);
   },
 );

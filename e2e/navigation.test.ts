@@ -1,10 +1,9 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
-import { journey, phone, seeRoute, seeWholeHome, tablet } from './harness.ts';
+import { goBack, journey, phone, seeRoute, seeWholeHome, tablet } from './harness.ts';
 
 // The page is titled after the route that is open.
 const press = (page: Page, tab: string) => page.getByTestId(`${tab}-tab`).click();
-const goBack = (page: Page) => page.getByRole('button', { name: 'Back' }).click();
 const isSelected = (page: Page, tab: string) => page.getByTestId(`${tab}-tab`).getAttribute('aria-selected');
 
 journey('tabs keep their place, sections open above them, and a second press leads to a tab’s first screen', async (journey) => {

@@ -1,5 +1,5 @@
 import assert from 'node:assert/strict';
-import { journey, type Journey, routeOf, swipe, until, seeRoute } from './harness.ts';
+import { goBack, journey, type Journey, routeOf, seeRoute, swipe, until } from './harness.ts';
 
 const june = 'june@example.com';
 
@@ -88,7 +88,7 @@ journey('unread notifications show right after sign-in, and a new rank leads to 
   backend.control.tell('mia@example.com', { type: 'RankAchieved', id: '4271' });
   await toast(journey, 'New rank').click();
   await seeRoute(page, 'Profile');
-  await page.getByRole('button', { name: 'Back' }).click();
+  await goBack(page);
   await seeRoute(page, 'More overlay');
 
   backend.control.tell('mia@example.com', { type: 'BadgeAssigned', id: '9601' });

@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
-import { findConnection, journey, type Journey, loseConnection, routeOf } from './harness.ts';
+import { findConnection, goBack, journey, type Journey, loseConnection, routeOf } from './harness.ts';
 
 const PASSWORD = 'Sample-pass1';
 
@@ -161,7 +161,7 @@ journey('each trouble with a login is called by its name', async ({ page, backen
   await page.getByText('Resend Email').click();
   await message(page, /We.ve sent you an email/);
 
-  await page.getByRole('button', { name: 'Back' }).click();
+  await goBack(page);
   await giveEmail(page, 'blocked@example.com');
   await passwordField(page).fill(PASSWORD);
   await passwordField(page).press('Enter');

@@ -3,7 +3,7 @@ import { describe } from 'node:test';
 import type { Locator, Page, Request, Route } from 'playwright-core';
 import type { Fault } from '../backend/control.ts';
 import { learnerOf } from '../backend/content/progress.ts';
-import { journey, type Journey, tablet, until } from './harness.ts';
+import { goBack, journey, type Journey, tablet, until } from './harness.ts';
 
 const list = 'lesson-path-comments';
 const TEXT = 'Who tried this on a Saturday?';
@@ -287,13 +287,13 @@ journey('what one person left half done waits for that person, and not for the n
   ];
   const isRefused = page.waitForEvent('requestfinished', (request) => request.postData()?.includes('"CreateComment"') ?? false);
   await page.getByTestId('post-button').click();
-  await page.getByRole('button', { name: 'Back' }).last().click();
+  await goBack(page);
   await changeUser(journey, 'june@example.com');
   await isRefused;
   backend.control.faults = [];
   assert.equal(await (await writeComment()).inputValue(), '');
   assert.equal(commentsWith(journey, TEXT), 0);
-  await page.getByRole('button', { name: 'Back' }).last().click();
+  await goBack(page);
   await changeUser(journey, 'mia@example.com');
   assert.equal(await (await writeComment()).inputValue(), TEXT);
 });

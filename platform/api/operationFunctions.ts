@@ -44,7 +44,10 @@ export const queryFunction = <Data, Variables extends OperationVariables>(docume
 export const lazyQueryFunction = <Data, Variables extends OperationVariables>(document: TypedDocumentNode<Data, Variables>) =>
   function useDocumentLazyQuery(options: Prepared<Data, Variables> = {}) {
     const { onCompleted, onError, variables, context, ...queryOptions } = options;
-    const [run, result] = useLazyQuery<Data>(document, queryOptions as useLazyQuery.Options<Data>);
+    const { fetchPolicy = 'network-only' } = queryOptions;
+    // With the client's own next policy, another answer that comes meanwhile would make it ask for the same thing again.
+    const nextFetchPolicy = fetchPolicy === 'network-only' ? fetchPolicy : undefined;
+    const [run, result] = useLazyQuery<Data>(document, { nextFetchPolicy, ...queryOptions } as useLazyQuery.Options<Data>);
     useOutcome(result as Result<Data>, { onCompleted, onError });
 
     const prepared = useRef({ variables, context });

@@ -83,10 +83,16 @@ describe('the generated functions', () => {
     expect(result.current[1].data?.flagStatus?.uuid).toBe('b');
   });
 
-  test('a lazy query has its answer also when the cache changes on the way', async () => {
-    const { client, wrapper } = await createTestClient({ FlagStatus: ({ uuid }) => flagOf({ uuid }).data });
+  test.each([
+    ['network-only', 1],
+    [undefined, 1],
+    ['cache-first', 2],
+  ] as const)('a lazy query (%s) has its answer also when the cache changes on the way', async (fetchPolicy, requests) => {
+    const { client, sent, wrapper } = await createTestClient({ FlagStatus: ({ uuid }) => flagOf({ uuid }).data });
     const variables = { uuid: 'a', type: FlagType.Like };
-    const { result } = renderHook(() => operations.useFlagStatusLazyQuery({ variables, errorPolicy: 'all' }), { wrapper });
+    const { result } = renderHook(() => operations.useFlagStatusLazyQuery({ variables, errorPolicy: 'all', fetchPolicy }), {
+      wrapper,
+    });
     await act(async () => {
       const answer = result.current[0]();
       const part = gql`
@@ -99,6 +105,7 @@ describe('the generated functions', () => {
       client.writeQuery({ query: part, variables, data: { flagStatus: { __typename: 'FlagStatus', count: 7 } } });
       expect((await answer).data?.flagStatus).toMatchObject({ flagged: true });
     });
+    expect(sent).toHaveLength(requests);
   });
 
   test('a query tells of its answer once, or of its error', async () => {
