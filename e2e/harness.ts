@@ -113,16 +113,28 @@ export async function seeWholeHome(page: Page) {
   await page.getByTestId('home-screen-loading-overlay-spinner').waitFor({ state: 'detached' });
 }
 
-/** Reads all cards of the open module and answers its question; the module then closes itself. */
-export async function finishModule(page: Page) {
+/** Reads all cards of the open module and answers its question. */
+export async function readModule(page: Page) {
   const module = page.frameLocator('iframe');
+  const done = module.getByRole('button', { name: 'Done' });
   const next = module.getByRole('button', { name: 'Next', exact: true });
-  await next.waitFor();
-  while (await next.isVisible()) await next.click();
+  // The app hides the module for a while when it has learning of earlier to send.
+  await until(async () => {
+    if (await next.isVisible()) await next.click();
+    return done.isVisible();
+  });
   for (const answer of await module.locator('.answer').all()) if (await answer.isEnabled()) await answer.click();
-  await module.getByRole('button', { name: 'Done' }).click();
-  await page.locator('iframe').waitFor({ state: 'detached' });
+  return done;
 }
+
+/** Does the whole module, which then closes itself. */
+export async function finishModule(page: Page) {
+  await (await readModule(page)).click();
+  await seeModuleClosed(page);
+}
+
+// Waiting for the frame itself can hang, as it vanishes in the middle of a look at it.
+export const seeModuleClosed = (page: Page) => until(async () => (await page.locator('iframe').count()) === 0);
 
 /** Cuts the app off from its backend, while the browser can still load the app. Gives what the app asks for in vain. */
 export async function loseConnection(page: Page) {

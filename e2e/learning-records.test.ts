@@ -1,7 +1,18 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import { startBackend, type Backend } from '../backend/server.ts';
-import { findConnection, goBack, isStored, type Journey, journey, loseConnection, readOn, until } from './harness.ts';
+import {
+  findConnection,
+  goBack,
+  isStored,
+  type Journey,
+  journey,
+  loseConnection,
+  readModule,
+  readOn,
+  seeModuleClosed,
+  until,
+} from './harness.ts';
 
 type Statement = { id: string; verb: { id: string }; object: { id: string } };
 
@@ -11,7 +22,7 @@ const nextCard = (page: Page) => page.frameLocator('iframe').getByRole('button',
 
 async function closeWebView(page: Page) {
   await page.getByTestId('web-view-close').click();
-  await page.locator('iframe').waitFor({ state: 'detached' });
+  await seeModuleClosed(page);
 }
 
 /** Opens a page inside the app as a link in some text could, through the navigation that every screen has at hand. */
@@ -183,13 +194,11 @@ journey('a module repeats what was refused, and passes once though the answer is
     await route.fetch();
     await route.abort();
   });
-  while (await nextCard(page).isVisible()) await nextCard(page).click();
-  for (const answer of await module.locator('.answer').all()) if (await answer.isEnabled()) await answer.click();
-  const done = module.getByRole('button', { name: 'Done' });
+  const done = await readModule(page);
   await done.click();
   await module.getByText(/saved/).waitFor();
   await done.click();
-  await page.locator('iframe').waitFor({ state: 'detached' });
+  await seeModuleClosed(page);
   assert.equal(told(backend).filter((record) => record.startsWith('passed')).length, 1);
 });
 
