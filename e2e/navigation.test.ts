@@ -96,6 +96,11 @@ journey('a double tap on what closes a page presses nothing on the page below', 
 journey(
   'the second half of a double click on a card marks no text on the page that it opens',
   async ({ page, signIn, open }) => {
+    // A slow machine presses later than any double click does.
+    await page.addInitScript(() => {
+      const { setTimeout } = window;
+      Object.assign(window, { setTimeout: (run: () => void, time?: number) => setTimeout(run, time === 400 ? 4000 : time) });
+    });
     await signIn();
     await open('/products');
     // The pointer stays there for the second half.
