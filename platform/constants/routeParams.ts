@@ -21,6 +21,8 @@ export type ListingParams = {
   /** Filters that hold whatever is chosen on the page */
   defaultFilters?: object;
   customLandingCheck?: boolean;
+  /** Whether the headers lead back; they do unless this is `false` */
+  showBack?: boolean;
   /** Whether a press on the current tab scrolls the list to its top */
   tab?: unknown;
   emptyPageText?: string;

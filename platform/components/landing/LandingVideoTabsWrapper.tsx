@@ -13,6 +13,7 @@ import { colors } from '@/platform/config/assets';
 import { FilterItems } from '@/platform/constants/filters';
 import { VIDEO_CARDS_LIMIT } from '@/platform/constants/limits';
 import { moreRoutes } from '@/platform/constants/routes';
+import { useLandingBackButton } from '@/platform/navigation/useLandingBackButton';
 import { useOpenPage } from '@/platform/navigation/useOpenPage';
 import { useTranslations } from '@/platform/translations/useTranslations';
 import { IS_TABLET_SCREEN } from '@/platform/utils/responsive/screenConstants';
@@ -34,6 +35,7 @@ const themed = { colors: { subnavigationAccent: colors.primaryBlack }, constants
 export function LandingVideoTabsWrapper({ renderCustomHeader, testID }: Props) {
   const { f } = useTranslations();
   const openPage = useOpenPage();
+  const { showBack } = useLandingBackButton();
   const { typeFacets: categories = [], fetchFacets, loading } = useLazyLandingFacets(true);
   useEffect(() => void fetchFacets(), [fetchFacets]);
 
@@ -98,7 +100,7 @@ export function LandingVideoTabsWrapper({ renderCustomHeader, testID }: Props) {
           />
         )
       }
-      renderFloatingHeader={() => <HeaderFloating title={f<string>(headerKey)} testID={`${testID}-floating`} />}
+      renderFloatingHeader={() => <HeaderFloating title={f<string>(headerKey)} showBack={showBack} testID={`${testID}-floating`} />}
       loading={loading || isWaiting}
       noContentComponent={<EmptyView title={f<string>(emptyKey)} testID={testID} />}
       statusBarParams={{ type: 'white-gradient' }}

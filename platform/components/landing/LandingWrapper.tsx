@@ -4,6 +4,7 @@ import { Form } from '@/platform/components/form/containers';
 import { HeaderFloating } from '@/platform/components/headers/HeaderFloating';
 import { LoadFailure } from '@/platform/components/page/LoadFailure';
 import { platformConfigStore } from '@/platform/config/store';
+import { useLandingBackButton } from '@/platform/navigation/useLandingBackButton';
 import { useTranslations } from '@/platform/translations/useTranslations';
 import { useInternetReachable } from '@/platform/utils/InternetContext';
 import { LandingFooter } from './LandingFooter';
@@ -26,6 +27,7 @@ const statusBarParams = { type: platformConfigStore.platformConstants['status-ba
 /** The entrance to one kind of content: a header, and a section for each of its categories */
 export function LandingWrapper<Item extends LandingItem = LandingItem>({ pageType, renderItem, items, testID }: Props<Item>) {
   const { f } = useTranslations();
+  const { showBack } = useLandingBackButton();
   const landing = landings[pageType];
   const { typeFacets, brandFacets, fetchFacets, loading } = landing.useLazyLandingFacets(true);
   const [viewMode, setViewMode] = useState(() => startViewMode(landing));
@@ -61,7 +63,7 @@ export function LandingWrapper<Item extends LandingItem = LandingItem>({ pageTyp
         <Header pageType={pageType} hasFacets={hasFacets} viewMode={viewMode} onViewModeChange={setViewMode} testID={testID} />
       )}
       renderFooter={() => (pageType === 'ProductLanding' ? <LandingFooter testID={testID} /> : null)}
-      renderFloatingHeader={() => <HeaderFloating title={title} testID={`${testID}-floating`} />}
+      renderFloatingHeader={() => <HeaderFloating title={title} showBack={showBack} testID={`${testID}-floating`} />}
       loading={(loading || !isAsked) && shown.length === 0}
       noContentComponent={
         hasFailed ? (

@@ -3,6 +3,7 @@ import { useAE_ScreenViewed } from '@/platform/analytics/screenViews';
 import { FormHeader } from '@/platform/components/form/FormHeader';
 import { HeroImage } from '@/platform/components/heroes/HeroImage';
 import { platformConfigStore } from '@/platform/config/store';
+import { useLandingBackButton } from '@/platform/navigation/useLandingBackButton';
 import { useTranslations } from '@/platform/translations/useTranslations';
 import { screenSized } from '@/platform/utils/responsive/screenSized';
 import type { LandingHeaderProps } from './headerProps';
@@ -18,12 +19,14 @@ const { titleFontType } = platformConfigStore.platformFonts['landing-header'];
 export function PrimaryHeader({ pageType, hasFacets, viewMode, onViewModeChange, testID }: LandingHeaderProps) {
   const { f } = useTranslations();
   const { headerKey, lookingFor, showTabs, useLazyLandingFacets } = landings[pageType];
+  const { showBack } = useLandingBackButton();
   const isAboutLessons = pageType === 'LessonLanding';
   // The selected tab reports the view itself.
   useAE_ScreenViewed({}, !showTabs);
   return (
     <>
       <FormHeader
+        showBack={showBack}
         renderHeaderContent={() => (
           <HeroImage
             pageType={pageType}

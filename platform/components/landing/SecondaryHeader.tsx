@@ -8,6 +8,7 @@ import { useHeroHeight } from '@/platform/components/listing/useHeroHeight';
 import { colors } from '@/platform/config/assets';
 import { platformConfigStore } from '@/platform/config/store';
 import { lessonsRoutes } from '@/platform/constants/routes';
+import { useLandingBackButton } from '@/platform/navigation/useLandingBackButton';
 import { useOpenPage } from '@/platform/navigation/useOpenPage';
 import { useTranslations } from '@/platform/translations/useTranslations';
 import { allProducts } from './allProducts';
@@ -22,6 +23,7 @@ const look = platformStyles['product-landing']?.['hero-header'];
 export function SecondaryHeader({ pageType, testID }: LandingHeaderProps) {
   const { f } = useTranslations();
   const openPage = useOpenPage();
+  const { showBack } = useLandingBackButton();
   const height = useHeroHeight();
   const { headerKey, viewAllKey = 'pages.productsLanding.button' } = landings[pageType];
   useAE_ScreenViewed();
@@ -29,6 +31,7 @@ export function SecondaryHeader({ pageType, testID }: LandingHeaderProps) {
   const everything = pageType === 'LessonLanding' ? { route: lessonsRoutes.LESSONS_LIST } : allProducts;
   return (
     <FormHeader
+      showBack={showBack}
       renderHeaderContent={() => (
         <HeroImage
           pageType={pageType}

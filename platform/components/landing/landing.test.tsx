@@ -1,5 +1,5 @@
 import '@/testing/brand';
-import { fireEvent, render, screen } from '@testing-library/react';
+import { act, fireEvent, render, screen } from '@testing-library/react';
 import { Bundle, PageType } from '@/platform/api/generated/schema';
 import { createTestClient } from '@/testing/client';
 import { testScreen } from '@/testing/screen';
@@ -27,25 +27,31 @@ async function openVideos(content: React.ReactElement) {
       blogBFF: { items: [{ id: '1', uuid: '1', bundle: Bundle.Video, name: `About ${videoCategory}` }], meta: { total: 1 } },
     }),
   });
-  const { TestScreen } = testScreen();
+  const { navigation, TestScreen } = testScreen();
   render(
     <TestScreen>
       <Wrapper>{content}</Wrapper>
     </TestScreen>,
   );
-  return sent;
+  return { navigation, sent };
 }
 
 beforeEach(() => jest.spyOn(console, 'warn').mockImplementation());
 
 test('the videos landing has a section for each category, though it knows no brands', async () => {
-  await openVideos(<LandingWrapper pageType={PageType.VideoLanding} renderItem={({ name }) => <p>{name}</p>} testID="videos" />);
+  const { navigation } = await openVideos(
+    <LandingWrapper pageType={PageType.VideoLanding} renderItem={({ name }) => <p>{name}</p>} testID="videos" />,
+  );
   await screen.findByText('How to');
   screen.getByText('Looks');
+
+  screen.getByTestId('videos-form-header-back-button');
+  act(() => navigation.navigate('Shown', { showBack: false }));
+  expect(screen.queryByTestId('videos-form-header-back-button')).toBeNull();
 });
 
 test('videos by tab: the first category stands open, and another takes its place', async () => {
-  const sent = await openVideos(<LandingVideoTabsWrapper testID="videos" />);
+  const { sent } = await openVideos(<LandingVideoTabsWrapper testID="videos" />);
   await screen.findByText('About How to');
   expect(sent.filter(({ name }) => name === 'CategoryVideos').map(({ variables }) => variables.facets)).toEqual([
     { videoCategory: ['How to'] },

@@ -21,6 +21,7 @@ import { ThemeScreenID } from '@/platform/constants/screens';
 import { useBrand } from '@/platform/content/brands';
 import { FiltersContextProvider } from '@/platform/filters/FiltersContext';
 import { useFilters } from '@/platform/filters/useFilters';
+import { useLandingBackButton } from '@/platform/navigation/useLandingBackButton';
 import { useTranslations } from '@/platform/translations/useTranslations';
 import { IS_TABLET_SCREEN } from '@/platform/utils/responsive/screenConstants';
 import { type Brand, type BrandTab, getBrandTabs } from './brandTabs';
@@ -37,6 +38,7 @@ function BrandPage() {
   const { key, params } = useRoute<RouteProp<AllRoutes, typeof brandsRoutes.BRAND_PAGE>>();
   const { loading, brand, products, blog, lessons, retry } = useBrand(params.brandId);
   const { f } = useTranslations();
+  const { showBack } = useLandingBackButton();
   const { themed } = useOnlyColorTheme(brand?.uuid, ThemeScreenID.BLP);
   const filters = useFilters({ filterId: FilterId.BrandResources, tag: key, itemsPerPage: OFFSET, brandId: brand?.id });
   const [chosen, setChosen] = useState<BrandTab>();
@@ -79,8 +81,8 @@ function BrandPage() {
         loading={loading}
         statusBarParams={{ type: 'white-gradient' }}
         scrollViewProps={{ contentContainerStyle: { backgroundColor: themed?.colors?.background } }}
-        renderHeader={() => <BlackHeader testID="brand-header" />}
-        renderFloatingHeader={() => <HeaderFloating title={brand?.name ?? ''} testID="brand-header" />}
+        renderHeader={() => <BlackHeader showBack={showBack} testID="brand-header" />}
+        renderFloatingHeader={() => <HeaderFloating title={brand?.name ?? ''} showBack={showBack} testID="brand-header" />}
         testID="brand-screen"
       >
         {brand && (

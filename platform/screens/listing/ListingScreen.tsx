@@ -5,6 +5,7 @@ import type { ExtendedEntityFragment } from '@/platform/api/operations';
 import { CommonListing } from '@/platform/components/listing/CommonListing';
 import { withError } from '@/platform/components/errors/ErrorBoundary';
 import type { ListingParams } from '@/platform/constants/routeParams';
+import { useLandingBackButton } from '@/platform/navigation/useLandingBackButton';
 import { useTranslations } from '@/platform/translations/useTranslations';
 import { withCustomLanding } from '@/platform/shell/wrappers/withCustomLanding';
 import { toListing } from './toListing';
@@ -14,6 +15,7 @@ export const ListingScreen = withError(
   withCustomLanding(function Listing() {
     const { f } = useTranslations();
     const navigation = useNavigation();
+    const { showBack } = useLandingBackButton();
     const params = (useRoute().params ?? {}) as ListingParams;
     const list = useRef<FlatList<ExtendedEntityFragment>>(null);
 
@@ -24,6 +26,6 @@ export const ListingScreen = withError(
       return navigation.getParent()?.addListener('tabPress' as never, scrollToTop);
     }, [isTab, navigation]);
 
-    return <CommonListing {...toListing(params, f)} ref={list} />;
+    return <CommonListing {...toListing(params, f)} showBack={showBack} ref={list} />;
   }),
 );
