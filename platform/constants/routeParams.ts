@@ -159,7 +159,7 @@ export type RouteParams = ItemRouteParams & {
   'Video player': VideoPlayerParams;
   'Offline video player': VideoPlayerParams;
 
-  Filter: FilteredList & { pageType?: PageType; previousRoute?: RouteName };
+  Filter: FilteredList & { pageType?: PageType; previousRoute?: RouteName; categoryId?: string };
   Period: FilteredList;
 
   'Achievement details': { item: Achievement };

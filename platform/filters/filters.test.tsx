@@ -72,6 +72,7 @@ async function openList(filterId: FilterId, options: { brandId?: string } = {}) 
 }
 
 beforeEach(() => {
+  jest.spyOn(console, 'debug').mockImplementation();
   jest.spyOn(console, 'warn').mockImplementation();
   setOnline(true);
 });
@@ -140,6 +141,18 @@ test('a brand’s resources stay with the brand when all filters are cleared, on
   await act(async () => sheet.current.saveGlobalFacets());
   expect(last()).toMatchObject({ name: 'PageResources', variables: { facets: { brand: ['a'] }, page: { offset: 0 } } });
   jest.useRealTimers();
+});
+
+test('a chosen parent that is taken away leaves its children chosen', async () => {
+  const { last, list } = await openList(FilterId.ProductCategories);
+  await act(async () => list().init({}));
+  const { data } = page(last());
+  const [lips] = facet('makeupType', ['lips'], 'lips').items;
+  const makeup = { field: 'makeupType', label: null, items: [{ ...lips, children: facet('', ['gloss'], 'gloss', 'stick').items }] };
+  await act(async () => last().answer.next({ data: { nextPage: { ...data.nextPage, facets: [makeup] } } }));
+  expect(list().filterTags.map(({ id }) => id)).toEqual(['lips']);
+  await act(async () => list().deselectFacet('makeupType', 'lips'));
+  expect(last().variables.facets).toEqual({ makeupType: ['gloss', 'stick'] });
 });
 
 test('a hundred choices leave nothing in the stored cache', async () => {

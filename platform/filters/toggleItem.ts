@@ -2,7 +2,7 @@ import type { Facet } from './facets';
 
 type Press = { itemId: string; parentId?: string };
 
-const without = (ids: string[], ...gone: string[]) => ids.filter((id) => !gone.includes(id));
+export const without = (ids: string[], ...gone: string[]) => ids.filter((id) => !gone.includes(id));
 
 /** A parent is chosen together with all of its children, and only with all of them. */
 export function toggleItem(ids: string[], facet: Facet | undefined, { itemId, parentId }: Press): string[] {

@@ -11,7 +11,7 @@ export type Category = Pick<FacetItem, 'id' | 'name' | 'count' | 'active'> & Par
 const eventCategories: Partial<Record<string, string>> = platformConfigStore.platformConstants.filter.categories['event-categories'] ?? {};
 
 /** The category chips of the list around; none are known before its first answer. */
-export function useCategories(allName = '') {
+export function useCategories(initialId: string = AllId, allName = '', isReset = false) {
   const { facetsData, categoryField = '', selectedFacets, updateCategory } = useFiltersContext();
   const isKnown = facetsData.length > 0;
   const items = facetsData.find(({ field }) => field === categoryField)?.items ?? [];
@@ -24,12 +24,18 @@ export function useCategories(allName = '') {
     ? items.map((item) => ({ ...item, name: eventCategories[item.id] ?? null }))
     : withAll(items, selected, allName);
 
+  const hasChoice = isKnown && !isEventList;
   // The chosen category may have gone with the filters.
-  const isLost = isKnown && !isEventList && selected !== AllId && !categories.some(({ active }) => active);
+  const isLost = hasChoice && selected !== AllId && !categories.some(({ active }) => active);
+  const isAway = hasChoice && isReset && selected !== initialId && categories.some(({ id }) => id === initialId);
+  const hasChips = categories.length > 0;
   const choose = useEffectEvent(updateCategory);
   useEffect(() => {
-    if (isLost) return afterInteractions(() => choose(AllId));
-  }, [isLost]);
+    if (isAway) return afterInteractions(() => choose(initialId));
+    if (!isLost) return;
+    if (hasChips) return afterInteractions(() => choose(AllId));
+    choose(AllId);
+  }, [isAway, isLost, hasChips, initialId]);
 
   return { categories: isKnown ? categories : undefined, selected, update: updateCategory };
 }

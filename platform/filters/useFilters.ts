@@ -9,7 +9,7 @@ import { isAllTimePeriod, type Period } from '@/platform/utils/dates/periods';
 import { getCountedFacets, getSelectedFacets, withoutCollections } from './facets';
 import { type FilterData, getFilterDataStore, removeFilterData, withFixedFacets } from './filterDataStore';
 import { type ListItem, listings } from './listings';
-import { toggleItem } from './toggleItem';
+import { without } from './toggleItem';
 import { usePager } from './usePager';
 
 /** The chip that stands for no category */
@@ -79,10 +79,9 @@ export function useFilters<Item extends ListItem = ExtendedEntityFragment>({
   });
   useEffect(() => beginAgain(), [lang, filterId, brandId, initialFilters, tag]);
 
-  const changeFacet = (field: string, change: (ids: string[]) => string[]) => {
-    const selected = getSelectedFacets(page.facets);
-    write({ facets: { ...selected, [field]: change(selected[field] ?? []) } });
-  };
+  const idsOf = (field: string) => getSelectedFacets(page.facets)[field];
+  const select = (field: string | undefined, ids: string[]) =>
+    write({ facets: { ...getSelectedFacets(page.facets), ...(field !== undefined && { [field]: ids }) } });
   const clearFacets = () =>
     write({
       facets: {
@@ -97,6 +96,7 @@ export function useFilters<Item extends ListItem = ExtendedEntityFragment>({
     const { facets = {}, fixedFacets } = store();
     const fields = Object.keys(facets).filter((field) => !fixedFacets?.[field]);
     if (fields.length === 0) return;
+    console.debug('Clear the facets and refetch. Applyed facets', fields);
     const isKindOnly = fields.every((field) => field === categoryField);
     write({ facets: isKindOnly || !categoryField ? {} : { [categoryField]: facets[categoryField] } });
   });
@@ -132,17 +132,16 @@ export function useFilters<Item extends ListItem = ExtendedEntityFragment>({
     retry,
     debouncedLoadData,
     loadNextPage: () => loadPage(page.meta.offset + page.meta.limit),
-    deselectFacet: (field: string, itemId: string) =>
-      changeFacet(field, (ids) =>
-        toggleItem(
-          ids,
-          page.facets.find((facet) => facet.field === field),
-          { itemId },
-        ),
-      ),
-    updateCategory(id: string) {
-      if (categoryField) changeFacet(categoryField, () => (id && id.toLowerCase() !== AllId ? [id] : []));
+    toggleFacet(field: string, itemId: string) {
+      const ids = idsOf(field) ?? [];
+      select(field, ids.includes(itemId) ? without(ids, itemId) : [...ids, itemId]);
     },
+    /** Takes one value away; those below it stay chosen. */
+    deselectFacet(field: string, itemId: string) {
+      const ids = idsOf(field);
+      if (ids) select(field, without(ids, itemId));
+    },
+    updateCategory: (id: string) => select(categoryField, id && id.toLowerCase() !== AllId ? [id] : []),
     clearFacets,
     updateSorting: (sorting: SortingInput) => write({ sorting }),
   };

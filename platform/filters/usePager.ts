@@ -25,7 +25,7 @@ const emptyPage = { items: [], meta: noMeta, facets: [], tags: [] };
 export function usePager<Item extends ListItem>(filterId: FilterId) {
   const client = useApolloClient();
   const { isInternetReachable } = useInternetContext();
-  const { page: query, hasLiveProgress, isOfflineAvailable } = listings[filterId];
+  const { page: query, errorPolicy, hasLiveProgress, isOfflineAvailable } = listings[filterId];
   const [page, setPage] = useState<Page<Item>>(emptyPage);
   const [isLoading, setLoading] = useState(true);
   const [error, setError] = useState<ErrorLike>();
@@ -39,7 +39,8 @@ export function usePager<Item extends ListItem>(filterId: FilterId) {
     setError(undefined);
     latest.current = { variables };
     const isOffline = isOfflineAvailable && isInternetReachable === false;
-    const answer = isOffline ? from(loadOfflineContent(variables)) : ask(client, query, variables);
+    console.debug('Load a page of a list', filterId, withoutWords(variables));
+    const answer = isOffline ? from(loadOfflineContent(variables)) : ask(client, query, variables, errorPolicy);
     latest.current.request = answer.subscribe({
       next: ({ items, facets, meta }) => {
         const offset = meta?.offset ?? variables.page.offset;
@@ -99,6 +100,9 @@ export function usePager<Item extends ListItem>(filterId: FilterId) {
     refetchShown: () => refetch(true),
   };
 }
+
+/** What somebody has typed stays out of the log. */
+const withoutWords = ({ filters, ...variables }: PageVariables) => ({ ...variables, filters: { ...filters, search: undefined } });
 
 /** What moved on to this page since the last one arrived is there already. */
 function place<Item extends ListItem>(known: readonly Item[], items: readonly Item[], offset: number): readonly Item[] {

@@ -5,7 +5,7 @@ import { useInternetReachable } from '@/platform/utils/InternetContext';
 import { type Facet, getCountedFacets, getFilterTags, getSelectedFacets, getVisibleFacets } from './facets';
 import { getFilterDataStore, withFixedFacets } from './filterDataStore';
 import { listings } from './listings';
-import { toggleItem } from './toggleItem';
+import { toggleItem, without } from './toggleItem';
 import { useDebouncedRequestFacets } from './useDebouncedRequestFacets';
 
 /** A working copy of a list's filters. The list learns of it with `saveGlobalFacets`. */
@@ -28,7 +28,8 @@ export function useTempFilters(filterId: FilterId, initialFilters: object, initi
   });
 
   const chosen = withFixedFacets(selected, store().fixedFacets);
-  const toggleCheckbox = ({ facetId, ...press }: { facetId: string; itemId: string; parentId?: string }) =>
+  const toggleCheckbox = ({ facetId, ...press }: { facetId: string; itemId: string; parentId?: string }) => {
+    console.debug('Toggle a filter', facetId, press);
     change(
       facetId,
       toggleItem(
@@ -37,6 +38,7 @@ export function useTempFilters(filterId: FilterId, initialFilters: object, initi
         press,
       ),
     );
+  };
   const change = (field: string, ids: string[]) => count({ ...selected, [field]: ids });
   return {
     facets: getVisibleFacets(groups, filterId),
@@ -50,7 +52,8 @@ export function useTempFilters(filterId: FilterId, initialFilters: object, initi
     selected: chosen,
     toggleCheckbox,
     toggleRadio: (field: string, id: string) => change(field, selected[field]?.includes(id) ? [] : [id]),
-    deselectFacet: (facetId: string, itemId: string) => toggleCheckbox({ facetId, itemId }),
+    /** Takes one value away; those below it stay chosen. */
+    deselectFacet: (field: string, itemId: string) => change(field, without(selected[field] ?? [], itemId)),
     countAgain,
     togglePeriod(period: object) {
       const changed = { ...filters, ...period };

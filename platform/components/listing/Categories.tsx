@@ -21,6 +21,9 @@ import { capitalizeFirst } from '@/platform/utils/text';
 type AnalyticsMode = 'all' | 'filter';
 
 type Props = {
+  /** Category that `isReset` leads back to */
+  initialCategory?: string;
+  isReset?: boolean;
   allOptionIntlId?: MessageKey;
   hideCounter?: boolean;
   aeMode?: AnalyticsMode;
@@ -47,6 +50,9 @@ const ListingCategoryButton = withCategoryFilterAnalyticsContext(CategoryButton_
 
 const categoryComponents = { all: ListingCategoryButton, filter: FilterCategoryButton, none: CategoryButton };
 
+/** The chip that reports what the mode asks for */
+export const getCategoryComponent = (mode?: AnalyticsMode) => categoryComponents[mode ?? 'none'];
+
 function useCategoryLabel() {
   const { f, translateIfPossible } = useTranslations();
   return ({ name, translationKey }: Category) => {
@@ -63,6 +69,8 @@ function useCategoryLabel() {
 
 /** The row of chips that switches the list around between its categories */
 export function Categories({
+  initialCategory,
+  isReset,
   allOptionIntlId = 'pages.productsList.filters.categories.all',
   hideCounter,
   aeMode,
@@ -71,7 +79,7 @@ export function Categories({
   testID = '',
 }: Props) {
   const { filterId, facets, facetsLoading } = useFiltersContext();
-  const { categories, selected, update } = useCategories(allOptionIntlId);
+  const { categories, selected, update } = useCategories(initialCategory, allOptionIntlId, isReset);
   const { isInternetReachable } = useInternetContext();
   const { sourceF } = useTranslations();
   const labelOf = useCategoryLabel();
@@ -80,7 +88,7 @@ export function Categories({
   useListingReport(aeMode === 'all' && !facetsLoading && categories?.length === 0, facets, current && getSourceName(current));
 
   if (!categories?.length) return null;
-  const CategoryComponent = categoryComponents[aeMode ?? 'none'];
+  const CategoryComponent = getCategoryComponent(aeMode);
   const disabled = facetsLoading || (!isInternetReachable && !listings[filterId].isOfflineAvailable);
   // A search without results has no categories that would lead back.
   const isDeadEnd = ({ id, count }: Category) => filterId === FilterId.Search && count === 0 && id !== selected;

@@ -37,6 +37,8 @@ export type CommonListingProps = {
   version?: string;
   showSort?: boolean;
   showBack?: boolean;
+  /** Whether the categories return to the one to begin with */
+  isCategoriesReset?: boolean;
   testID?: string;
   ref?: Ref<FlatList<ExtendedEntityFragment>>;
 };
@@ -59,6 +61,7 @@ export function CommonListing({
   version,
   showSort = true,
   showBack = true,
+  isCategoriesReset,
   testID = '',
   ref,
 }: CommonListingProps) {
@@ -120,7 +123,16 @@ export function CommonListing({
               <FormHeader
                 showBack={showBack}
                 hideBlackMaskOutside={refreshEnabled}
-                renderHeaderContent={() => <ListingHeader hero={hero} heroHeight={heroHeight} showSorting={showSort} testID={testID} />}
+                renderHeaderContent={() => (
+                  <ListingHeader
+                    hero={hero}
+                    heroHeight={heroHeight}
+                    initialCategory={categoryId}
+                    isCategoriesReset={isCategoriesReset}
+                    showSorting={showSort}
+                    testID={testID}
+                  />
+                )}
                 testID={testID}
               />
             </View>

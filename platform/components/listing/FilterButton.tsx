@@ -27,7 +27,7 @@ export function FilterButton({ onPress, disabled, labelFontType, style, testID }
   const isDisabled = disabled || facetsLoading;
 
   const open = () => {
-    const { pageType } = (route.params ?? {}) as ListingParams;
+    const { pageType, filter } = (route.params ?? {}) as ListingParams;
     onPress?.();
     navigation.navigate(routes.FILTER, {
       pageType,
@@ -36,6 +36,7 @@ export function FilterButton({ onPress, disabled, labelFontType, style, testID }
       initFilter: filters ?? {},
       tag,
       previousRoute: route.name as RouteName,
+      categoryId: filter?.categoryId,
     });
   };
 

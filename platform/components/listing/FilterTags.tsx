@@ -13,7 +13,7 @@ const look = platformConfigStore.platformStyles.filter['filter-tag'].container;
 
 type TagProps = { tag: Tag; onDelete: (tag: Tag) => void; disabled?: boolean; testID?: string };
 
-function FilterTag({ tag, onDelete, disabled, testID }: TagProps) {
+export function FilterTag({ tag, onDelete, disabled, testID }: TagProps) {
   const { translateIfPossible } = useTranslations();
   return (
     <TouchableOpacity hitSlop={2} disabled={disabled} onPress={() => onDelete(tag)} style={[styles.tag, look]} testID={testID}>

@@ -6,16 +6,18 @@ import { type ListingHero, ListingHeaderHero } from './ListingHeaderHero';
 type Props = {
   hero: ListingHero;
   heroHeight: number;
+  initialCategory?: string;
+  isCategoriesReset?: boolean;
   showSorting?: boolean;
   testID?: string;
 };
 
 /** What a list opens with: its picture, categories and controls */
-export const ListingHeader = ({ hero, heroHeight, showSorting = true, testID = '' }: Props) => (
+export const ListingHeader = ({ hero, heroHeight, initialCategory, isCategoriesReset, showSorting = true, testID = '' }: Props) => (
   <View>
     <ListingHeaderHero hero={hero} heroHeight={heroHeight} testID={testID}>
       <View style={styles.categories}>
-        <Categories aeMode="all" testID={`${testID}-category-`} />
+        <Categories initialCategory={initialCategory} isReset={isCategoriesReset} aeMode="all" testID={`${testID}-category-`} />
       </View>
     </ListingHeaderHero>
     <FilterButtonsSection showSorting={showSorting} testID={testID} />

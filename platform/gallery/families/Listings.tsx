@@ -50,6 +50,7 @@ const filters: Filters = {
   retry: nothing,
   debouncedLoadData: nothing,
   loadNextPage: nothing,
+  toggleFacet: nothing,
   deselectFacet: nothing,
   updateCategory: nothing,
   clearFacets: nothing,
