@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
-import Animated, { FadeInDown, FadeOut, LinearTransition } from 'react-native-reanimated';
+import Animated, { FadeIn, FadeOut, LinearTransition } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { platformConfigStore } from '@/platform/config/store';
 import { DASHBOARD_HEIGHT } from '@/platform/constants/limits';
@@ -13,9 +13,6 @@ const { horizontalSpaceValue } = platformConfigStore.platformConstants['notifica
 
 const LIFETIME = 5000;
 const GAP = 8;
-
-/** Entrance from so near that it never passes over the tab bar */
-const rise = FadeInDown.withInitialValues({ opacity: 0, transform: [{ translateY: GAP }] });
 
 type Shown = { arrival: number; toast: NotificationToast };
 
@@ -62,12 +59,12 @@ export function Notification() {
   const follow = useNotificationNavigation();
   const { top, bottom } = useSafeAreaInsets();
   const isTyping = useKeyboardShown();
-  const place = { top: top + GAP, bottom: bottom + DASHBOARD_HEIGHT + GAP, justifyContent: isTyping ? 'flex-start' : 'flex-end' } as const;
+  const place = { top: top + GAP, bottom: bottom + DASHBOARD_HEIGHT, justifyContent: isTyping ? 'flex-start' : 'flex-end' } as const;
   return (
     // It stays while it is empty: screen readers announce only what changes in a region that they know.
     <View style={[styles.stack, place]} pointerEvents="box-none" accessibilityLiveRegion="polite" testID="notifications">
       {shown.map(({ arrival, toast }) => (
-        <Animated.View key={arrival} entering={rise} exiting={FadeOut} layout={LinearTransition}>
+        <Animated.View key={arrival} entering={FadeIn} exiting={FadeOut} layout={LinearTransition}>
           <SwipeAway onSwipedAway={() => close(toast.uid)}>
             <NotificationCard {...toast} onClose={close} onPress={follow} />
           </SwipeAway>

@@ -4,6 +4,7 @@ import { ContentFrame } from '@/platform/gallery/ContentFrame';
 import { Example } from '@/platform/gallery/Example';
 import { MoreContextProvider } from '@/platform/screens/more/MoreContext';
 import { MoreScreenComponents as More } from '@/platform/screens/more/MoreScreenComponents';
+import { SurveysListFooter } from '@/platform/screens/surveys/SurveysListFooter';
 
 const supportEmails = ['App', 'Courses'].map((title) => ({ title, link: `${title.toLowerCase()}@example.com` }));
 
@@ -42,5 +43,9 @@ export const MoreKit = () => (
         </View>
       </Example>
     </MoreContextProvider>
+    <Example name="SurveysListFooter">
+      <SurveysListFooter isEmpty={false} loading={false} isLoadMoreVisible onPressLoadMore={() => {}} testID="surveys-footer" />
+      <SurveysListFooter isEmpty loading={false} isLoadMoreVisible={false} onPressLoadMore={() => {}} testID="no-surveys" />
+    </Example>
   </ContentFrame>
 );

@@ -21,10 +21,10 @@ export const HomeScreenComponents = {
   MyBrandsSection,
   TrendsSection,
   VideosSection,
+  SocialSection,
   ProductsSection,
   TrapdoorsSection,
-  TrapdoorBackground,
-  AdditionalContent,
-  SocialSection,
   UserPopup,
+  AdditionalContent,
+  TrapdoorBackground,
 };

@@ -21,7 +21,7 @@ export function HomeScreenWrapper({ sections, ref, children }: Props) {
       await page.refetchData().finally(() => setReady(true));
       await new Promise((resolve) => setTimeout(resolve, SETTLING_TIME));
     },
-    onRefresh: page.refetchData,
+    onRefresh: () => page.refetchData(),
   }));
   return (
     <View style={{ opacity: isReady ? 1 : 0 }}>

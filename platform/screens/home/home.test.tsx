@@ -1,14 +1,15 @@
 import '@/testing/brand';
 import { ApolloLink } from '@apollo/client';
-import { render, screen, waitFor } from '@testing-library/react';
+import { act, render, renderHook, screen, waitFor } from '@testing-library/react';
 import type { ReactNode } from 'react';
 import { of } from 'rxjs';
 import { BrandUUID } from '@/platform/constants/brands';
+import { createTestClient } from '@/testing/client';
 import { testScreen } from '@/testing/screen';
 import { getMobileAlignment } from './hero/alignment';
 import { HomeContextProvider } from './HomeContext';
 import { HomeScreenComponents as Home } from './HomeScreenComponents';
-import type { HomePage } from './useHomePage';
+import { type HomePage, type HomeSections, useHomePage } from './useHomePage';
 
 type Answers = Record<string, (variables: Record<string, unknown>) => Record<string, unknown>>;
 
@@ -102,4 +103,28 @@ test.each([
   [undefined, undefined],
 ] as const)('a banner that begins at %s has its text at %s on a phone', (alignment, onPhone) => {
   expect(getMobileAlignment(alignment)).toBe(onPhone);
+});
+
+test('the home data follow the sections of the build, or those that a refresh names', async () => {
+  const { sent, wrapper } = await createTestClient({ HomePage: () => ({ banners: { items: [] } }) });
+  const flags = ['Brands', 'LessonsInProgress', 'Blog', 'Products', 'Videos', 'Brand', 'SocialMedia'].map((name) => [
+    `fetch${name}`,
+    false,
+  ]);
+  const sections = { ...Object.fromEntries(flags), brandId: 'one' } as HomeSections;
+  const { result } = renderHook(() => useHomePage(sections), { wrapper });
+  expect(sent).toEqual([]);
+  const wasAskedFor = (name: string) => sent.filter((request) => request.name === name).map(({ variables }) => variables);
+
+  await act(() => result.current.refetchData());
+  await act(() => result.current.refetchData({ variables: { ...sections, fetchSocialMedia: true, brandId: 'other' } }));
+  const sorting = { by: 'PromoteMono', dir: 'DESC' };
+  expect(wasAskedFor('HomePage')).toMatchObject([
+    { brandId: 'one', sorting },
+    { brandId: 'other', sorting },
+  ]);
+  expect(wasAskedFor('HomePageSocialMedia')).toEqual([
+    { fetchSocialMedia: false, brandId: 'one', socialMediaLimit: 7 },
+    { fetchSocialMedia: true, brandId: 'other', socialMediaLimit: 7 },
+  ]);
 });

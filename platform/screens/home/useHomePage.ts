@@ -25,21 +25,20 @@ export const isLessonsAvailable = (page?: Pick<HomePageQuery, 'lessonsInProgress
   Boolean(page?.lessonsInProgress?.meta?.total || page?.lessonsNotStarted?.meta?.total);
 
 /** The data of the home screen, asked for only by `refetchData` */
-export function useHomePage({ fetchSocialMedia, ...sections }: HomeSections) {
-  const [loadPage, page] = useHomePageLazyQuery({
-    ...fresh,
-    variables: { ...sections, sorting },
-    onError: (error) => console.error('Home page request: ', error),
-  });
-  const [loadSocialMedia, socialMedia] = useHomePageSocialMediaLazyQuery({
-    ...fresh,
-    variables: { fetchSocialMedia, brandId: sections.brandId, socialMediaLimit: SOCIAL_MEDIA_LIMIT },
-  });
+export function useHomePage(sections: HomeSections) {
+  const [loadPage, page] = useHomePageLazyQuery({ ...fresh, onError: (error) => console.error('Home page request: ', error) });
+  const [loadSocialMedia, socialMedia] = useHomePageSocialMediaLazyQuery(fresh);
   const [loadTrapdoors, trapdoors] = useTrapdoorsLazyQuery(fresh);
 
   /** Fails when there is no page to show, so that the frame around loads again once it can. */
-  const refetchData = async (): Promise<void> => {
-    const [{ data, error }] = await Promise.all([loadPage(), loadTrapdoors(), loadSocialMedia()]);
+  const refetchData = async ({ variables = sections }: { variables?: HomeSections } = {}): Promise<void> => {
+    const { fetchSocialMedia, ...forPage } = variables;
+    const { brandId } = forPage;
+    const [{ data, error }] = await Promise.all([
+      loadPage({ variables: { ...forPage, sorting } }),
+      loadTrapdoors(),
+      loadSocialMedia({ variables: { fetchSocialMedia, brandId, socialMediaLimit: SOCIAL_MEDIA_LIMIT } }),
+    ]);
     if (!data) throw error ?? new Error('The home page has no data');
   };
 

@@ -1,3 +1,4 @@
+import { type NavigationProp, useNavigation } from '@react-navigation/native';
 import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View } from 'react-native';
 import { Card } from '@/platform/components/cards/Card';
@@ -6,19 +7,19 @@ import { ButtonAE } from '@/platform/components/elementary/Button';
 import { Text } from '@/platform/components/elementary/Text';
 import { colors } from '@/platform/config/assets';
 import { EmptyValue_AE } from '@/platform/constants/limits';
+import type { AllRoutes } from '@/platform/constants/routeParams';
 import { homeRoutes } from '@/platform/constants/routes';
 import { useHomeContext } from '@/platform/screens/home/HomeContext';
 import { rootTestID } from '@/platform/screens/home/testIds';
 import { useTranslations } from '@/platform/translations/useTranslations';
 import { IS_TABLET_SCREEN } from '@/platform/utils/responsive/screenConstants';
 import { screenSized } from '@/platform/utils/responsive/screenSized';
-import { useExploreAll } from './useExploreAll';
 
 const testID = `${rootTestID}-trends`;
 
 export function TrendsSection() {
   const { f } = useTranslations();
-  const exploreAll = useExploreAll(homeRoutes.NEWS_TRENDS);
+  const navigation = useNavigation<NavigationProp<AllRoutes>>();
   const items = useHomeContext().data?.trends?.items ?? [];
   const [first] = items;
   if (!first) return null;
@@ -49,7 +50,7 @@ export function TrendsSection() {
       />
       <ButtonAE
         label={f('pages.home.sections.articles.button')}
-        onPress={exploreAll}
+        onPress={() => navigation.navigate(homeRoutes.NEWS_TRENDS)}
         analyticsID="trends-explore"
         style={styles.button}
         testID={`${testID}-explore-button`}

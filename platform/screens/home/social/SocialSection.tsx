@@ -13,6 +13,7 @@ import { IS_TABLET_SCREEN } from '@/platform/utils/responsive/screenConstants';
 
 const { container } = platformConfigStore.platformConstants.social ?? {};
 const fonts = platformConfigStore.platformFonts.home.social;
+const look = platformConfigStore.platformStyles.home.social;
 
 const [SIZE, GAP, EDGE] = IS_TABLET_SCREEN ? [250, 12, 48] : [150, 8, 24];
 
@@ -32,7 +33,7 @@ export function SocialSection({ title, subtitle, brandId }: Props) {
       <Text type={fonts.title} accessibilityRole="header" style={[styles.text, color]}>
         {f(title)}
       </Text>
-      <Text type={fonts.subtitle} style={[styles.text, color]}>
+      <Text type={fonts.subtitle} style={[styles.text, color, look?.subtitle]}>
         {f(subtitle)}
       </Text>
       <FlatList

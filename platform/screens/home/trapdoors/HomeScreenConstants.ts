@@ -4,6 +4,6 @@ const { trapdoorItemPaddingHorizontal = 24, sidesPaddingHorizontal = 24 } =
   platformConfigStore.platformConstants.home['trapdoor-section'] ?? {};
 
 export const HomeScreenConstants = {
-  TILE_PADDING: trapdoorItemPaddingHorizontal,
-  ROW_PADDING: sidesPaddingHorizontal,
+  PADDING_HORIZONTAL: trapdoorItemPaddingHorizontal,
+  SIDES_PADDING_HORIZONTAL: sidesPaddingHorizontal,
 } as const;

@@ -20,7 +20,7 @@ const styles = StyleSheet.create({
     alignItems: 'flex-start',
     paddingTop: screenSized({ tablet: 48 }),
     paddingBottom: 48,
-    paddingHorizontal: HomeScreenConstants.TILE_PADDING,
+    paddingHorizontal: HomeScreenConstants.PADDING_HORIZONTAL,
     backgroundColor: colors.primary1,
   },
 });

@@ -20,16 +20,16 @@ type Props = {
   testID: string;
 };
 
-const { TILE_PADDING, ROW_PADDING } = HomeScreenConstants;
+const { PADDING_HORIZONTAL, SIDES_PADDING_HORIZONTAL } = HomeScreenConstants;
 const { tabletPaddingHorizontal } = platformConfigStore.platformConstants.home['trapdoor-section'] ?? {};
 const titleFont = platformConfigStore.platformFonts.home['trapdoor-section']?.title ?? 'heading-xs';
 const { marginTop, fontColor, stroke, arrowHeight, imageBorderRadius = 4 } = platformConfigStore.platformStyles.home['trapdoor-section'];
 
 function getWidth({ screenWidth, isLandscape }: OrientationState, count: number, isFixed: boolean): number {
-  if (!IS_TABLET_SCREEN) return screenWidth - 2 * TILE_PADDING;
-  if (isFixed) return (screenWidth - 2 * ROW_PADDING - 6 * TILE_PADDING) / 3;
-  const padding = tabletPaddingHorizontal?.(isLandscape) ?? TILE_PADDING;
-  return (screenWidth - 2 * (ROW_PADDING - padding) - 2 * padding * count) / count;
+  if (!IS_TABLET_SCREEN) return screenWidth - 2 * PADDING_HORIZONTAL;
+  if (isFixed) return (screenWidth - 2 * SIDES_PADDING_HORIZONTAL - 6 * PADDING_HORIZONTAL) / 3;
+  const padding = tabletPaddingHorizontal?.(isLandscape) ?? PADDING_HORIZONTAL;
+  return (screenWidth - 2 * (SIDES_PADDING_HORIZONTAL - padding) - 2 * padding * count) / count;
 }
 
 /** A picture over a title with an arrow */
@@ -40,9 +40,9 @@ export function TrapdoorSection({ title, description, image, onPress, trapdoorsC
   return (
     <TouchableOpacity onPress={onPress} style={{ width }} testID={testID}>
       <Image uri={image} style={{ width, height, borderRadius: imageBorderRadius }} testID={`${testID}-image`} />
-      <View style={[styles.heading, { marginTop }]}>
+      <View style={[styles.heading, { marginTop, maxWidth: width - 28 }]}>
         <OrderRTLElement>
-          <Text type={titleFont} colorValue={fontColor} style={[styles.title, { maxWidth: width - 28 }]} testID={`${testID}-title`}>
+          <Text type={titleFont} colorValue={fontColor} style={styles.title} testID={`${testID}-title`}>
             {title}
           </Text>
           <View style={styles.arrow}>

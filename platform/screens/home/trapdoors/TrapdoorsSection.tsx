@@ -66,7 +66,7 @@ export function TrapdoorsSection({ BackgroundComponent = View, limit, useFixedSi
   );
 }
 
-const sides = IS_TABLET_SCREEN ? HomeScreenConstants.ROW_PADDING : undefined;
+const sides = IS_TABLET_SCREEN ? HomeScreenConstants.SIDES_PADDING_HORIZONTAL : undefined;
 
 const styles = StyleSheet.create({
   loading: { marginVertical: 8 },

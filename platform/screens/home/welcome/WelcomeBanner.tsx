@@ -32,7 +32,7 @@ export function WelcomeBanner() {
   const figures = isRightToLeft() ? [rank, lessons, badges] : [rank, badges, lessons];
   return (
     <View style={[styles.banner, look]} testID={testID}>
-      <Text type={titleSmallFont} color={titleSmallColor} style={styles.text}>
+      <Text type={titleSmallFont} color={titleSmallColor} style={[styles.text, styles.small]}>
         {f('pages.home.welcomeBanner.subtitle')}
       </Text>
       <Text
@@ -71,6 +71,7 @@ const styles = StyleSheet.create({
     backgroundColor: colors.primary4,
   },
   text: { textAlign: 'center' },
+  small: { fontSize: 12 },
   greeting: { marginTop: 8, maxWidth: IS_TABLET_SCREEN ? '100%' : 328 },
   figures: {
     width: IS_TABLET_SCREEN ? '60%' : '70%',

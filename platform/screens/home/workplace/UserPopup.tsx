@@ -27,13 +27,19 @@ const look = platformConfigStore.platformStyles['user-popup'];
 /** Asks for the workplace where it is incomplete. Nothing but an answer closes it. */
 export function UserPopup({ testID = 'user-popup' }: { testID?: string }) {
   const { currentUser, loading } = useCurrentUser();
+  if (loading || !currentUser || shouldnotShowUserSettingPopup(currentUser)) return null;
+  return <OpenPopup user={currentUser} testID={testID} />;
+}
+
+/** Stays closed once it is answered, until the user is loaded again. */
+function OpenPopup({ user, testID }: Omit<DialogProps, 'onSaved'>) {
   const [isDone, setDone] = useState(false);
-  if (isDone || loading || !currentUser || shouldnotShowUserSettingPopup(currentUser)) return null;
+  if (isDone) return null;
   const finish = () => {
     setDone(true);
     globalModalBoss.emit(GlobalModalBossEventNames.CloseUserPopup);
   };
-  return <WorkPlaceDialog user={currentUser} onSaved={finish} testID={testID} />;
+  return <WorkPlaceDialog user={user} onSaved={finish} testID={testID} />;
 }
 
 type DialogProps = { user: UserFragmentFragment; onSaved: () => void; testID: string };
