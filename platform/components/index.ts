@@ -120,6 +120,8 @@ export { HeaderHome } from './headers/HeaderHome';
 export { HeaderProfile } from './headers/HeaderProfile';
 export { SearchButton } from './headers/SearchButton';
 export { HeroImage } from './heroes/HeroImage';
+export { CommonBlogsLanding } from './landing/CommonBlogsLanding';
+export { LandingHeader } from './landing/LandingHeader';
 export { LandingKeepLearning } from './landing/LandingKeepLearning';
 export { LandingLookingTile } from './landing/LandingLookingTile';
 export { LandingVideoTabsWrapper } from './landing/LandingVideoTabsWrapper';

@@ -8,7 +8,7 @@ import { platformConfigStore } from '@/platform/config/store';
 import { LESSONS_CARDS_LIMIT, VIDEO_CARDS_LIMIT } from '@/platform/constants/limits';
 import { useBannerLink } from '@/platform/links/useBannerLink';
 
-type Paragraphs = NonNullable<CustomLandingQuery['customLanding']>['paragraphs'];
+type Data = Pick<NonNullable<CustomLandingQuery['customLanding']>, 'paragraphs'>;
 
 const { platformConstants, platformStyles } = platformConfigStore;
 
@@ -28,16 +28,18 @@ const carousels = {
 };
 
 /** A landing whose sections the backend has composed */
-export function CustomLanding({ pageType, paragraphs }: { pageType: LandingPageType; paragraphs: Paragraphs }) {
+export function CustomLanding({ pageType, data }: { pageType: LandingPageType; data: Data }) {
   const openLink = useBannerLink();
   return (
     <AnalyticsContextProvider>
       <LandingWrapper
         pageType={pageType}
-        items={paragraphs}
-        renderItem={({ id, title, description, link, content }, { index, isLast }) => {
+        customLandingData={data}
+        renderItem={({ item: { id, title, description, link, content }, index }, { isLast }) => {
           const open = () => {
-            if (link) openLink(link);
+            if (!link) return;
+            console.debug('Open link', link);
+            openLink(link);
           };
           const testID = `custom-landing-item-${index}`;
           const name = title ?? '';

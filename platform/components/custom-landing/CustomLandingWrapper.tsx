@@ -1,5 +1,5 @@
 import { useRoute } from '@react-navigation/native';
-import type { ReactNode } from 'react';
+import { type ReactNode, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { PageType } from '@/platform/api/generated/schema';
 import { useCustomLandingQuery } from '@/platform/api/operations';
@@ -21,6 +21,15 @@ export function CustomLandingWrapper({ children }: { children: ReactNode }) {
 
 function CustomLandingLoader({ pageType, children }: { pageType: PageType; children: ReactNode }) {
   const { data, error } = useCustomLandingQuery({ variables: { pageType } });
+  // Only landings have a header to show it under.
+  const landingType = getLandingType(pageType);
+  const isLoaded = Boolean(data);
+  const composed = landingType && data?.customLanding;
+  const isRegular = isLoaded && !composed;
+  useEffect(() => {
+    console.debug(isLoaded ? 'Custom landing data is loaded' : 'Start loading custom landing data');
+    if (isRegular) console.debug('Render regular landing page');
+  }, [isLoaded, isRegular]);
   if (error) {
     console.error('Custom landing loading error: ', error);
     throw error;
@@ -31,10 +40,7 @@ function CustomLandingLoader({ pageType, children }: { pageType: PageType; child
         <Loading testID="custom-landing-loading" />
       </View>
     );
-  // Only landings have a header to show it under.
-  const landingType = getLandingType(pageType);
-  if (!data.customLanding || !landingType) return children;
-  return <CustomLanding pageType={landingType} paragraphs={data.customLanding.paragraphs} />;
+  return composed ? <CustomLanding pageType={landingType} data={composed} /> : children;
 }
 
 const styles = StyleSheet.create({ waiting: { flex: 1, justifyContent: 'center' } });

@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
+import { LayoutAnimation, View } from 'react-native';
 import { useAnalyticsFilterEvents } from '@/platform/analytics/filterEvents';
 import { useAE_LfsSort } from '@/platform/analytics/userEvents';
 import { BottomSelectionDialog } from '@/platform/components/dialogs/BottomSelectionDialog';
@@ -11,11 +12,12 @@ import { useOpenPage } from '@/platform/navigation/useOpenPage';
 import { useTranslations } from '@/platform/translations/useTranslations';
 import { useInternetReachable } from '@/platform/utils/InternetContext';
 import { IS_TABLET_SCREEN } from '@/platform/utils/responsive/screenConstants';
-import type { FacetsSource, LookingFor } from './landings';
+import type { FacetsSource, LandingPageType, LookingFor } from './landings';
 import { LookingTile } from './LookingTile';
 
 const { isMonobrand, isZaqBrand } = platformConfigStore.applicationType;
 const asksForBrand = !isMonobrand || isZaqBrand;
+const look = platformConfigStore.platformStyles['looking-tile'];
 const Picker = IS_TABLET_SCREEN ? PopoverPickerDialog : BottomSelectionDialog;
 const card = 'pages.lessonsLanding.sections.topFilters.card';
 
@@ -23,20 +25,21 @@ type Choice = { id?: string; name: string };
 type Facets = readonly { id: string; name?: string | null }[] | undefined;
 
 type Props = {
-  lookingFor: LookingFor;
+  pageType: LandingPageType;
+  lookingTile: LookingFor;
   useLazyLandingFacets: FacetsSource;
   testID: string;
 };
 
 /** Asks what one looks for, and opens the list of it. The values on offer follow what is chosen already. */
-export function LandingLookingTile({ lookingFor, useLazyLandingFacets, testID }: Props) {
+export function LandingLookingTile({ pageType, lookingTile, useLazyLandingFacets, testID }: Props) {
   const { f } = useTranslations();
   const openPage = useOpenPage();
   const { sendAE_LessonsSortChanged } = useAnalyticsFilterEvents();
   const { sendEvent } = useAE_LfsSort();
   const { typeFacets, brandFacets, fetchFacets, loading } = useLazyLandingFacets(true);
   const [opened, setOpened] = useState<'type' | 'brand'>();
-  const { anyTypeName, anyBrandName, typeFacetName, listPageType, redirectTo, sort_location_AE: sort_location } = lookingFor;
+  const { anyTypeName, anyBrandName, typeFacetName, listPageType, redirectTo, sort_location_AE: sort_location } = lookingTile;
   const type = useChoice(typeFacets, f<string>(anyTypeName), loading);
   const brand = useChoice(brandFacets, anyBrandName ? f<string>(anyBrandName) : '', loading);
 
@@ -53,6 +56,7 @@ export function LandingLookingTile({ lookingFor, useLazyLandingFacets, testID }:
     return () => cancelAnimationFrame(frame);
   }, [type.chosenId, brand.chosenId, f]);
   useInternetReachable(load);
+  useEffect(() => LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut), [type.current.id, brand.current.id]);
 
   if (!typeFacets && !brandFacets && !loading) return null;
 
@@ -74,32 +78,34 @@ export function LandingLookingTile({ lookingFor, useLazyLandingFacets, testID }:
   });
   return (
     <>
-      <LookingTile
-        titleKey={lookingFor.titleKey}
-        loading={loading}
-        goDisabled={type.isEmpty || Boolean(anyBrandName && brand.isEmpty)}
-        applySelections={go}
-        statements={[
-          {
-            statementText: f(`${card}.filter.about`),
-            linkLabel: type.current.name,
-            disabled: type.isEmpty,
-            onPress: () => setOpened('type'),
-          },
-          // Where there are no brands to choose from, the sentence ends before them.
-          ...(asksForBrand && anyBrandName
-            ? [
-                {
-                  statementText: f(`${card}.filter.from`),
-                  linkLabel: brand.current.name,
-                  disabled: brand.isEmpty,
-                  onPress: () => setOpened('brand'),
-                },
-              ]
-            : []),
-        ]}
-        testID={`${testID}-looking-tile`}
-      />
+      <View style={pageType === 'LessonLanding' && look?.wrapper}>
+        <LookingTile
+          titleKey={lookingTile.titleKey}
+          loading={loading}
+          goDisabled={type.isEmpty || Boolean(anyBrandName && brand.isEmpty)}
+          applySelections={go}
+          statements={[
+            {
+              statementText: f(`${card}.filter.about`),
+              linkLabel: type.current.name,
+              disabled: type.isEmpty,
+              onPress: () => setOpened('type'),
+            },
+            // Where there are no brands to choose from, the sentence ends before them.
+            ...(asksForBrand && anyBrandName
+              ? [
+                  {
+                    statementText: f(`${card}.filter.from`),
+                    linkLabel: brand.current.name,
+                    disabled: brand.isEmpty,
+                    onPress: () => setOpened('brand'),
+                  },
+                ]
+              : []),
+          ]}
+          testID={`${testID}-looking-tile`}
+        />
+      </View>
       <Picker {...pick(type)} visible={opened === 'type'} testID={`${testID}-type-picker`} />
       <Picker {...pick(brand)} visible={opened === 'brand'} testID={`${testID}-brand-picker`} />
     </>

@@ -1,5 +1,6 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useAE_ScreenViewed } from '@/platform/analytics/screenViews';
 import { PageType } from '@/platform/api/generated/schema';
 import { useCategoryVideosQuery } from '@/platform/api/operations';
 import { Card } from '@/platform/components/cards/Card';
@@ -10,6 +11,7 @@ import { HeaderFloating } from '@/platform/components/headers/HeaderFloating';
 import { EmptyView } from '@/platform/components/listing/EmptyView';
 import { Subnavigation } from '@/platform/components/subnavigation/Subnavigation';
 import { colors } from '@/platform/config/assets';
+import { platformConfigStore } from '@/platform/config/store';
 import { FilterItems } from '@/platform/constants/filters';
 import { VIDEO_CARDS_LIMIT } from '@/platform/constants/limits';
 import { moreRoutes } from '@/platform/constants/routes';
@@ -18,35 +20,38 @@ import { useOpenPage } from '@/platform/navigation/useOpenPage';
 import { useTranslations } from '@/platform/translations/useTranslations';
 import { IS_TABLET_SCREEN } from '@/platform/utils/responsive/screenConstants';
 import { useListingConfigs } from '@/platform/utils/responsive/useListingConfigs';
-import { landings } from './landings';
+import { type LandingPageType, landings } from './landings';
 import { PrimaryHeader } from './PrimaryHeader';
 
 type Props = {
+  pageType: LandingPageType;
   /** Draws a header in place of the landing's own. */
   renderCustomHeader?: () => ReactNode;
   testID: string;
 };
 
-const pageType = PageType.VideoLanding;
-const { headerKey, emptyKey, useLazyLandingFacets } = landings[pageType];
+const statusBarParams = { type: platformConfigStore.platformConstants['status-bar']?.wrapperType ?? 'white-gradient' } as const;
 const themed = { colors: { subnavigationAccent: colors.primaryBlack }, constants: { withoutBorder: true } };
 
 /** The videos of one category at a time, for builds that prefer them to a row for each */
-export function LandingVideoTabsWrapper({ renderCustomHeader, testID }: Props) {
+export function LandingVideoTabsWrapper({ pageType, renderCustomHeader, testID }: Props) {
   const { f } = useTranslations();
   const openPage = useOpenPage();
   const { showBack } = useLandingBackButton();
+  const { headerKey, emptyKey, useLazyLandingFacets } = landings[pageType];
   const { typeFacets: categories = [], fetchFacets, loading } = useLazyLandingFacets(true);
   useEffect(() => void fetchFacets(), [fetchFacets]);
+  // The landing's own header reports the view itself.
+  useAE_ScreenViewed({}, Boolean(renderCustomHeader));
 
   const [chosenId, setChosenId] = useState<string>();
   const category = categories.find(({ id }) => id === chosenId) ?? categories[0];
   const { data, loading: isWaiting } = useCategoryVideosQuery({
-    variables: { facets: { [FilterItems.VideoCategory]: category && [category.id] } },
+    variables: { facets: { [FilterItems.VideoCategory]: category ? [category.id] : [] } },
     fetchPolicy: 'no-cache',
-    skip: !category,
   });
-  const videos = (category && data?.blogBFF?.items?.slice(0, VIDEO_CARDS_LIMIT)) ?? [];
+  const isCategoryAwaited = !category && loading;
+  const videos = (!isCategoryAwaited && data?.blogBFF?.items?.slice(0, VIDEO_CARDS_LIMIT)) || [];
   const name = category?.name ?? '';
 
   const { numColumns, listItemStyle, listInContentStyle, listOutContentStyle, columnWrapperStyle } = useListingConfigs();
@@ -103,7 +108,7 @@ export function LandingVideoTabsWrapper({ renderCustomHeader, testID }: Props) {
       renderFloatingHeader={() => <HeaderFloating title={f<string>(headerKey)} showBack={showBack} testID={`${testID}-floating`} />}
       loading={loading || isWaiting}
       noContentComponent={<EmptyView title={f<string>(emptyKey)} testID={testID} />}
-      statusBarParams={{ type: 'white-gradient' }}
+      statusBarParams={statusBarParams}
       testID={`${testID}-screen`}
     />
   );

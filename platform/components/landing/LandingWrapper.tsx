@@ -8,29 +8,30 @@ import { useLandingBackButton } from '@/platform/navigation/useLandingBackButton
 import { useTranslations } from '@/platform/translations/useTranslations';
 import { useInternetReachable } from '@/platform/utils/InternetContext';
 import { LandingFooter } from './LandingFooter';
-import { type LandingItem, type LandingPageType, landings, startViewMode } from './landings';
+import { type LandingItem, type LandingPageType, type LandingViewMode, landings, startViewMode } from './landings';
 import { PrimaryHeader } from './PrimaryHeader';
 import { SecondaryHeader } from './SecondaryHeader';
 
-type Place = { viewMode: 'type' | 'brand'; index: number; isLast: boolean };
+/** What a section learns of its place */
+export type LandingItemContext = { viewMode: LandingViewMode; isFirst: boolean; isLast: boolean };
 
 type Props<Item> = {
   pageType: LandingPageType;
-  renderItem: (item: Item, place: Place) => ReactElement;
-  /** Items shown in place of the categories */
-  items?: readonly Item[] | null;
+  renderItem: (info: { item: Item; index: number }, context: LandingItemContext) => ReactElement;
+  /** Landing that the backend composed, whose parts take the place of the categories */
+  customLandingData?: { paragraphs?: readonly Item[] | null };
   testID: string;
 };
 
 const statusBarParams = { type: platformConfigStore.platformConstants['status-bar']?.wrapperType ?? 'white-gradient' } as const;
 
 /** The entrance to one kind of content: a header, and a section for each of its categories */
-export function LandingWrapper<Item extends LandingItem = LandingItem>({ pageType, renderItem, items, testID }: Props<Item>) {
+export function LandingWrapper<Item extends LandingItem = LandingItem>({ pageType, renderItem, customLandingData, testID }: Props<Item>) {
   const { f } = useTranslations();
   const { showBack } = useLandingBackButton();
   const landing = landings[pageType];
   const { typeFacets, brandFacets, fetchFacets, loading } = landing.useLazyLandingFacets(true);
-  const [viewMode, setViewMode] = useState(() => startViewMode(landing));
+  const [viewMode, setViewMode] = useState(() => startViewMode(pageType));
   const [isAsked, setAsked] = useState(false);
   const [hasFailed, setFailed] = useState(false);
 
@@ -48,19 +49,26 @@ export function LandingWrapper<Item extends LandingItem = LandingItem>({ pageTyp
   useInternetReachable(load);
 
   const categories = viewMode === 'brand' ? brandFacets : typeFacets;
-  const shown = (items ?? categories ?? []) as readonly Item[];
-  // Composed sections have no other order to choose.
-  const hasFacets = !items && Boolean(typeFacets?.length || brandFacets?.length);
+  const parts = customLandingData?.paragraphs;
+  const shown = (parts ?? categories ?? []) as readonly Item[];
   const title = f<string>(landing.headerKey);
   const Header = landing.hasSecondaryHeader ? SecondaryHeader : PrimaryHeader;
   return (
     <Form.FlatList
       items={shown}
       keyExtractor={({ id }) => `${viewMode}-${id}`}
-      renderItem={({ item, index }) => renderItem(item, { viewMode, index, isLast: index === shown.length - 1 })}
+      renderItem={(info) => renderItem(info, { viewMode, isFirst: info.index === 0, isLast: info.index === shown.length - 1 })}
       flatListProps={{ windowSize: 13 }}
       renderHeader={() => (
-        <Header pageType={pageType} hasFacets={hasFacets} viewMode={viewMode} onViewModeChange={setViewMode} testID={testID} />
+        <Header
+          pageType={pageType}
+          hasFacets={Boolean(typeFacets?.length || brandFacets?.length)}
+          // Composed parts have no other order to choose.
+          showTabs={landing.showTabs && !parts}
+          viewMode={viewMode}
+          onViewModeChange={setViewMode}
+          testID={testID}
+        />
       )}
       renderFooter={() => (pageType === 'ProductLanding' ? <LandingFooter testID={testID} /> : null)}
       renderFloatingHeader={() => <HeaderFloating title={title} showBack={showBack} testID={`${testID}-floating`} />}

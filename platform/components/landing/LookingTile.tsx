@@ -68,7 +68,7 @@ export function LookingTile({ titleKey, loading, statements, goDisabled, applySe
         </Text>
         <ScaleRTLElement>
           <View style={[styles.circle, { borderColor: colors[goColor] }]}>
-            <Icon.ColorSVG name={goIcon} style={{ width: 18, height: 18, stroke: colors[goColor] }} />
+            <Icon.ColorSVG name={goIcon} style={{ width: 18, height: 18, stroke: goDisabled ? colors.inactive1 : colors.blackAbsolute }} />
           </View>
         </ScaleRTLElement>
       </TouchableOpacity>

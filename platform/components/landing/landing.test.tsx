@@ -40,7 +40,7 @@ beforeEach(() => jest.spyOn(console, 'warn').mockImplementation());
 
 test('the videos landing has a section for each category, though it knows no brands', async () => {
   const { navigation } = await openVideos(
-    <LandingWrapper pageType={PageType.VideoLanding} renderItem={({ name }) => <p>{name}</p>} testID="videos" />,
+    <LandingWrapper pageType={PageType.VideoLanding} renderItem={({ item }) => <p>{item.name}</p>} testID="videos" />,
   );
   await screen.findByText('How to');
   screen.getByText('Looks');
@@ -51,9 +51,10 @@ test('the videos landing has a section for each category, though it knows no bra
 });
 
 test('videos by tab: the first category stands open, and another takes its place', async () => {
-  const { sent } = await openVideos(<LandingVideoTabsWrapper testID="videos" />);
+  const { sent } = await openVideos(<LandingVideoTabsWrapper pageType={PageType.VideoLanding} testID="videos" />);
   await screen.findByText('About How to');
   expect(sent.filter(({ name }) => name === 'CategoryVideos').map(({ variables }) => variables.facets)).toEqual([
+    { videoCategory: [] },
     { videoCategory: ['How to'] },
   ]);
   fireEvent.click(screen.getByTestId('videos-categories-select'));

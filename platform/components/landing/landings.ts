@@ -44,7 +44,7 @@ type Landing = {
   /** Whether the header is a picture with nothing but a button */
   hasSecondaryHeader?: boolean;
   viewAllKey?: MessageKey;
-  lookingFor?: LookingFor;
+  lookingTile?: LookingFor;
 };
 
 export type LandingPageType = 'LessonLanding' | 'ProductLanding' | 'ResourceLanding' | 'VideoLanding';
@@ -57,7 +57,7 @@ export const landings: Record<LandingPageType, Landing> = {
     showTabs: platformConstants.lessons.showTabs,
     hasSecondaryHeader: Boolean(platformConstants.landing.secondaryHeader?.[PageType.LessonLanding]),
     viewAllKey: 'pages.lessonDetails.exploreAllButton',
-    lookingFor: {
+    lookingTile: {
       titleKey: `${tile}.title`,
       anyTypeName: `${tile}.filter.about.default${isMonobrand && !isZaqBrand ? '.mono' : ''}`,
       typeFacetName: FilterItems.LessonCategory,
@@ -81,7 +81,7 @@ export const landings: Record<LandingPageType, Landing> = {
     headerKey: 'pages.resourcesLanding.title',
     emptyKey: 'pages.resourcesList.noData',
     useLazyLandingFacets: useLazyResourcesFacets,
-    lookingFor: {
+    lookingTile: {
       titleKey: `${resourceTile}.title`,
       anyTypeName: `${resourceTile}.filter.about.default`,
       typeFacetName: FilterItems.Topics,
@@ -94,7 +94,7 @@ export const landings: Record<LandingPageType, Landing> = {
     headerKey: 'pages.videosLanding.title',
     emptyKey: 'pages.videosLanding.noData',
     useLazyLandingFacets: useLazyVideosFacets,
-    lookingFor: {
+    lookingTile: {
       titleKey: `${tile}.title`,
       anyTypeName: `${resourceTile}.filter.about.default`,
       typeFacetName: FilterItems.VideoCategory,
@@ -107,8 +107,9 @@ export const landings: Record<LandingPageType, Landing> = {
 
 export type LandingViewMode = 'type' | 'brand';
 
-/** Only a landing with tabs has a way out of the brands, which others may not have. */
-export const startViewMode = ({ showTabs }: Landing): LandingViewMode => (showTabs && (isZaqBrand || !isMonobrand) ? 'brand' : 'type');
+/** Only lessons are known by brand, and their other header has room for one order alone. */
+export const startViewMode = (pageType: LandingPageType): LandingViewMode =>
+  pageType === 'LessonLanding' && !landings[pageType].hasSecondaryHeader && (isZaqBrand || !isMonobrand) ? 'brand' : 'type';
 
 /** The landing of a kind of content, whether one comes from its landing or from its list */
 export function getLandingType(pageType: string): LandingPageType | undefined {

@@ -71,6 +71,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     gap: 8,
     paddingHorizontal: 16,
+    borderRadius: 4,
     backgroundColor: colors.whiteAbsolute,
   },
   count: { minWidth: 24, alignItems: 'center', paddingHorizontal: 8, paddingVertical: 2, borderRadius: 12 },

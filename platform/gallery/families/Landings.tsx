@@ -50,7 +50,7 @@ export const Landings = () => (
       <MyLibraryLandingScreen />
     </Screen>
     <Screen name="LandingVideoTabsWrapper" backend={backend}>
-      <LandingVideoTabsWrapper testID="videos" />
+      <LandingVideoTabsWrapper pageType={PageType.VideoLanding} testID="videos" />
     </Screen>
     <Screen name="LandingScreen of products" params={{ pageType: PageType.ProductLanding }} backend={backend}>
       <LandingScreen />
@@ -58,7 +58,7 @@ export const Landings = () => (
     <Screen name="CustomLanding" backend={backend}>
       <CustomLanding
         pageType="LessonLanding"
-        paragraphs={[paragraph('1', 'For your first week', '/lessons'), paragraph('2', 'By heart', null)]}
+        data={{ paragraphs: [paragraph('1', 'For your first week', '/lessons'), paragraph('2', 'By heart', null)] }}
       />
     </Screen>
   </>

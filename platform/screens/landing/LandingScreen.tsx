@@ -29,7 +29,7 @@ export const LandingScreen = withError(
           // The same route may be sent to other content.
           key={pageType}
           pageType={pageType as LandingPageType}
-          renderItem={(item, { index, ...place }) => <Section {...place} category={item} testID={`${testID}-${index}`} />}
+          renderItem={({ item, index }, place) => <Section {...place} category={item} testID={`${testID}-${index}`} />}
           testID={testID}
         />
       </AnalyticsContextProvider>

@@ -1,13 +1,12 @@
 import { VideoTarget } from '@/platform/api/generated/schema';
+import { CommonBlogsLanding } from '@/platform/components/landing/CommonBlogsLanding';
 import { withError } from '@/platform/components/errors/ErrorBoundary';
-import { moreRoutes } from '@/platform/constants/routes';
-import { CommonBlogsLanding } from './CommonBlogsLanding';
 
 export const TrendsScreen = withError(() => (
   <CommonBlogsLanding
     titleTransKey="pages.trendsLanding.title"
     target={VideoTarget.Trends}
-    allPostsRoute={moreRoutes.TRENDS}
+    allButtonRouteName="TRENDS"
     viewAllButtonTransKey="pages.trendsLanding.viewAllButton"
     sliderType_AE="trendssection"
     testID="trends"

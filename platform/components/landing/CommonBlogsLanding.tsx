@@ -15,6 +15,7 @@ import { HeaderFloating } from '@/platform/components/headers/HeaderFloating';
 import { colors } from '@/platform/config/assets';
 import { platformConfigStore } from '@/platform/config/store';
 import type { AllRoutes } from '@/platform/constants/routeParams';
+import { moreRoutes } from '@/platform/constants/routes';
 import { useBlog } from '@/platform/content/blog';
 import type { MessageKey } from '@/platform/translations/messages';
 import { useTranslations } from '@/platform/translations/useTranslations';
@@ -29,14 +30,15 @@ const hasCarouselTitle = applicationType.isMonobrand && !applicationType.isZaqBr
 type Props = {
   titleTransKey: MessageKey;
   target: VideoTarget;
-  allPostsRoute: 'Articles List' | 'Trends list';
+  /** List of all posts */
+  allButtonRouteName: 'ARTICLES' | 'TRENDS';
   viewAllButtonTransKey: MessageKey;
   sliderType_AE: string;
   testID: string;
 };
 
 /** The newest posts of a part of the blog, with the way to all of them */
-export function CommonBlogsLanding({ titleTransKey, target, allPostsRoute, viewAllButtonTransKey, sliderType_AE, testID }: Props) {
+export function CommonBlogsLanding({ titleTransKey, target, allButtonRouteName, viewAllButtonTransKey, sliderType_AE, testID }: Props) {
   const { f } = useTranslations();
   const navigation = useNavigation<NavigationProp<AllRoutes>>();
   const { blog, loading } = useBlog(target);
@@ -45,7 +47,7 @@ export function CommonBlogsLanding({ titleTransKey, target, allPostsRoute, viewA
   const title = f<string>(titleTransKey);
   const viewAll = {
     label: f<string>(viewAllButtonTransKey),
-    onPress: () => navigation.navigate(allPostsRoute),
+    onPress: () => navigation.navigate(moreRoutes[allButtonRouteName]),
     analyticsID: 'view-all',
     analyticsParams: { sourceNameKey: viewAllButtonTransKey },
     testID: `${testID}-view-all-button`,
@@ -67,7 +69,13 @@ export function CommonBlogsLanding({ titleTransKey, target, allPostsRoute, viewA
           {IS_TABLET_SCREEN ? (
             <>
               {posts[0] && (
-                <Card type="secondary" data={posts[0]} containerStyle={[styles.card, look.topCardStyle]} testID={`${testID}-top-item`} />
+                <Card
+                  type="secondary"
+                  invertedColors
+                  data={posts[0]}
+                  containerStyle={[styles.card, look.topCardStyle]}
+                  testID={`${testID}-top-item`}
+                />
               )}
               {carousel(posts.slice(1, 5))}
               <Separator />
@@ -80,7 +88,7 @@ export function CommonBlogsLanding({ titleTransKey, target, allPostsRoute, viewA
             </>
           )}
           {viewAllButtonType === 'button' ? (
-            <ButtonAE {...viewAll} style={[styles.viewAll, styles.button]} />
+            <ButtonAE {...viewAll} style={[styles.viewAll, styles.button]} labelStyle={look.viewAllLinkText} />
           ) : (
             <LinkAE {...viewAll} containerStyle={[styles.viewAll, look.viewAllLink]} textStyle={look.viewAllLinkText} />
           )}
