@@ -42,6 +42,7 @@ export { LessonsAwesomeCard } from './carousels/LessonsAwesomeCard';
 export { LessonsCarousel } from './carousels/LessonsCarousel';
 export { Pagination } from './carousels/Pagination';
 export { SectionCardSwiper } from './carousels/SectionCardSwiper';
+export { VideosCarousel } from './carousels/VideosCarousel';
 export { CommentsCount } from './comments/CommentsCount';
 export { CommentsList } from './comments/CommentsList';
 export { CustomLandingWrapper } from './custom-landing/CustomLandingWrapper';

@@ -81,6 +81,15 @@ test("the system hands over links to the site's pages that have a screen, and to
   expect(withoutScreen).toEqual(['/login', '/reset-password', '/email-confirmation']);
 });
 
+test('a list opens in the tab that a build has for it', () => {
+  const open = (...routeNames: string[]) => {
+    const navigate = jest.fn();
+    openPage({ navigate, getState: () => ({ routeNames }), getParent: () => undefined } as never, { route: 'Products list' }, 'Products');
+    return navigate.mock.lastCall?.[0];
+  };
+  expect([open('Products list', 'Products'), open('Products list')]).toEqual(['Products', 'Products list']);
+});
+
 test('a link to the first page of a tab leads back to it, and any other leaves the open pages where they are', () => {
   const stack = StackRouter({});
   const options = { routeNames: [homeRoutes.HOME, moreRoutes.MORE, 'SPP', 'Video'], routeParamList: {}, routeGetIdList: {} };

@@ -17,7 +17,7 @@ const standIns: Partial<Record<RouteName, Page>> = { [routes.POST_DETAILS]: { ro
 const getStates = (navigation: Navigation | undefined): ReturnType<Navigation['getState']>[] =>
   navigation ? [navigation.getState(), ...getStates(navigation.getParent())] : [];
 
-const isReachable = (navigation: Navigation, route: RouteName): boolean =>
+const isReachable = (navigation: Navigation, route: string): boolean =>
   getStates(navigation).some(({ routeNames }) => routeNames.includes(route));
 
 export const getExistingPage = (navigation: Navigation, page: Page): Page =>
@@ -38,10 +38,11 @@ export function openInTab(navigation: Navigation, tab: keyof typeof firstPages, 
   navigation.navigate(routes.DASHBOARD, { screen: tab, params: stack }, { pop: true });
 }
 
-/** Opens a page where the user is, or in the Home tab, which holds them all. */
-export function openPage(navigation: Navigation, wanted: Page): void {
+/** Opens a page in the tab that the build has for it, else where the user is or in the Home tab, which holds them all. */
+export function openPage(navigation: Navigation, wanted: Page, tab?: string): void {
   const page = getExistingPage(navigation, wanted);
   const { route, params }: { route: string; params?: object } = page;
+  if (tab && isReachable(navigation, tab)) return navigation.navigate(tab, { screen: route, params });
   if (isReachable(navigation, page.route)) navigation.navigate(route, params, { pop: route === homeRoutes.HOME });
   else openInTab(navigation, tabs.HOME, page);
 }

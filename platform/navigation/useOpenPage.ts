@@ -2,7 +2,7 @@ import { type NavigationProp, type ParamListBase, useNavigation } from '@react-n
 import type { Page } from '@/platform/constants/routeParams';
 import { openPage } from './openPage';
 
-export function useOpenPage(): (page: Page) => void {
+export function useOpenPage(): (page: Page, tab?: string) => void {
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
-  return (page) => openPage(navigation, page);
+  return (page, tab) => openPage(navigation, page, tab);
 }

@@ -73,7 +73,7 @@ export function PrimaryLandingCarousel({
         loading={loading}
         invertedColors={invertedColors}
         ViewAllCard={
-          showViewAll && first ? (
+          showViewAll && first && totalCount > 0 ? (
             <ViewAllCardAE
               title={title}
               description={f<string>(viewMoreTKey, { count, entity })}

@@ -6,6 +6,7 @@ import type { MessageKey } from '@/platform/translations/messages';
 import { LessonsCarousel } from './LessonsCarousel';
 import { toOffset, toPage } from './pageOffsets';
 import { SectionCardSwiper } from './SectionCardSwiper';
+import { VideosCarousel } from './VideosCarousel';
 
 jest.mock('@/platform/device/connectivity', () => require('@/testing/connectivity'));
 afterEach(() => void (document.documentElement.dir = ''));
@@ -52,4 +53,12 @@ test('a row without cards shows nothing, unless they are on their way', async ()
   expect(container.textContent).toBe('');
   rerender(<SectionCardSwiper data={[]} title="New" loading />);
   expect(container.textContent).toBe('New');
+
+  const films = { data: { videos: lessons(7) }, title: 'Films', onViewAllPress: jest.fn(), testID: 'films' };
+  rerender(<VideosCarousel {...films} loading />);
+  expect(container.textContent).toBe('');
+  rerender(<VideosCarousel {...films} />);
+  screen.getByText('Lesson 0');
+  // Nobody knows how many more there are.
+  expect(screen.queryByTestId('films-view-all-card')).toBeNull();
 });

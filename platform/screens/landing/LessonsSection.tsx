@@ -36,7 +36,6 @@ export function LessonsSection({ category: { id, name, translationKey }, viewMod
       isLast={isLast}
       withArrow={withArrow}
       cardsLimit={LESSONS_CARDS_LIMIT}
-      viewMoreTKey="pages.lessonsLanding.placeholders.viewMore.message"
       sliderName_AE={title}
       sliderType_AE="lessonslandingsection"
       testID={testID}

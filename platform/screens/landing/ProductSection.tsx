@@ -9,7 +9,7 @@ import { useOpenPage } from '@/platform/navigation/useOpenPage';
 import { useTranslations } from '@/platform/translations/useTranslations';
 import type { SectionProps } from './section';
 
-const { facetName, filterId = FilterId.ProductCategories } = platformConfigStore.platformConstants.landing;
+const { facetName, filterId = FilterId.ProductCategories, productListingTabName } = platformConfigStore.platformConstants.landing;
 
 const PRODUCT_CARDS_LIMIT = 6;
 
@@ -37,7 +37,7 @@ export function ProductSection({ category: { id, name, translationKey, descripti
       sectionName={synonymsF(translationKey, name) ?? ''}
       sectionDescription={description}
       sectionId={id}
-      onExploreAllPress={() => openPage({ route: moreRoutes.PRODUCTS, params })}
+      onExploreAllPress={() => openPage({ route: moreRoutes.PRODUCTS, params }, productListingTabName)}
       sliderType_AE="productlandingsection"
       testID={testID}
     />

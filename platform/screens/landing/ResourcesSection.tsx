@@ -1,4 +1,3 @@
-import { PageType } from '@/platform/api/generated/schema';
 import { PrimaryLandingCarousel } from '@/platform/components/carousels/PrimaryLandingCarousel';
 import { useSectionLoad } from '@/platform/components/landing/useSectionLoad';
 import { FilterItems } from '@/platform/constants/filters';
@@ -20,13 +19,12 @@ export function ResourcesSection({ category: { id, name, translationKey }, isLas
   });
   useSectionLoad(loadResources, loading);
   const title = synonymsF(translationKey, name) ?? '';
-  const params = { pageType: PageType.ResourceListing, typeId: id };
   return (
     <PrimaryLandingCarousel
       data={{ entities: data.lessons, totalCount: data.totalCount }}
       title={title}
       loading={loading}
-      onViewAllPress={() => openPage({ route: moreRoutes.RESOURCES_LISTING, params })}
+      onViewAllPress={() => openPage({ route: moreRoutes.RESOURCES_LISTING, params: { typeId: id } })}
       isLast={isLast}
       viewMoreTKey="pages.resourcesLanding.placeholders.viewMore.message"
       sliderName_AE={title}

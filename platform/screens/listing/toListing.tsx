@@ -1,8 +1,10 @@
+import { PageType } from '@/platform/api/generated/schema';
 import type { CommonListingProps } from '@/platform/components/listing/CommonListing';
 import { EmptyView } from '@/platform/components/listing/EmptyView';
 import type { SelectedFacets } from '@/platform/constants/filters';
 import { OFFSET } from '@/platform/constants/limits';
 import type { ListingParams } from '@/platform/constants/routeParams';
+import { NoBookmarks } from '@/platform/screens/library/NoBookmarks';
 import { listingPages } from './pageTypes';
 
 /** The list that a route asks for. What the route names itself wins over what its page type gives. */
@@ -16,12 +18,13 @@ export function toListing(params: ListingParams, f: (key: string) => string): Co
 
   const testID = params.testID ?? page?.testID ?? '';
   const emptyText = params.emptyPageText ?? (page?.emptyText && f(page.emptyText));
+  const emptyLibrary = pageType === PageType.LibraryListing && <NoBookmarks testID={`${testID}-noContent`} />;
   return {
     filter: { offset: OFFSET, ...filter, filterId },
     facets: toFacets(params),
     defaultFilters,
     hero: { pageType: hero?.pageType ?? pageType, title, titleColor: hero?.titleColor || page?.titleColor },
-    noContentComponent: emptyText && <EmptyView title={emptyText} testID={testID} />,
+    noContentComponent: emptyText ? <EmptyView title={emptyText} testID={testID} /> : emptyLibrary,
     showSort: page?.showSort,
     refreshEnabled: page?.refreshEnabled,
     testID,

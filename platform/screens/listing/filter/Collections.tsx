@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { LayoutAnimation, StyleSheet, View } from 'react-native';
 import { LinkAE } from '@/platform/components/elementary/Link';
 import { Text } from '@/platform/components/elementary/Text';
 import { TouchableOpacity } from '@/platform/components/elementary/TouchableOpacity';
@@ -22,6 +22,10 @@ export function Collections() {
   const items = collections?.items ?? [];
   if (isCollection || !collections || items.length === 0) return null;
 
+  const toggle = () => {
+    LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
+    setExpanded(!isExpanded);
+  };
   const testID = `${rootTestID}-filters-collections`;
   return (
     <View style={styles.block}>
@@ -48,7 +52,7 @@ export function Collections() {
           analyticsID={isExpanded ? 'facet-less' : 'facet-more'}
           fontType={linkFont}
           hideTextDecorationLine={look.hideTextDecorationLine}
-          onPress={() => setExpanded(!isExpanded)}
+          onPress={toggle}
           containerStyle={styles.more}
           testID={`${testID}-toggle-show`}
         />

@@ -1,7 +1,8 @@
-import { useState } from 'react';
+import { type ReactElement, useState } from 'react';
+import { withAccordionAnalyticsContext } from '@/platform/analytics/wrappers/accordion';
 import { Separator } from '@/platform/components/elementary/Separator';
 import { AccordionHeader } from '@/platform/components/sections/AccordionHeader';
-import { Collapsible } from '@/platform/components/sections/Collapsible';
+import { Collapsible, type CollapsibleProps } from '@/platform/components/sections/Collapsible';
 import { BFF_FACET, COLLECTIONS_FACET } from '@/platform/constants/filters';
 import type { Facet as FacetGroup } from '@/platform/filters/facets';
 import { toKeySegment } from '@/platform/translations/keys';
@@ -14,8 +15,16 @@ const testID = `${rootTestID}-accordion`;
 const isAnyChosen = ({ items }: FacetGroup) =>
   Boolean(items?.some(({ active, children }) => active || children?.some((child) => child.active)));
 
+/** The wrapper loses the type of the sections. */
+const CollapsibleAE = withAccordionAnalyticsContext(Collapsible<FacetGroup>) as (props: CollapsibleProps<FacetGroup>) => ReactElement;
+
+type Props = {
+  /** Whether to report which groups are opened */
+  useAE?: boolean;
+};
+
 /** The groups of filters, of which several may be open */
-export function FacetsAccordion() {
+export function FacetsAccordion({ useAE = false }: Props) {
   const { facets, facetsData, collections, isCollection, disabled, toggleCheckbox } = useFilterScreenContext();
   const { translateIfPossible } = useTranslations();
   const [expanded, setExpanded] = useState<Partial<Record<string, boolean>>>({});
@@ -26,8 +35,9 @@ export function FacetsAccordion() {
   const titleOf = ({ field, label }: FacetGroup) =>
     translateIfPossible(field === BFF_FACET ? label : `facets.${toKeySegment(field)}.label`, label) ?? '';
 
+  const Sections = useAE ? CollapsibleAE : Collapsible<FacetGroup>;
   return (
-    <Collapsible
+    <Sections
       sections={sections}
       activeSections={open}
       onChange={setOpen}

@@ -23,6 +23,7 @@ function useFilterScreen() {
   return {
     ...working,
     params,
+    filterId,
     isCollection,
     collections,
     filterTags: isCollection ? withoutCollections(filterTags) : filterTags,
