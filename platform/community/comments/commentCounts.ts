@@ -1,6 +1,6 @@
 import type { ApolloClient, OperationVariables, TypedDocumentNode } from '@apollo/client';
 import { useApolloClient } from '@apollo/client/react';
-import { useSyncExternalStore } from 'react';
+import { useEffect, useEffectEvent, useSyncExternalStore } from 'react';
 import { Bundle, EntityType } from '@/platform/api/generated/schema';
 import {
   ArticleCommentsCountDocument,
@@ -52,13 +52,25 @@ export function usePostCommentsCount(id: string): () => Promise<number> {
 }
 
 /** For a page whose item doesn't say */
-export function useCommentsCount(entityId: number, entityType: EntityType): () => Promise<number> {
+export function useEntityCommentsCount(entityId: number, entityType: EntityType): () => Promise<number> {
   const client = useApolloClient();
   return async () => {
     const variables = { entityId, entityType };
     const { data } = await client.query({ query: CommentsCountDocument, variables, fetchPolicy: 'no-cache' });
     return data?.nextPage?.meta?.total ?? 0;
   };
+}
+
+/** Counts the comments on something once, for all who show their number. */
+export function useCommentsCount(entityId: number, entityType: EntityType): void {
+  const countComments = useEntityCommentsCount(entityId, entityType);
+  const count = useEffectEvent(() =>
+    countComments().then(
+      (total) => commentsEventSource.updateCommentsCount({ entityId, entityType }, total),
+      (error: unknown) => console.warn('The comments are not counted', error),
+    ),
+  );
+  useEffect(() => void count(), []);
 }
 
 const subscribe = (onChange: () => void) => commentsEventSource.add({ updateCommentsCount: onChange });

@@ -1,7 +1,7 @@
 import '@/testing/brand';
 import { act, renderHook, waitFor } from '@testing-library/react';
 import { createTestClient } from '@/testing/client';
-import { useLiveCommentsCount } from './commentCounts';
+import { useCommentsCount, useLiveCommentsCount } from './commentCounts';
 import { commentsEventSource } from './commentsEventSource';
 import { useCommentsList } from './useCommentsList';
 
@@ -101,6 +101,12 @@ test('comments on an item that does not say how many it has are counted, and an 
   const counts = open(40);
   await waitFor(() => expect(counts.current).toEqual([7, 3]));
   expect(sent).toContainEqual({ name: 'CommentsCount', variables: { entityId: 40, entityType: 'SocialPost' } });
+  const useCount = () => {
+    useCommentsCount(42, 'Node');
+    return useLiveCommentsCount(42, 3);
+  };
+  const { result: count } = renderHook(useCount, { wrapper });
+  await waitFor(() => expect(count.current).toBe(7));
   isDown = true;
   const unknown = open(41);
   await waitFor(() => expect(console.warn).toHaveBeenCalled());

@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent, useReducer, useRef } from 'react';
 import type { EntityType } from '@/platform/api/generated/schema';
 import { PageCommentsDocument } from '@/platform/api/operations';
 import { platformConfigStore } from '@/platform/config/store';
-import { useCommentsCount } from './commentCounts';
+import { useEntityCommentsCount } from './commentCounts';
 import type { CommentedEntity } from './commentEvents';
 import { commentsEventSource } from './commentsEventSource';
 import { type LoadType, noComments, reduceComments } from './commentsState';
@@ -18,7 +18,7 @@ type Page = { offset: number; limit: number };
 /** The comments on one thing, which are loaded page by page and follow what is written anywhere in the app */
 export function useCommentsList(entityId: number, entityType: EntityType, onReloadCount?: () => Promise<number>) {
   const client = useApolloClient();
-  const countComments = useCommentsCount(entityId, entityType);
+  const countComments = useEntityCommentsCount(entityId, entityType);
   const [state, dispatch] = useReducer(reduceComments, noComments);
   const latestLoad = useRef(0);
 

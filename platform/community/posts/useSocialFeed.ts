@@ -32,6 +32,7 @@ export function useSocialFeed(filters: SocialPostsFiltersInput, limit = 20) {
     subject: JSON.stringify(filters),
     load: async (offset) => {
       const variables = { sorting: sortingNewest, filters: getFilters(filters), page: { offset, limit } };
+      console.debug('Load social posts', JSON.stringify(variables));
       const { data } = await client.query({ query: SocialFeedPostsDocument, variables, fetchPolicy: 'no-cache' });
       return data?.nextPage;
     },

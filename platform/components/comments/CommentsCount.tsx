@@ -1,5 +1,7 @@
 import type { EntityType } from '@/platform/api/generated/schema';
 import { useLiveCommentsCount } from '@/platform/community/comments/commentCounts';
+import { colors } from '@/platform/config/assets';
+import { isRightToLeft } from '@/platform/device/layoutDirection';
 import { RepliesCount } from './RepliesCount';
 
 type Props = {
@@ -12,6 +14,11 @@ type Props = {
 };
 
 /** How many comments something has, wherever the latest was written */
-export const CommentsCount = ({ entityId, entityType, commentCount, ...props }: Props) => (
-  <RepliesCount count={useLiveCommentsCount(entityId, commentCount, entityType)} style={{ height: 20 }} {...props} />
+export const CommentsCount = ({ entityId, entityType, commentCount, color = colors.primaryWhite, testID }: Props) => (
+  <RepliesCount
+    count={useLiveCommentsCount(entityId, commentCount, entityType)}
+    color={color}
+    style={{ height: 20, gap: isRightToLeft() ? 4 : 0 }}
+    testID={testID}
+  />
 );

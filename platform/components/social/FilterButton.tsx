@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { BottomSelectionDialog } from '@/platform/components/dialogs/BottomSelectionDialog';
 import { Link } from '@/platform/components/elementary/Link';
 import { Text } from '@/platform/components/elementary/Text';
+import { colors } from '@/platform/config/assets';
 import { isRightToLeft } from '@/platform/device/layoutDirection';
 import { useTranslations } from '@/platform/translations/useTranslations';
 import { useInternetContext } from '@/platform/utils/InternetContext';
@@ -31,6 +32,8 @@ export function FilterButton({ selectedFilter, filters, onLocationChanged, testI
         color="accent1"
         disabledColor="primary3"
         disabled={!isInternetReachable}
+        hideTextDecorationLine
+        style={[styles.selected, !isInternetReachable && styles.inactive]}
         onPress={open}
         testID={testID}
       />
@@ -46,4 +49,8 @@ export function FilterButton({ selectedFilter, filters, onLocationChanged, testI
   );
 }
 
-const styles = StyleSheet.create({ row: { flexDirection: 'row', alignItems: 'center', gap: 8 } });
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  selected: { borderBottomWidth: 2, borderColor: colors.accent1 },
+  inactive: { borderColor: colors.primary3 },
+});

@@ -34,6 +34,7 @@ export function SocialLike({ uuid, authorId, color = colors.primary3, style, tes
   const { f } = useTranslations();
   const { loading, status, toggleFlag } = useFlagStatus(uuid, liked.type === 'post' ? FlagType.LikePost : FlagType.LikeComment);
   const isLiked = Boolean(status?.flagged);
+  const isUnknown = loading || !status;
 
   const press = () => {
     void toggleFlag();
@@ -50,21 +51,20 @@ export function SocialLike({ uuid, authorId, color = colors.primary3, style, tes
     }
   };
 
-  const activeColor = loading ? colors.inactive1 : active;
   return (
     <TouchableOpacity
       accessibilityRole="switch"
       accessibilityLabel={`${f('actions.like')} ${status?.count || ''}`}
       aria-checked={isLiked}
-      disabled={loading || !isInternetReachable}
+      disabled={isUnknown || !isInternetReachable}
       hitSlop={10}
       onPress={press}
-      style={[style, !status && { opacity: 0 }]}
+      style={[style, isUnknown && { opacity: 0 }]}
       testID={testID && `${testID}-like`}
     >
       <IconTextInfo
         icon={{
-          active: { name: 'Like', style: { ...size, fill: activeColor, stroke: activeColor } },
+          active: { name: 'Like', style: { ...size, fill: active, stroke: active } },
           inactive: { name: 'Like', style: { ...size, fill: 'none', stroke: colors.primaryBlack } },
           disabled: {
             name: 'Like',
