@@ -34,7 +34,7 @@ export const community = {
     'badge-tabs': { categoryButton: { ...noTileShadow, backgroundColor: colors.transparent } },
     leaderboard: {
       container: tabletWidth,
-      statisticItem: { alignItems: 'center', maxWidth: screenSized({ tablet: '30%' }) },
+      statisticItem: { alignItems: 'center', maxWidth: IS_TABLET_SCREEN ? '30%' : '100%' },
     },
   },
   'recent-badges': { lockedContainer: { opacity: 0.88 }, title: { marginBottom: 16 } },
@@ -45,7 +45,7 @@ export const community = {
       subtitle: { marginVertical: 8 },
       subnavigationAccentColor: colors.accent1,
       summary: { marginHorizontal: 26.5, marginTop: 60, backgroundColor: colors.primary1 },
-      iconStyle: { marginRight: 7, color: colors.primaryWhite },
+      iconStyle: { marginEnd: 7, color: colors.primaryWhite },
     },
     leader: {
       currentUserStyle: { backgroundColor: colors.opacity(colors.accent1, 10) },

@@ -1,11 +1,13 @@
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { Text } from '@/platform/components/elementary/Text';
 import { TouchableOpacity } from '@/platform/components/elementary/TouchableOpacity';
 import type { Themed } from '@/platform/components/elementary/useColorTheme';
 import { colors } from '@/platform/config/assets';
 import { platformConfigStore } from '@/platform/config/store';
+import type { TextStyleKey } from '@/platform/config/types/textStyles';
 import type { Achievement as AchievementItem } from '@/platform/constants/routeParams';
-import { localeShortDate } from '@/platform/utils/dates/format';
+import { useSessionContext } from '@/platform/storage/SessionContext';
+import { getLocalizedDate } from '@/platform/utils/dates/format';
 import { AchievementIcon } from './AchievementIcon';
 import { sizeSelector } from './sizes';
 
@@ -13,38 +15,59 @@ type Props = {
   data: AchievementItem;
   big?: boolean;
   themed?: Themed;
-  /** Whether to name the brand also where the build doesn't */
-  showBrandName?: boolean;
-  /** Whether to show the day; certificates stand without it */
-  showDate?: boolean;
-  dateColor?: string;
+  /** Colour of the name, in place of the theme's */
+  textColor?: string;
+  additionalStyle?: {
+    /** Whether to name the brand also where the build doesn't */
+    showBrandName?: boolean;
+    nameFont?: TextStyleKey;
+    achievementDateStyle?: StyleProp<TextStyle>;
+  };
+  /** Kind of list that it stands in; among certificates the day is left out */
+  type?: 'badges' | 'certificates';
   withShadow?: boolean;
   onPress?: (item: AchievementItem) => void;
-  style?: StyleProp<ViewStyle>;
+  containerStyle?: StyleProp<ViewStyle>;
   testID?: string;
 };
 
 const badge = platformConfigStore.platformConstants.badge;
-const nameFont = platformConfigStore.platformFonts.badge['badge-name-font-type'];
+const defaultFont = platformConfigStore.platformFonts.badge['badge-name-font-type'];
 const look = platformConfigStore.platformStyles.achievement;
 
 /** A badge with its name, and the day on which it was earned */
-export function Achievement({ data, big = true, themed, showDate = true, withShadow, onPress, style, testID = '', ...options }: Props) {
+export function Achievement({
+  data,
+  big = true,
+  themed,
+  textColor = themed?.colors?.sectionText ?? colors.primaryBlack,
+  additionalStyle,
+  type = 'badges',
+  withShadow,
+  onPress,
+  containerStyle,
+  testID = '',
+}: Props) {
+  const { language } = useSessionContext().sessionState;
   const { name, brand, achievementDate } = data;
   const size = big ? 'medium' : 'small';
-  const { sectionText = colors.primaryBlack, achievementDateColor = sectionText } = themed?.colors ?? {};
-  const { showBrandName = badge.showBrandName, dateColor = achievementDateColor } = options;
-  const box = [{ width: sizeSelector(size) }, !big && styles.small, style];
+  const { showBrandName, nameFont = defaultFont, achievementDateStyle } = additionalStyle ?? {};
+  const box = [{ width: sizeSelector(size) }, !big && styles.small, containerStyle];
   const content = (
     <>
       <AchievementIcon data={data} size={size} withShadow={withShadow} testID={testID} />
-      <Text type={nameFont} colorValue={sectionText} numberOfLines={2} style={[styles.name, look?.name]} testID={`${testID}-title`}>
-        {showBrandName && brand?.name && <Text type="body-small-bold">{`${brand.name}: `}</Text>}
+      <Text type={nameFont} colorValue={textColor} numberOfLines={2} style={[styles.name, look?.name]} testID={`${testID}-title`}>
+        {(badge.showBrandName || showBrandName) && brand?.name && <Text type="body-small-bold">{`${brand.name}: `}</Text>}
         {name}
       </Text>
-      {showDate && achievementDate && (
-        <Text type="body-small" colorValue={dateColor} style={styles.date} testID={`${testID}-assigned-at`}>
-          {localeShortDate(achievementDate)}
+      {type === 'badges' && achievementDate && (
+        <Text
+          type="body-small"
+          colorValue={themed?.colors?.achievementDateColor ?? textColor}
+          style={[styles.date, achievementDateStyle]}
+          testID={`${testID}-assigned-at`}
+        >
+          {language && getLocalizedDate(language, achievementDate).format()}
         </Text>
       )}
     </>

@@ -46,7 +46,9 @@ export function CardSwiper<Item extends SwiperItem>({
   contentContainerStyle,
   ...list
 }: CardSwiperProps<Item>) {
-  const slotWidth = useSlotWidth();
+  const cardSlotWidth = useSlotWidth();
+  const ownWidth = StyleSheet.flatten(cardItemStyle)?.width;
+  const slotWidth = typeof ownWidth === 'number' ? ownWidth : cardSlotWidth;
   const slideStart = useSlideStart(onSlide);
   const slot = [styles.slot, { width: slotWidth }, look.itemSpacing, cardItemStyle];
   const [only] = data;

@@ -4,10 +4,11 @@ import type { PageType } from '@/platform/api/generated/schema';
 import { HeroImage } from '@/platform/components/heroes/HeroImage';
 import { platformConfigStore } from '@/platform/config/store';
 import type { ColorName } from '@/platform/config/types/palette';
+import type { TextStyleKey } from '@/platform/config/types/textStyles';
 import { FiltersContext } from '@/platform/filters/FiltersContext';
 import { CATEGORIES_HEIGHT } from './Categories';
 
-export type ListingHero = { pageType?: PageType; title?: string; titleColor?: ColorName };
+export type ListingHero = { pageType?: PageType; title?: string; titleType?: TextStyleKey; titleColor?: ColorName };
 
 type Props = {
   hero: ListingHero;
@@ -27,7 +28,7 @@ export const ListingHeaderHero = ({ hero, heroHeight, titleContainerStyle, child
     pageType={hero.pageType}
     facets={use(FiltersContext)?.facets}
     titleText={hero.title}
-    titleTextType={getTitleType()}
+    titleTextType={hero.titleType ?? getTitleType()}
     titleDefaultColor={hero.titleColor}
     titleStyle={[styles.title, look?.title]}
     heroTitleContainerStyle={[styles.titleContainer, { minHeight: heroHeight }, look?.container, titleContainerStyle]}

@@ -4,6 +4,9 @@ import { items, picture } from '@/platform/gallery/sampleContent';
 import { Screen } from '@/platform/gallery/Screen';
 import { ProductComponents as Product } from '@/platform/screens/product/ProductComponents';
 import { ProductScreenWrapper } from '@/platform/screens/product/ProductScreenWrapper';
+import { CurrentUserProfileContextProvider } from '@/platform/screens/profile/CurrentUserProfileContextProvider';
+import { FormWrap } from '@/platform/screens/profile/FormWrap';
+import { Header } from '@/platform/screens/profile/Header';
 import { ProfileScreenComponents as Profile } from '@/platform/screens/profile/ProfileScreenComponents';
 import { ProfileScreenWrapper } from '@/platform/screens/profile/ProfileScreenWrapper';
 import { OrientationContextProvider } from '@/platform/utils/responsive/OrientationContext';
@@ -27,6 +30,16 @@ const OtherProfileScreen = () => (
     <Profile.RecentBadgesCommon />
     <Profile.RankSection />
   </ProfileScreenWrapper>
+);
+
+/** Shows the picture that somebody chose, and little else. */
+const PlainProfileScreen = () => (
+  <FormWrap>
+    <CurrentUserProfileContextProvider>
+      <Header />
+      <Profile.AchievementSection />
+    </CurrentUserProfileContextProvider>
+  </FormWrap>
 );
 
 const product = {
@@ -60,6 +73,9 @@ export const OtherBrand = () => (
     </Screen>
     <Screen name="Profile" backend={backend}>
       <OtherProfileScreen />
+    </Screen>
+    <Screen name="Profile in a plain frame" backend={backend}>
+      <PlainProfileScreen />
     </Screen>
   </OrientationContextProvider>
 );

@@ -13,18 +13,21 @@ const items = platformConfigStore.platformConstants['my-badges-flat']?.items;
 
 /** How single grids show their badges and certificates */
 export const gridLook: Partial<ComponentProps<typeof Achievement>> = {
-  ...(items?.showBrandName && { showBrandName: true }),
-  dateColor: colors.primary3,
+  additionalStyle: {
+    showBrandName: items?.showBrandName,
+    nameFont: 'body-small-bold',
+    achievementDateStyle: { color: colors.primary3 },
+  },
   withShadow: items?.withShadow,
 };
 
-type Props = { row: readonly AchievementItem[]; look?: typeof gridLook; testID: string };
+type Props = { row: readonly AchievementItem[]; look?: typeof gridLook; isLast?: boolean; testID: string };
 
 /** Badges side by side. Each opens over the list. */
-export function BadgeRow({ row, look, testID }: Props) {
+export function BadgeRow({ row, look, isLast = false, testID }: Props) {
   const navigation = useNavigation<NavigationProp<AllRoutes>>();
   return (
-    <View style={styles.row}>
+    <View style={[styles.row, isLast && styles.last]}>
       {row.map((item, column) => (
         <View key={item.id} style={styles.cell}>
           <Achievement
@@ -41,5 +44,6 @@ export function BadgeRow({ row, look, testID }: Props) {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', marginBottom: 24, paddingHorizontal: IS_TABLET_SCREEN ? 48 : 16 },
+  last: { marginBottom: IS_TABLET_SCREEN ? 40 : 32 },
   cell: { width: `${100 / NUM_COLUMNS}%`, alignItems: 'center' },
 });

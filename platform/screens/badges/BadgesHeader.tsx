@@ -10,6 +10,7 @@ import { useTranslations } from '@/platform/translations/useTranslations';
 export const rootTestID = 'my-badges';
 
 const { header } = platformConfigStore.platformConstants['my-badges-flat'] ?? {};
+const titleType = platformConfigStore.platformFonts['my-badges-flat']?.header?.titleText;
 
 type Props = {
   titleKey?: 'pages.badgesLanding.title' | 'pages.certificatesLanding.title';
@@ -23,7 +24,7 @@ export function BadgesHeader({ titleKey = 'pages.badgesLanding.title', children 
   return (
     <FormHeader
       renderHeaderContent={() => (
-        <ListingHeaderHero hero={{ pageType: PageType.Badges, title: f(titleKey) }} heroHeight={heroHeight} testID={rootTestID}>
+        <ListingHeaderHero hero={{ pageType: PageType.Badges, title: f(titleKey), titleType }} heroHeight={heroHeight} testID={rootTestID}>
           <View style={styles.bottom}>{children}</View>
         </ListingHeaderHero>
       )}

@@ -4,8 +4,8 @@ import { Text } from '@/platform/components/elementary/Text';
 import { colors } from '@/platform/config/assets';
 import { platformConfigStore } from '@/platform/config/store';
 import type { Achievement } from '@/platform/constants/routeParams';
-import { useTranslations } from '@/platform/translations/useTranslations';
-import { localeShortDate } from '@/platform/utils/dates/format';
+import { useSessionContext } from '@/platform/storage/SessionContext';
+import { getLocalizedDate } from '@/platform/utils/dates/format';
 
 const { showBrandName, achievementBrandNameDateColor: color } = platformConfigStore.platformConstants['badge-details'];
 const { brandAndDateLabel: font = 'body-small-bold' } = platformConfigStore.platformFonts['badge-details'];
@@ -15,7 +15,7 @@ const LONG_NAME = 16;
 
 /** Who gives the achievement, and when it was earned */
 export function BrandAndDate({ item: { brand, achievementDate } }: { item: Achievement }) {
-  useTranslations();
+  const { language } = useSessionContext().sessionState;
   const name = showBrandName ? brand?.name : undefined;
   if (!name && !achievementDate) return null;
   const isBeside = (name?.length ?? 0) < LONG_NAME;
@@ -35,7 +35,7 @@ export function BrandAndDate({ item: { brand, achievementDate } }: { item: Achie
         <View style={styles.line}>
           <Icon.SVG name="BadgeCheck" style={{ color: color && colors[color] }} />
           <Text type={font} color={color} testID="badge-details-date">
-            {localeShortDate(achievementDate)}
+            {language && getLocalizedDate(language, achievementDate).format()}
           </Text>
         </View>
       )}

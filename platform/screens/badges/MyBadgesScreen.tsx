@@ -32,7 +32,9 @@ export const MyBadgesScreen = withError(function MyBadges() {
           data={sections}
           keyExtractor={(row) => row.map(({ id }) => id).join()}
           renderSectionHeader={({ section }) => (isAllBrands ? <BrandTitle name={section.title} /> : null)}
-          renderItem={({ item: row, index }) => <BadgeRow row={row} testID={`${rootTestID}-badge-row-${index}`} />}
+          renderItem={({ item: row, index, section }) => (
+            <BadgeRow row={row} isLast={index === section.data.length - 1} testID={`${rootTestID}-badge-row-${index}`} />
+          )}
           sectionListProps={{ stickySectionHeadersEnabled: false }}
           renderHeader={() => (
             <BadgesHeader>
@@ -66,4 +68,4 @@ const BrandTitle = ({ name }: { name: string }) => (
   </View>
 );
 
-const styles = StyleSheet.create({ brand: { gap: 8, marginHorizontal: IS_TABLET_SCREEN ? 48 : 24, marginTop: 8, marginBottom: 24 } });
+const styles = StyleSheet.create({ brand: { gap: 8, marginHorizontal: IS_TABLET_SCREEN ? 48 : 24, marginBottom: 24 } });

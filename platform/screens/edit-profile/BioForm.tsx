@@ -1,3 +1,4 @@
+import { useRef } from 'react';
 import { FormProvider, useForm } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
 import { useAE_ProfileInteraction } from '@/platform/analytics/userEvents';
@@ -16,18 +17,30 @@ export function BioForm({ bio, onSave, hasFailed, testID }: Props) {
   const { sendAE_ProfileInteraction } = useAE_ProfileInteraction();
   const form = useForm<ProfileValues>({
     defaultValues: { description: bio ?? null },
+    reValidateMode: 'onSubmit',
     resolver: formResolver<ProfileValues>({ description: getUserValidation(f).description }),
   });
-  const { isDirty } = form.formState;
+  const isEdited = useRef(false);
   const reportBio = () => void sendAE_ProfileInteraction({ profile_action: 'bio_action' });
+  const change = (text: string) => {
+    isEdited.current = true;
+    form.setValue('description', text);
+  };
   const save = () => {
-    if (isDirty) reportBio();
+    if (isEdited.current) reportBio();
     void form.handleSubmit(onSave)();
   };
   return (
     <FormProvider {...form}>
       <View style={styles.form}>
-        <FormikTextAreaField name="description" label={f('pages.profile.bio')} keyboardType="default" onBlur={reportBio} testID={testID} />
+        <FormikTextAreaField
+          name="description"
+          label={f('pages.profile.bio')}
+          keyboardType="default"
+          onChangeText={change}
+          onBlur={reportBio}
+          testID={testID}
+        />
         {hasFailed && (
           <Text type="body-small" color="utilityError1" accessibilityRole="alert" style={styles.failure} testID={`${testID}-failure`}>
             {f('errors.default')}

@@ -51,7 +51,7 @@ export function Leader({ item, isCurrentUser = false, testID }: Props) {
             <Text color="cardMetadata2">{` (${f('pages.leaderboard.sections.compare.userReference')})`}</Text>
           )}
         </Text>
-        <View style={[styles.points, look.iconContainerStyle]}>
+        <View style={[styles.points, look.iconWrapperStyle, look.iconContainerStyle]}>
           <Icon.ColorSVG name="Gem" style={{ stroke: colors.blackAbsolute, ...(look.iconStyle as DrawingProps) }} />
           <Text type="body-bold" color="blackAbsolute" numberOfLines={1} testID={`${testID}-points`}>
             {points}

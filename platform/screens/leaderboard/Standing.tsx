@@ -5,6 +5,7 @@ import { Photo } from '@/platform/components/avatars/Photo';
 import { Icon } from '@/platform/components/elementary/Icon';
 import { Text } from '@/platform/components/elementary/Text';
 import { colors } from '@/platform/config/assets';
+import type { DrawingProps } from '@/platform/config/drawings/drawing';
 import { platformConfigStore } from '@/platform/config/store';
 import type { MessageKey } from '@/platform/config/types/constants/values';
 import type { ColorName } from '@/platform/config/types/palette';
@@ -22,7 +23,7 @@ const {
 } = platformConfigStore.platformConstants.leaderboard;
 const { noPhotoFont } = platformConfigStore.platformFonts.leaderboard.header;
 const look = platformConfigStore.platformStyles.leaderboard.header;
-const iconColor = look.iconStyle?.color ?? colors.primaryBlack;
+const iconLook = { width: 18, height: 18, color: colors.primaryBlack, ...(look.iconStyle as DrawingProps) };
 const PHOTO = 64;
 
 /** Place and points of the signed-in user in the chosen scope */
@@ -32,7 +33,7 @@ export function Standing({ person: { firstName, lastName, photo }, standing: { p
   const statistic = (icon: 'Trophy' | 'Diamond', name: string, value: number | string, label: MessageKey, color?: ColorName) => (
     <View style={styles.statistic}>
       <View style={styles.value}>
-        <Icon.ColorSVG name={icon} style={{ width: 18, height: 18, stroke: iconColor, color: iconColor }} />
+        <Icon.ColorSVG name={icon} style={{ stroke: iconLook.color, ...iconLook }} />
         <Text type="body-large" color={color} testID={`${testID}-${name}`}>
           {value}
         </Text>
@@ -81,6 +82,6 @@ const styles = StyleSheet.create({
   name: { flexShrink: 1, minWidth: 0 },
   statistics: { flexDirection: IS_TABLET_SCREEN ? 'row' : 'column', gap: 24 },
   statistic: { alignItems: 'center', gap: 4 },
-  value: { flexDirection: 'row', alignItems: 'center', gap: 7 },
+  value: { flexDirection: 'row', alignItems: 'center' },
   label: { textAlign: 'center' },
 });

@@ -6,14 +6,14 @@ import { routes } from '@/platform/constants/routes';
 import { useCurrentUser } from '@/platform/profile/currentUser';
 import { useUploadPhoto } from '@/platform/profile/useUploadPhoto';
 import { useFocusedScreen } from '@/platform/utils/screenFocus';
-import { UserProfileContext } from './UserProfileContext';
+import { rootTestID, UserProfileContext } from './UserProfileContext';
 
 /** The profile of the signed-in user, brought up to date each time that the page comes to the front */
-export function CurrentUserProfile({ children }: { children: ReactNode }) {
+export function CurrentUserProfileContextProvider({ children }: { children: ReactNode }) {
   const navigation = useNavigation<NavigationProp<AllRoutes>>();
-  const { currentUser, refetch } = useCurrentUser();
-  const { updatePhoto } = useUploadPhoto(refetch);
-  const [isOpen, setOpen] = useState(false);
+  const { currentUser, loading, refetch } = useCurrentUser();
+  const { updatePhoto, loading: photoLoading } = useUploadPhoto(refetch);
+  const [visibleAddPhotoDialog, setVisibleAddPhotoDialog] = useState(false);
   const isBackFromBadge = useRef(false);
   useFocusedAE_ScreenViewed();
   useFocusedScreen(() => {
@@ -26,6 +26,11 @@ export function CurrentUserProfile({ children }: { children: ReactNode }) {
     isBackFromBadge.current = true;
     navigation.navigate(routes.ACHIEVEMENT_DETAILS, { item });
   };
-  const photoDialog = { isOpen, setOpen, updatePhoto };
-  return <UserProfileContext value={{ ...currentUser, isCurrentUser: true, handleBadgePress, photoDialog }}>{children}</UserProfileContext>;
+  const profile = {
+    ...currentUser,
+    ...{ isCurrentUser: true, rootTestID, loading, refetch, handleBadgePress },
+    ...{ photoLoading, updatePhoto, visibleAddPhotoDialog, setVisibleAddPhotoDialog },
+    visibleAddPhotoDialogHandler: () => setVisibleAddPhotoDialog(false),
+  };
+  return <UserProfileContext value={profile}>{children}</UserProfileContext>;
 }

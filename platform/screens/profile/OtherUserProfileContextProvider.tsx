@@ -2,20 +2,19 @@ import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { useAE_ScreenViewed } from '@/platform/analytics/screenViews';
 import { anotherProfileScreenType } from '@/platform/analytics/catalogue';
-import { useUserByIdQuery } from '@/platform/api/operations';
 import { Loading } from '@/platform/components/elementary/Loading';
 import { EmptyView } from '@/platform/components/listing/EmptyView';
 import { LoadFailure } from '@/platform/components/page/LoadFailure';
+import { useProfileById } from '@/platform/profile/useProfileById';
 import { useTranslations } from '@/platform/translations/useTranslations';
 import { getErrorCode } from '@/platform/utils/getErrorCode';
 import { useFocusedScreen } from '@/platform/utils/screenFocus';
 import { rootTestID, UserProfileContext } from './UserProfileContext';
 
 /** The profile of somebody else */
-export function OtherUserProfile({ id, children }: { id: string; children: ReactNode }) {
+export function OtherUserProfileContextProvider({ id, children }: { id: string; children: ReactNode }) {
   const { f } = useTranslations();
-  const { data, loading, error, refetch } = useUserByIdQuery({ variables: { id } });
-  const user = data?.userById;
+  const { user, loading, error, refetch } = useProfileById(id);
   useAE_ScreenViewed({ screen_title: user?.uuid, screen_type: anotherProfileScreenType }, Boolean(user?.uuid));
 
   const load = () => void refetch().catch((failure: unknown) => console.warn('Error while finding profile by id', failure));
@@ -23,8 +22,10 @@ export function OtherUserProfile({ id, children }: { id: string; children: React
     if (user) load();
   });
 
-  if (user?.uuid)
-    return <UserProfileContext value={{ ...user, country: user.city?.country, isCurrentUser: false }}>{children}</UserProfileContext>;
+  if (user?.uuid) {
+    const profile = { ...user, country: user.city?.country, isCurrentUser: false, rootTestID, loading, refetch };
+    return <UserProfileContext value={profile}>{children}</UserProfileContext>;
+  }
   if (loading) return <Loading style={styles.message} testID={`${rootTestID}-loading`} />;
   if (error && getErrorCode(error) !== '404') return <LoadFailure onRetry={load} testID={`${rootTestID}-load-failure`} />;
   return <EmptyView title={f('pages.profile.noUser.message')} style={styles.message} testID={rootTestID} />;

@@ -4,13 +4,11 @@ import { rootTestID, useUserProfileContext } from './UserProfileContext';
 
 /** Changes the photo of the signed-in user, once the page opens it. */
 export function PhotoDialog() {
-  const { photoDialog } = useUserProfileContext();
-  if (!photoDialog) return null;
-  const { isOpen, setOpen, updatePhoto } = photoDialog;
-  const close = () => setOpen(false);
+  const { visibleAddPhotoDialog, visibleAddPhotoDialogHandler: close, updatePhoto } = useUserProfileContext();
+  if (!updatePhoto || !close) return null;
   return (
     <AddPhotoDialog
-      visible={isOpen}
+      visible={visibleAddPhotoDialog}
       onClose={close}
       onCancel={close}
       onSelectPhoto={(photo) => void updatePhoto(photo as PickedMedia)}

@@ -4,6 +4,7 @@ import { AchievementSection } from './achievements/AchievementSection';
 import { BadgesTab } from './achievements/BadgesTab';
 import { RankSection } from './achievements/RankSection';
 import { RecentBadges } from './achievements/RecentBadges';
+import { RecentBadgeSection } from './achievements/RecentBadgeSection';
 import { RecentBadgesCommon } from './achievements/RecentBadgesCommon';
 import { CommunitySection } from './community/CommunitySection';
 import { LeaderboardContent } from './leaderboard/LeaderboardContent';
@@ -26,6 +27,7 @@ export const ProfileScreenComponents = {
   AchievementSection,
   BadgesTab,
   RecentBadges,
+  RecentBadgeSection,
   RecentBadgesCommon,
   CommunitySection,
   PhotoDialog,

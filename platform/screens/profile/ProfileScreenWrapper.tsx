@@ -5,14 +5,15 @@ import { PageType } from '@/platform/api/generated/schema';
 import { withError } from '@/platform/components/errors/ErrorBoundary';
 import { HeroImage } from '@/platform/components/heroes/HeroImage';
 import { ScrollPage } from '@/platform/components/page/ScrollPage';
-import { colors } from '@/platform/config/assets';
 import { platformConfigStore } from '@/platform/config/store';
 import type { AllRoutes } from '@/platform/constants/routeParams';
 import type { commonProfileRoutes } from '@/platform/constants/routes';
-import { CurrentUserProfile } from './CurrentUserProfile';
+import { IS_TABLET_SCREEN } from '@/platform/utils/responsive/screenConstants';
+import { CurrentUserProfileContextProvider } from './CurrentUserProfileContextProvider';
 import { CommunitySection } from './community/CommunitySection';
+import { profileFrame } from './FormWrap';
 import { UserInfo } from './header/UserInfo';
-import { OtherUserProfile } from './OtherUserProfile';
+import { OtherUserProfileContextProvider } from './OtherUserProfileContextProvider';
 import { useReloadProfile } from './useReloadProfile';
 
 const { imageBackground } = platformConfigStore.platformStyles.header['header-profile'];
@@ -49,27 +50,23 @@ export const ProfileScreenWrapper = withError(function ProfileFrame({
   );
   return (
     <ScrollPage
-      headerType="search-header"
-      headerThemeType="primary"
+      {...profileFrame}
       headerFloatingTitle="navigation.items.profile"
-      headerBackButton
-      screenBackgroundColor={colors.primaryWhite}
       disableBounces={!enableRefresh}
       enableRefresh={enableRefresh}
       onRefresh={refresh}
-      testID="profile"
     >
       <HeroImage pageType={PageType.Profile} showTitle={false} style={imageBackground as object} testID="profile-header-hero" />
       {id ? (
-        <OtherUserProfile key={reloads} id={id}>
+        <OtherUserProfileContextProvider key={reloads} id={id}>
           {content}
-        </OtherUserProfile>
+        </OtherUserProfileContextProvider>
       ) : (
-        <CurrentUserProfile key={reloads}>{content}</CurrentUserProfile>
+        <CurrentUserProfileContextProvider key={reloads}>{content}</CurrentUserProfileContextProvider>
       )}
     </ScrollPage>
   );
 });
 
 // The photo lies half on the picture.
-const styles = StyleSheet.create({ content: { alignItems: 'center', marginTop: -56 } });
+const styles = StyleSheet.create({ content: { alignItems: 'center', marginTop: -56, marginBottom: IS_TABLET_SCREEN ? 56 : 0 } });

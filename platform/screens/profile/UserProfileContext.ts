@@ -10,10 +10,21 @@ export type UserProfile = ProfileUser & {
   /** Country of the user's city; one's own is in `location` */
   country?: { name?: string | null } | null;
   isCurrentUser: boolean;
-  /** Dialog that changes the signed-in user's photo */
-  photoDialog?: { isOpen: boolean; setOpen: (isOpen: boolean) => void; updatePhoto: ReturnType<typeof useUploadPhoto>['updatePhoto'] };
-  /** Opens a badge or certificate of one's own. */
+  /** What the test ids of the page's parts begin with */
+  rootTestID?: string;
+  loading?: boolean;
+  refetch?: () => Promise<unknown>;
+
+  // Only on one's own profile
+
+  /** Opens a badge or certificate. */
   handleBadgePress?: (item: Achievement) => void;
+  updatePhoto?: ReturnType<typeof useUploadPhoto>['updatePhoto'];
+  photoLoading?: boolean;
+  visibleAddPhotoDialog?: boolean;
+  setVisibleAddPhotoDialog?: (isVisible: boolean) => void;
+  /** Closes the dialog. */
+  visibleAddPhotoDialogHandler?: () => void;
 };
 
 export const rootTestID = 'my-profile';

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useFocusedAE_ScreenViewed } from '@/platform/analytics/screenViews';
 import { PageType } from '@/platform/api/generated/schema';
 import { Rank } from '@/platform/components/achievements/Rank';
@@ -7,6 +8,7 @@ import { Text } from '@/platform/components/elementary/Text';
 import { withError } from '@/platform/components/errors/ErrorBoundary';
 import { Form } from '@/platform/components/form/containers';
 import { FormHeader } from '@/platform/components/form/FormHeader';
+import { HEADER_HEIGHT } from '@/platform/components/headers/BlackHeader';
 import { HeaderFloating } from '@/platform/components/headers/HeaderFloating';
 import { ListingHeaderHero } from '@/platform/components/listing/ListingHeaderHero';
 import { useHeroHeight } from '@/platform/components/listing/useHeroHeight';
@@ -23,6 +25,7 @@ export const AllRanksScreen = withError(function AllRanks() {
   const { f } = useTranslations();
   const { ranks, loading } = useRanks();
   const heroHeight = useHeroHeight();
+  const { top } = useSafeAreaInsets();
   useFocusedAE_ScreenViewed();
   return (
     <Form.ScrollView
@@ -35,6 +38,7 @@ export const AllRanksScreen = withError(function AllRanks() {
             <ListingHeaderHero
               hero={{ pageType: PageType.Ranks, title: f('pages.allRanks.title') }}
               heroHeight={heroHeight}
+              titleContainerStyle={[styles.title, { paddingTop: top + 1.5 * HEADER_HEIGHT }]}
               testID={testID}
             />
           )}
@@ -65,6 +69,7 @@ export const AllRanksScreen = withError(function AllRanks() {
 });
 
 const styles = StyleSheet.create({
+  title: { justifyContent: 'flex-start' },
   page: { backgroundColor: colors.primary4 },
   content: { paddingHorizontal: IS_TABLET_SCREEN ? 48 : 24, paddingTop: 40, paddingBottom: 82 },
   separator: { marginTop: 8, marginBottom: 24 },

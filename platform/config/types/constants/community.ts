@@ -22,7 +22,7 @@ export type CommunityConstants = {
     achievementsSection: {
       showLearningPathPoints: boolean;
       showCompletedLessonsRatio?: boolean;
-      tile: { coursesLabel: MessageKey; labelColor: ColorName };
+      tile: { coursesLabel?: MessageKey; labelColor: ColorName };
     };
     badgeTabsSection: { checkedBorderWidth: number };
     'user-info': NoPhoto;

@@ -6,7 +6,7 @@ import type { MessageKey } from '@/platform/config/types/constants/values';
 import { useTranslations } from '@/platform/translations/useTranslations';
 import { IS_TABLET_SCREEN } from '@/platform/utils/responsive/screenConstants';
 
-type Props = { index: 1 | 2 | 3 | 4; name: string; value?: number | string | null; label: MessageKey; testID: string };
+type Props = { index: 1 | 2 | 3 | 4; name: string; value?: number | string | null; label?: MessageKey; testID: string };
 
 const { labelColor } = platformConfigStore.platformConstants['user-profile'].achievementsSection.tile;
 const look = platformConfigStore.platformStyles['user-profile'].achievements;
@@ -21,7 +21,7 @@ export function AchievementTile({ index, name, value, label, testID }: Props) {
         {value || 0}
       </Text>
       <Text type="body-small" color={labelColor} style={styles.label} testID={`${testID}-${name}-label`}>
-        {f(label, { quantity: Number(value) })}
+        {label && f(label, { quantity: Number(value) })}
       </Text>
     </View>
   );

@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Loading } from '@/platform/components/elementary/Loading';
 import { Separator } from '@/platform/components/elementary/Separator';
 import { Text } from '@/platform/components/elementary/Text';
@@ -14,16 +14,15 @@ const { showLearningPathPoints, showCompletedLessonsRatio, tile } =
   platformConfigStore.platformConstants['user-profile'].achievementsSection;
 const { title: titleFont } = platformConfigStore.platformFonts['user-profile'].achievements;
 const look = platformConfigStore.platformStyles['user-profile'].achievements;
-const testID = `${rootTestID}-achievements`;
 
 /** What the signed-in user has gathered so far */
-export function AchievementsInfo() {
+export function AchievementsInfo({ style, testID = `${rootTestID}-achievements` }: { style?: StyleProp<ViewStyle>; testID?: string }) {
   const { f } = useTranslations();
   const { achievements, loading } = useAchievments();
   const { points, badges, learningPaths, courses, lessonsCompleted, totalLessons } = achievements ?? {};
   const ratio = `${lessonsCompleted ?? 0} / ${totalLessons ?? 0}`;
   return (
-    <View style={styles.panel} testID={testID}>
+    <View style={[styles.panel, style]} testID={testID}>
       <Separator style={look?.separator} />
       <Text type={titleFont} accessibilityRole="header" style={styles.title} testID={`${testID}-title`}>
         {f('pages.profile.cards.achievements.title')}

@@ -1,19 +1,20 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { Achievement } from '@/platform/components/achievements/Achievement';
 import { Loading } from '@/platform/components/elementary/Loading';
 import { Separator } from '@/platform/components/elementary/Separator';
-import { EmptyView } from '@/platform/components/listing/EmptyView';
 import { CategoryButton } from '@/platform/components/sections/CategoryButton';
 import { LoadFailure } from '@/platform/components/page/LoadFailure';
 import { platformConfigStore } from '@/platform/config/store';
-import type { Achievement } from '@/platform/constants/routeParams';
+import type { Achievement as AchievementItem } from '@/platform/constants/routeParams';
 import { moreRoutes } from '@/platform/constants/routes';
 import { useRecentBadges } from '@/platform/profile/badges';
+import { EmptyState } from '@/platform/screens/profile/EmptyState';
 import { useTranslations } from '@/platform/translations/useTranslations';
-import { BadgesRow } from './BadgesRow';
 import { ViewAllLink } from './ViewAllLink';
 
 const { emptyListTitle, badgeTabsSection } = platformConfigStore.platformConstants['user-profile'];
+const { viewAllType } = platformConfigStore.platformFonts['recent-badges'] ?? {};
 const look = platformConfigStore.platformStyles['user-profile'];
 
 const tabs = [
@@ -24,16 +25,19 @@ const tabs = [
 const SHOWN = 6;
 const testID = 'badgeTab';
 
+type Props = { achivedCertificates: readonly AchievementItem[]; handleBadgePress?: (item: AchievementItem) => void };
+
 /** The latest badges and the certificates, each behind a tab */
-export function BadgesTab({ certificates }: { certificates: readonly Achievement[] }) {
+export function BadgesTab({ achivedCertificates, handleBadgePress }: Props) {
   const { f } = useTranslations();
   const { recent = [], loading, hasFailed, retry } = useRecentBadges();
   const [active, setActive] = useState<(typeof tabs)[number]>(tabs[0]);
   const isBadges = active.name === 'badges';
-  const items = isBadges ? recent : certificates.slice(0, SHOWN);
+  const items = isBadges ? recent : achivedCertificates.slice(0, SHOWN);
+  const isFailure = isBadges && hasFailed;
   return (
     <View style={styles.section}>
-      <Separator />
+      <Separator style={styles.top} />
       <View accessibilityRole="tablist" style={styles.tabs}>
         {tabs.map((tab) => (
           <CategoryButton
@@ -49,26 +53,31 @@ export function BadgesTab({ certificates }: { certificates: readonly Achievement
         ))}
       </View>
       <Separator style={styles.line} />
-      {isBadges && loading && <Loading style={styles.loading} testID={`${testID}-loading`} />}
-      {isBadges && hasFailed && <LoadFailure onRetry={retry} testID={`${testID}-failure`} />}
-      {items.length === 0 && !loading && !hasFailed && <EmptyView title={emptyListTitle ? f(emptyListTitle) : ''} testID={testID} />}
-      {items.length > 0 && (
-        <BadgesRow
-          items={items}
-          showDate={isBadges}
-          style={look['recent-badges']?.['badge-tabs-section']?.badgeContainer}
-          testID={testID}
-        />
+      {loading && <Loading style={styles.loading} testID={`${testID}-loading`} />}
+      {isFailure && <LoadFailure onRetry={retry} testID={`${testID}-failure`} />}
+      {!loading && !isFailure && items.length === 0 && <EmptyState title={emptyListTitle ? f(emptyListTitle) : ''} testID={testID} />}
+      {!loading && items.length > 0 && (
+        <ScrollView
+          horizontal
+          showsHorizontalScrollIndicator={false}
+          contentContainerStyle={[styles.badges, look['recent-badges']?.['badge-tabs-section']?.badgeContainer]}
+        >
+          {items.map((item) => (
+            <Achievement key={item.id} data={item} type={active.name} onPress={handleBadgePress} testID={`${testID}-badge-${item.id}`} />
+          ))}
+        </ScrollView>
       )}
-      <ViewAllLink target={active.target} style={styles.all} testID={`${testID}-view-all`} />
+      {!loading && <ViewAllLink target={active.target} fontType={viewAllType} style={styles.all} testID={`${testID}-view-all`} />}
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   section: { alignSelf: 'stretch', marginHorizontal: -24 },
+  top: { marginTop: 20 },
   tabs: { minHeight: 48, flexDirection: 'row', justifyContent: 'space-evenly' },
   line: { marginBottom: 20 },
   loading: { minHeight: 180 },
+  badges: { flexGrow: 1, justifyContent: 'space-evenly', gap: 40, paddingHorizontal: 24 },
   all: { alignSelf: 'center', marginVertical: 40 },
 });

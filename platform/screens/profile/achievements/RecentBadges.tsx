@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { BadgeTeaserFragmentFragment } from '@/platform/api/operations';
 import { Achievement } from '@/platform/components/achievements/Achievement';
 import { commonStyles } from '@/platform/components/elementary/commonStyles';
@@ -8,6 +8,7 @@ import { Text } from '@/platform/components/elementary/Text';
 import { LoadFailure } from '@/platform/components/page/LoadFailure';
 import { colors } from '@/platform/config/assets';
 import { platformConfigStore } from '@/platform/config/store';
+import type { TextStyleKey } from '@/platform/config/types/textStyles';
 import { moreRoutes } from '@/platform/constants/routes';
 import { useRecentBadges } from '@/platform/profile/badges';
 import { rootTestID, useUserProfileContext } from '@/platform/screens/profile/UserProfileContext';
@@ -16,33 +17,57 @@ import { IS_TABLET_SCREEN } from '@/platform/utils/responsive/screenConstants';
 import { NoBadges } from './NoBadges';
 import { ViewAllLink } from './ViewAllLink';
 
-const { achievementDateColor } = platformConfigStore.platformConstants['recent-badges'];
-const { type: titleFont = 'all-caps' } = platformConfigStore.platformFonts['recent-badges'] ?? {};
+const { achievementDateColor, viewAllColor } = platformConfigStore.platformConstants['recent-badges'];
+const fonts = platformConfigStore.platformFonts['recent-badges'];
 const { title: titleRow } = platformConfigStore.platformStyles['recent-badges'];
-const look = platformConfigStore.platformStyles['user-profile']['recent-badges'];
-const testID = `${rootTestID}-recent-badges`;
 
 type Badge = BadgeTeaserFragmentFragment;
-type Props = { title?: string; renderBadges?: (badges: readonly Badge[]) => ReactNode; noBadges?: ReactNode };
+
+type Props = {
+  title?: string;
+  /** Look of the link to all badges */
+  viewAllType?: TextStyleKey;
+  /** Draws the badges in another way than side by side in rows. */
+  renderBadgesList?: (badges: readonly Badge[]) => ReactNode;
+  /** Content for somebody without a badge */
+  noBadgeView?: ReactNode;
+  headerContainerStyle?: StyleProp<ViewStyle>;
+  /** Style of the tile that holds the badges */
+  badgesContainerStyle?: StyleProp<ViewStyle>;
+  style?: StyleProp<ViewStyle>;
+  testID?: string;
+};
 
 /** The badges earned last, or an invitation to earn the first */
-export function RecentBadges({ title, renderBadges, noBadges = <NoBadges /> }: Props) {
+export function RecentBadges({
+  title,
+  viewAllType = fonts?.viewAllType ?? 'body-small-bold',
+  renderBadgesList = (badges) => <BadgesGrid badges={badges} />,
+  noBadgeView = <NoBadges />,
+  headerContainerStyle,
+  badgesContainerStyle,
+  style,
+  testID = `${rootTestID}-recent-badges`,
+}: Props) {
   const { f } = useTranslations();
   const { recent, loading, hasFailed, retry } = useRecentBadges();
   return (
-    <View style={[styles.section, look?.['recent-badges-section']?.section]} testID={testID}>
-      <View style={[styles.title, titleRow]}>
-        <Text type={titleFont} accessibilityRole="header" testID={`${testID}-title`}>
+    <View style={style} testID={testID}>
+      <View style={[styles.header, titleRow, headerContainerStyle]}>
+        <Text
+          type={fonts?.type ?? 'all-caps'}
+          accessibilityRole="header"
+          style={!IS_TABLET_SCREEN && styles.title}
+          testID={`${testID}-title`}
+        >
           {title ?? f('pages.profile.cards.recentBadges.title')}
         </Text>
-        <ViewAllLink target={moreRoutes.MY_BADGES} testID={`${testID}-view-all`} />
+        <ViewAllLink target={moreRoutes.MY_BADGES} fontType={viewAllType} color={viewAllColor} testID={`${testID}-view-all`} />
       </View>
       {loading && <Loading style={styles.loading} testID={`${testID}-loading`} />}
-      {recent && recent.length > 0 && (
-        <View style={styles.badges}>{renderBadges ? renderBadges(recent) : <BadgesGrid badges={recent} />}</View>
-      )}
+      {recent && recent.length > 0 && <View style={[styles.badges, badgesContainerStyle]}>{renderBadgesList(recent)}</View>}
       {hasFailed && <LoadFailure onRetry={retry} testID={`${testID}-failure`} />}
-      {recent?.length === 0 && noBadges}
+      {recent?.length === 0 && noBadgeView}
     </View>
   );
 }
@@ -53,7 +78,12 @@ function BadgesGrid({ badges }: { badges: readonly Badge[] }) {
     <View style={styles.grid}>
       {badges.map((badge, index) => (
         <View key={badge.id} style={styles.badge}>
-          <Achievement data={badge} dateColor={achievementDateColor} onPress={handleBadgePress} testID={`${rootTestID}-badge-${index}`} />
+          <Achievement
+            data={badge}
+            additionalStyle={{ achievementDateStyle: achievementDateColor !== undefined && { color: achievementDateColor } }}
+            onPress={handleBadgePress}
+            testID={`${rootTestID}-badge-${index}`}
+          />
         </View>
       ))}
     </View>
@@ -61,8 +91,8 @@ function BadgesGrid({ badges }: { badges: readonly Badge[] }) {
 }
 
 const styles = StyleSheet.create({
-  section: { width: '100%', marginBottom: IS_TABLET_SCREEN ? 50 : 42 },
-  title: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'space-between', gap: 8 },
+  header: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'space-between', gap: 8 },
+  title: { maxWidth: '60%' },
   loading: { minHeight: 180 },
   badges: {
     ...commonStyles.tileShadowSmall,

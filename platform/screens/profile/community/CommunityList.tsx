@@ -3,10 +3,10 @@ import { StyleSheet, View } from 'react-native';
 import { useSocialFeed } from '@/platform/community/posts/useSocialFeed';
 import { LinkAE } from '@/platform/components/elementary/Link';
 import { Loading } from '@/platform/components/elementary/Loading';
-import { EmptyView } from '@/platform/components/listing/EmptyView';
 import { SocialFeedItem } from '@/platform/components/social/SocialFeedItem';
 import { OFFSET } from '@/platform/constants/limits';
 import { socialRoutes } from '@/platform/constants/routes';
+import { EmptyState } from '@/platform/screens/profile/EmptyState';
 import { useUserProfileContext } from '@/platform/screens/profile/UserProfileContext';
 import { useTranslations } from '@/platform/translations/useTranslations';
 import { GalleryTile } from './GalleryTile';
@@ -36,7 +36,7 @@ export function CommunityList({ userId, isGallery, testID }: Props) {
         )}
       </View>
       {loading && <Loading style={styles.loading} testID={`${testID}-loading`} />}
-      {!loading && shown.length === 0 && <EmptyView title={nothing} textColor="primary3" testID={testID} />}
+      {!loading && shown.length === 0 && <EmptyState title={nothing} testID={testID} />}
       {!loading && meta.offset + meta.limit < meta.total && (
         <LinkAE
           label={f('common.lists.loadMore')}

@@ -14,7 +14,6 @@ const { button: font } = platformConfigStore.platformFonts['user-profile'];
 const { icon: iconLook } = platformConfigStore.platformStyles['user-profile'].button;
 
 export function ProfileButton({ icon, label, onPress, disabled = false, testID }: Props) {
-  const color = disabled ? colors.inactive1 : colors.primaryBlack;
   return (
     <TouchableOpacity
       onPress={onPress}
@@ -23,8 +22,12 @@ export function ProfileButton({ icon, label, onPress, disabled = false, testID }
       style={styles.button}
       testID={`${testID}-${label}-button`}
     >
-      <Icon.ColorSVG name={icon as ColorSVGName} style={{ ...(iconLook as DrawingProps), stroke: color }} testID={`${testID}-${icon}`} />
-      <Text type={font} colorValue={color}>
+      <Icon.ColorSVG
+        name={icon as ColorSVGName}
+        style={{ ...(iconLook as DrawingProps), stroke: colors.primaryBlack }}
+        testID={`${testID}-${icon}`}
+      />
+      <Text type={font} color={disabled ? 'inactive1' : 'primaryBlack'}>
         {isProfileButtonUppercase ? label.toUpperCase() : label}
       </Text>
     </TouchableOpacity>

@@ -1,6 +1,6 @@
 import { type NavigationProp, useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
-import { useAnalyticsNavigationEvents } from '@/platform/analytics/navigationEvents';
+import { useAE_NavigationUsed1 } from '@/platform/analytics/navigationEvents';
 import { platformConfigStore } from '@/platform/config/store';
 import type { AllRoutes } from '@/platform/constants/routeParams';
 import { commonProfileRoutes } from '@/platform/constants/routes';
@@ -16,12 +16,8 @@ const { icons, settingsGap = 24, showLocation, showProfileComplete } = platformC
 export function UserInfo({ showCameraIcon }: { showCameraIcon?: boolean }) {
   const { f } = useTranslations();
   const navigation = useNavigation<NavigationProp<AllRoutes>>();
-  const { sendAE_NavigationUsed } = useAnalyticsNavigationEvents();
   const { isCurrentUser, id, uuid } = useUserProfileContext();
-  const open = (route: typeof commonProfileRoutes.EDIT_PROFILE | typeof commonProfileRoutes.SETTINGS) => () => {
-    void sendAE_NavigationUsed(route);
-    navigation.navigate(route);
-  };
+  useAE_NavigationUsed1();
   return (
     <UserInfoWrapper
       showLocation={showLocation}
@@ -34,7 +30,7 @@ export function UserInfo({ showCameraIcon }: { showCameraIcon?: boolean }) {
           <ProfileButton
             icon={icons.editing}
             label={f('navigation.items.editProfile')}
-            onPress={open(commonProfileRoutes.EDIT_PROFILE)}
+            onPress={() => navigation.navigate(commonProfileRoutes.EDIT_PROFILE)}
             testID={rootTestID}
           />
         )}
@@ -42,7 +38,7 @@ export function UserInfo({ showCameraIcon }: { showCameraIcon?: boolean }) {
           <ProfileButton
             icon={icons.settings}
             label={f('navigation.items.settings')}
-            onPress={open(commonProfileRoutes.SETTINGS)}
+            onPress={() => navigation.navigate(commonProfileRoutes.SETTINGS)}
             testID={rootTestID}
           />
         )}

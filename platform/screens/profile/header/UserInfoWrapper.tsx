@@ -18,13 +18,14 @@ const look = platformConfigStore.platformStyles['user-profile'];
 
 /** The photo with buttons beside it, and who it shows */
 export function UserInfoWrapper({ showLocation = false, showProfileComplete = true, showCameraIcon, testID, children }: Props) {
-  const { isCurrentUser, firstName, lastName, photo, mail, roles, description, id, uuid, photoDialog } = useUserProfileContext();
+  const { isCurrentUser, firstName, lastName, photo, mail, roles, description, id, uuid, setVisibleAddPhotoDialog } =
+    useUserProfileContext();
   const role = useFormattedRole(roles);
   const { screenWidth } = useOrientationContext();
   return (
     <>
       <ProfilePhoto
-        onUpdatePhoto={showCameraIcon && photoDialog ? () => photoDialog.setOpen(true) : undefined}
+        onUpdatePhoto={showCameraIcon && setVisibleAddPhotoDialog ? () => setVisibleAddPhotoDialog(true) : undefined}
         firstName={firstName}
         lastName={lastName}
         photo={photo}
@@ -32,7 +33,9 @@ export function UserInfoWrapper({ showLocation = false, showProfileComplete = tr
       >
         {children}
       </ProfilePhoto>
-      <View style={[styles.words, look['user-info'].photoWrapper, { width: look['user-info'].getWrapperWidth(screenWidth) }]}>
+      <View
+        style={[styles.words, look.sectionName, look['user-info'].photoWrapper, { width: look['user-info'].getWrapperWidth(screenWidth) }]}
+      >
         <Text type={fonts.name} accessibilityRole="header" testID={`${testID}-name`}>
           {[firstName, lastName].filter(Boolean).join(' ')}
         </Text>

@@ -48,7 +48,7 @@ export function LeaderboardContent({ style }: { style?: StyleProp<ViewStyle> }) 
 }
 
 const styles = StyleSheet.create({
-  loading: { minHeight: 74, marginTop: LEADERBOARD_SECTION_MARGIN_TOP },
+  loading: { minHeight: 74, marginTop: 20 },
   row: {
     marginTop: LEADERBOARD_SECTION_MARGIN_TOP,
     alignSelf: 'stretch',

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Text } from '@/platform/components/elementary/Text';
 import { useTranslations } from '@/platform/translations/useTranslations';
+import { IS_TABLET_SCREEN } from '@/platform/utils/responsive/screenConstants';
 import { LeaderboardLink } from './LeaderboardLink';
 
 /** A title for the standing, with the way to the leaderboard */
@@ -17,6 +18,6 @@ export function LeaderboardHeader() {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', gap: 5 },
-  title: { flexShrink: 1 },
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'flex-start', justifyContent: 'space-between', gap: 5 },
+  title: { maxWidth: IS_TABLET_SCREEN ? '90%' : '60%' },
 });

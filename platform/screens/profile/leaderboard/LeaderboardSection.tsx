@@ -14,7 +14,7 @@ export function LeaderboardSection() {
   if (!withZAQ) return null;
   return (
     <LeaderboardWrapper hideSeparator style={styles.card}>
-      <LeaderboardContent />
+      <LeaderboardContent style={styles.standing} />
       <LeaderboardLink label={f('pages.leaderboard.cards.user.viewAll')} color="primaryWhite" />
     </LeaderboardWrapper>
   );
@@ -30,4 +30,5 @@ const styles = StyleSheet.create({
     borderRadius: 4,
     backgroundColor: colors.primary1,
   },
+  standing: { flexDirection: 'column', alignItems: 'center', gap: 24 },
 });

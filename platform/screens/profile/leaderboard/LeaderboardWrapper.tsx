@@ -4,6 +4,7 @@ import { platformConfigStore } from '@/platform/config/store';
 import { SectionSeparator } from '@/platform/screens/profile/SectionSeparator';
 import { useUserProfileContext } from '@/platform/screens/profile/UserProfileContext';
 import { useOrientationContext } from '@/platform/utils/responsive/OrientationContext';
+import { IS_TABLET_SCREEN } from '@/platform/utils/responsive/screenConstants';
 
 const { container } = platformConfigStore.platformStyles['user-profile'].leaderboard;
 
@@ -17,7 +18,7 @@ export function LeaderboardWrapper({ hideSeparator, style, children }: Props) {
   return (
     <>
       {!hideSeparator && <SectionSeparator />}
-      <View style={[container, style, { width: screenWidth - 48 }]}>{children}</View>
+      <View style={[container, style, { width: IS_TABLET_SCREEN ? screenWidth : screenWidth - 48 }]}>{children}</View>
     </>
   );
 }
