@@ -97,7 +97,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     alignItems: 'center',
     columnGap: 8,
-    rowGap: 12,
+    rowGap: 16,
   },
   statement: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', alignItems: 'center', columnGap: 8, maxWidth: '100%' },
   loading: { ...StyleSheet.absoluteFill, backgroundColor: colors.whiteAbsolute },

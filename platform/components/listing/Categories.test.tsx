@@ -1,6 +1,6 @@
 import '@/testing/brand';
-import { fireEvent, screen } from '@testing-library/react';
-import { useState } from 'react';
+import { fireEvent, screen, waitFor } from '@testing-library/react';
+import { type ComponentProps, useState } from 'react';
 import { AnalyticsContextProvider } from '@/platform/analytics/AnalyticsContext';
 import { COLLECTIONS_FACET, FilterId } from '@/platform/constants/filters';
 import { FiltersContextProvider } from '@/platform/filters/FiltersContext';
@@ -21,7 +21,7 @@ const facet = (field: string, active: string, ...names: string[]) => ({
 });
 
 /** A list of products; the button beside its categories chooses the collection. */
-function List() {
+function List(props: ComponentProps<typeof Categories>) {
   const [collection, setCollection] = useState('');
   const [category, updateCategory] = useState('Lips');
   const collections = facet(COLLECTIONS_FACET, collection, 'Summer', 'Winter');
@@ -35,7 +35,7 @@ function List() {
   return (
     <AnalyticsContextProvider>
       <FiltersContextProvider data={{ ...filters, facets, facetsData: facets } as never}>
-        <Categories aeMode="all" />
+        <Categories {...props} aeMode="all" />
         <ClearAllButtonAE testID="clear" />
         <button onClick={() => setCollection('Summer')}>Summer</button>
       </FiltersContextProvider>
@@ -62,4 +62,15 @@ test('in a build that reports collections, events of a list name its collection 
     ['filter_cleared', 'Lips', 'Summer'],
     ['filter_cleared', 'Eyes', 'Summer'],
   ]);
+});
+
+test('categories that are led back return to the one they began with', async () => {
+  openApp({
+    'Products list': () => (
+      <InternetContextProvider>
+        <List initialCategory="Eyes" isReset />
+      </InternetContextProvider>
+    ),
+  });
+  await waitFor(() => expect(screen.getByRole('tab', { selected: true }).textContent).toBe('Eyes'));
 });
