@@ -1,10 +1,14 @@
 import '@/testing/brand';
-import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
+import { useNavigation } from '@react-navigation/native';
+import { act, fireEvent, render, renderHook, screen, waitFor } from '@testing-library/react';
 import { appInfo } from '@/platform/device/appInfo';
 import { SessionContextProvider } from '@/platform/storage/SessionContext';
 import { sessionStorage } from '@/platform/storage/sessionStorage';
 import { bottomTabListener } from './bottomTabListener';
 import { NewFeaturesTooltip } from './NewFeaturesTooltip';
+import { useFlatListTabNavigation } from './tabScroll';
+
+jest.mock('@react-navigation/native', () => ({ ...jest.requireActual('@react-navigation/native'), useNavigation: jest.fn() }));
 
 const features = ['notificationCenter'] as const;
 
@@ -49,4 +53,25 @@ test('a tab opens once every listener has agreed', () => {
   removers.forEach((remove) => remove());
   bottomTabListener.notifyListeners(open, 'Home');
   expect(open).toHaveBeenCalledTimes(2);
+});
+
+test('a press on its tab brings a page back to its top, from another tab once the page is in sight', () => {
+  const heard: Record<string, () => void> = {};
+  const addListener = (name: string, listener: () => void) => {
+    heard[name] = listener;
+    return () => delete heard[name];
+  };
+  let isFocused = true;
+  jest.mocked(useNavigation).mockReturnValue({ addListener, isFocused: () => isFocused, getParent: () => ({ addListener }) });
+  const scrollToOffset = jest.fn();
+  renderHook(() => useFlatListTabNavigation({ current: { scrollToOffset } }, 'Home'));
+
+  heard.tabPress?.();
+  expect(scrollToOffset).toHaveBeenCalledTimes(1);
+  isFocused = false;
+  heard.tabPress?.();
+  expect(scrollToOffset).toHaveBeenCalledTimes(1);
+  heard.focus?.();
+  expect(scrollToOffset).toHaveBeenCalledTimes(2);
+  expect(heard).not.toHaveProperty('focus');
 });

@@ -3,16 +3,19 @@ import { type RefObject, useEffect, useEffectEvent } from 'react';
 import type { HostInstance } from 'react-native';
 import { useScrollIntoView } from '@/platform/components/page/ScrollIntoView';
 
-/** Runs when somebody presses the tab of the screen that they are looking at. */
+/** Scrolls when somebody presses the tab that holds the screen: at once, or when that press has brought it into sight. */
 function useTabPressed(isOn: boolean, scroll: () => void) {
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
-  const onPress = useEffectEvent(() => {
-    // From a page further on, the press leads back to this screen, which stays where it was.
-    if (navigation.isFocused()) scroll();
-  });
+  const onPress = useEffectEvent(scroll);
   useEffect(() => {
     if (!isOn) return;
-    return navigation.getParent()?.addListener('tabPress' as never, () => onPress());
+    return navigation.getParent()?.addListener('tabPress' as never, () => {
+      if (navigation.isFocused()) return onPress();
+      const stopWaiting = navigation.addListener('focus', () => {
+        stopWaiting();
+        onPress();
+      });
+    });
   }, [isOn, navigation]);
 }
 
