@@ -16,6 +16,7 @@ import {
 import { platformConfigStore } from '@/platform/config/store';
 import { commonProfileRoutes } from '@/platform/constants/routes';
 import { itemPage, postPage } from '@/platform/navigation/itemPages';
+import type { KnownKey } from '@/platform/translations/keys';
 import type { Translations } from '@/platform/translations/useTranslations';
 import { notificationEvents, type NotificationToast } from './events';
 import { getNotificationKind } from './kinds';
@@ -23,7 +24,7 @@ import { getNotificationLinkByEntityBundle } from './links';
 
 type Values = Record<string, string | null | undefined>;
 /** A message, or nothing where the app has none under the key */
-type Say = (key: string, values?: Values) => string;
+type Say = <Key extends string>(key: KnownKey<Key>, values?: Values) => string;
 type Toast = Omit<NotificationToast, 'uid'>;
 type Open = <Data, Variables extends OperationVariables>(
   document: TypedDocumentNode<Data, Variables>,
@@ -126,9 +127,10 @@ const toEventToast = ({ eventNotification }: OnEventNotificationSubscription, sa
   const { id, name, image } = eventNotification.event;
   const words = getNotificationKind(eventNotification.notificationType)?.words;
   if (!words) return null;
+  const description: string = `notifications.${words}.description`;
   return {
     header: say(`notifications.${words}.title`),
-    desc: say(`notifications.${words}.description`, { name }),
+    desc: say(description, { name }),
     image,
     link: itemPage('EVENT_DETAILS', id),
   };
@@ -141,19 +143,24 @@ function describeSocial({ author, notificationType }: Social, say: Say) {
   const kind = getNotificationKind(notificationType);
   if (!kind?.social) return null;
   const names = { firstName: author?.firstName, lastName: author?.lastName };
-  return { desc: say(`notifications.${kind.words}.description`, names), author, notificationType };
+  const description: string = `notifications.${kind.words}.description`;
+  return { desc: say(description, names), author, notificationType };
 }
 
+/** Followers have messages of their own. */
+const describeAct = (message: Social, say: Say) =>
+  message.notificationType === NotificationType.UserFollowed ? null : describeSocial(message, say);
+
 const post = source('social', PostNotificationDocument, ({ postNotification }, say) => {
-  const social = postNotification && describeSocial(postNotification, say);
-  if (!social || postNotification.notificationType === NotificationType.UserFollowed) return null;
+  const social = postNotification && describeAct(postNotification, say);
+  if (!social) return null;
   const scrollToComments = postNotification.notificationType === NotificationType.PostCommented;
   const { postId, author } = postNotification;
   return { ...social, link: postPage(postId ?? '', { author: author?.firstName, refresh: true, scrollToComments }) };
 });
 
 const comment = source('comment', CommentNotificationDocument, ({ commentNotification }, say) => {
-  const social = commentNotification && describeSocial(commentNotification, say);
+  const social = commentNotification && describeAct(commentNotification, say);
   if (!social) return null;
   const { commentedEntityId, commentedEntityBundle, author } = commentNotification;
   return { ...social, link: getNotificationLinkByEntityBundle(commentedEntityId ?? '', commentedEntityBundle, author?.firstName) };

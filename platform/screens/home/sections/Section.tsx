@@ -5,6 +5,7 @@ import { Text } from '@/platform/components/elementary/Text';
 import { platformConfigStore } from '@/platform/config/store';
 import type { ColorName } from '@/platform/config/types/palette';
 import type { TextStyleKey } from '@/platform/config/types/textStyles';
+import type { MessageKey } from '@/platform/translations/messages';
 import { useTranslations } from '@/platform/translations/useTranslations';
 
 type TitleProps = {
@@ -15,13 +16,13 @@ type TitleProps = {
   testID?: string;
 };
 
-/** Texts are keys of messages. */
-type SectionProps = TitleProps & {
+type SectionProps = Omit<TitleProps, 'title'> & {
+  title: MessageKey;
   backgroundColor?: string;
-  subtitle?: string;
+  subtitle?: MessageKey;
   subtitleFont?: TextStyleKey;
   subtitleStyle?: StyleProp<TextStyle>;
-  buttonText: string;
+  buttonText: MessageKey;
   buttonBackground?: string;
   buttonColor?: string;
   buttonAnalyticsId: string;

@@ -1,13 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 import { Text } from '@/platform/components/elementary/Text';
 import { platformConfigStore } from '@/platform/config/store';
+import type { MessageKey } from '@/platform/translations/messages';
 import { useTranslations } from '@/platform/translations/useTranslations';
 import { screenSized } from '@/platform/utils/responsive/screenSized';
 
 const look = platformConfigStore.platformStyles.home.section;
 
-/** Texts are keys of messages. */
-export function TitleHeader({ title, subtitle }: { title: string; subtitle?: string }) {
+export function TitleHeader({ title, subtitle }: { title: MessageKey; subtitle?: MessageKey }) {
   const { f } = useTranslations();
   return (
     <View style={styles.header}>

@@ -28,7 +28,7 @@ export function WelcomeBanner() {
 
   const isFirstVisit = sessionStorage.getItem('lastAccess') === '0';
   const variant = !currentUser?.firstName ? '.anonymized' : isFirstVisit ? '.firstVisit' : '';
-  const greeting = `pages.home.welcomeBanner.title${variant}`;
+  const greeting = `pages.home.welcomeBanner.title${variant}` as const;
   const figures = isRightToLeft() ? [rank, lessons, badges] : [rank, badges, lessons];
   return (
     <View style={[styles.banner, look]} testID={testID}>

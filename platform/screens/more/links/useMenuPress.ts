@@ -1,12 +1,13 @@
 import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
 import { useAnalyticsNavigationEvents } from '@/platform/analytics/navigationEvents';
 import type { RouteName } from '@/platform/constants/routes';
+import type { MessageKey } from '@/platform/translations/messages';
 import { useTranslations } from '@/platform/translations/useTranslations';
 
 /** What the analytics learn of a press: where it leads, also the row's words, or nothing */
 export type Reported = 'target' | 'label' | 'nothing';
 
-type Press = { title: string; target: RouteName; params?: object; reported?: Reported; reportedTarget?: RouteName };
+type Press = { title: MessageKey | ''; target: RouteName; params?: object; reported?: Reported; reportedTarget?: RouteName };
 
 /** Opens a page from the menu, which stays beneath it. */
 export function useMenuPress(): (press: Press) => void {
