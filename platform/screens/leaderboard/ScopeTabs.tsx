@@ -38,5 +38,5 @@ export function ScopeTabs({ options, selectedValue, onSelectedValueChange, testI
 
 const styles = StyleSheet.create({
   row: { height: 64, flexDirection: 'row', justifyContent: 'center' },
-  tab: { height: 64, paddingHorizontal: 24 },
+  tab: { height: 64, paddingVertical: 24 },
 });
