@@ -16,9 +16,9 @@ const resourceTile = 'pages.resourcesLanding.sections.topFilters.card';
 /** The sentence under a landing's picture that leads to a list */
 export type LookingFor = {
   titleKey: MessageKey;
-  anyTypeName: string;
+  anyTypeName: MessageKey;
   typeFacetName: string;
-  anyBrandName?: string;
+  anyBrandName?: MessageKey;
   sort_location_AE: 'lessons' | 'resources' | 'video';
   listPageType: PageType;
   redirectTo: RouteName;
