@@ -7,6 +7,8 @@ import { Text } from '@/platform/components/elementary/Text';
 import type { Themed } from '@/platform/components/elementary/useColorTheme';
 import { Collapsible, type CollapsibleProps } from '@/platform/components/sections/Collapsible';
 import { platformConfigStore } from '@/platform/config/store';
+import { useOrientationContext } from '@/platform/utils/responsive/OrientationContext';
+import { IS_TABLET_SCREEN } from '@/platform/utils/responsive/screenConstants';
 import { getFaqColors } from './faqColors';
 import { type AdditionalResource, FAQResources } from './FAQResources';
 import { FAQDoorText, FAQIngredients, FAQQuestions, type Ingredients, type Questions } from './FAQTexts';
@@ -28,6 +30,7 @@ type Props = {
   /** Whether to report which sections are opened */
   useAE?: boolean;
   style?: StyleProp<ViewStyle>;
+  sectionHeaderStyle?: StyleProp<ViewStyle>;
   hideFooterSeparator?: boolean;
   /** View of the open section's header */
   ref?: Ref<HostInstance>;
@@ -47,16 +50,18 @@ export function FAQAccordion({
   themed,
   useAE,
   style,
+  sectionHeaderStyle,
   hideFooterSeparator,
   ref,
   testID,
 }: Props) {
+  const { isLandscape } = useOrientationContext();
   const { background, text, separator } = getFaqColors(themed);
   const Sections = useAE ? CollapsibleAE : Collapsible<FaqSection>;
   const line = <Separator style={separator !== undefined && { backgroundColor: separator }} />;
   if (sections.length === 0) return null;
   return (
-    <View style={[{ backgroundColor: background }, style]}>
+    <View style={[styles.accordion, IS_TABLET_SCREEN && isLandscape && { paddingTop: 64 }, { backgroundColor: background }, style]}>
       <Sections
         sections={sections}
         activeSections={activeSection === undefined ? [] : [activeSection]}
@@ -64,7 +69,7 @@ export function FAQAccordion({
         renderHeader={({ title }, index, isActive) => (
           <>
             {index === 0 && line}
-            <View ref={isActive ? ref : undefined} style={styles.header}>
+            <View ref={isActive ? ref : undefined} style={[styles.header, sectionHeaderStyle]}>
               <Text type={titleFont} colorValue={text} style={styles.title} testID={`${testID}-title-${index}`}>
                 {title}
               </Text>
@@ -101,6 +106,7 @@ function SectionContent({ content, ...props }: FaqSection & { themed: Themed; se
 }
 
 const styles = StyleSheet.create({
+  accordion: { paddingHorizontal: IS_TABLET_SCREEN ? 48 : 24, paddingTop: IS_TABLET_SCREEN ? 56 : 40, paddingBottom: 64 },
   header: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 16, paddingVertical: 24 },
   title: { flexShrink: 1 },
   body: { paddingBottom: 24 },

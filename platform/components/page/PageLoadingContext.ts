@@ -1,4 +1,4 @@
-import { createContext, use, useEffect, useEffectEvent } from 'react';
+import { createContext, use, useEffectEvent, useLayoutEffect } from 'react';
 
 type PageLoading = (isLoading: boolean) => void;
 
@@ -10,5 +10,6 @@ export const usePageLoadingContext = (): PageLoading => use(PageLoadingContext);
 /** Veils the page around while something is under way. */
 export function usePageLoading(isLoading: boolean): void {
   const setPageLoading = useEffectEvent(usePageLoadingContext());
-  useEffect(() => setPageLoading(isLoading), [isLoading]);
+  // Nobody sees the page without its veil first.
+  useLayoutEffect(() => setPageLoading(isLoading), [isLoading]);
 }

@@ -6,6 +6,7 @@ import { useOrientationContext } from '@/platform/utils/responsive/OrientationCo
 import { HEADER_HEIGHT } from './constants';
 import { LoadFailure } from './LoadFailure';
 import { PageFrame, type PageFrameProps } from './PageFrame';
+import { PageItemContext } from './PageItemContext';
 import { PageLoadingContext } from './PageLoadingContext';
 import { ScrollIntoViewProvider } from './ScrollIntoView';
 import { useNewPageAtTop } from './useNewPageAtTop';
@@ -15,8 +16,6 @@ import type { PageHandlers } from './useScrollPageHandlersRef';
 
 type ScrollPageProps = PageFrameProps &
   PageHandlers & {
-    /** Whether the first content is on its way; a veil covers the page meanwhile */
-    pageLoading?: boolean;
     /** Content held at the bottom while a sticky or floating header is in view */
     footer?: ReactNode;
     /** Style of the content */
@@ -25,11 +24,12 @@ type ScrollPageProps = PageFrameProps &
   };
 
 /** The frame of a scrolling screen: its headers, first load, refresh and footer */
-export function ScrollPage({ onInit, onRefresh, pageLoading, footer, style, children, ...frame }: ScrollPageProps) {
+export function ScrollPage({ onInit, onRefresh, footer, style, children, ...frame }: ScrollPageProps) {
   const { screenBackgroundColor, testID = '' } = frame;
   const page = useRef<ScrollViewInstance>(null);
   const { stage, retry, settle } = usePageInit(onInit);
   const [isLoading, setLoading] = useState(false);
+  const [item, setItem] = useState<PageFrameProps['headerContent']>();
   const { isRefreshing, refresh } = useRefresh(onRefresh, settle);
   useNewPageAtTop(() => page.current?.scrollTo({ y: 0, animated: true }));
 
@@ -43,7 +43,8 @@ export function ScrollPage({ onInit, onRefresh, pageLoading, footer, style, chil
   return (
     <PageFrame
       {...frame}
-      isLoading={stage === 'loading' || isLoading || Boolean(pageLoading)}
+      headerContent={item ?? frame.headerContent}
+      isLoading={stage === 'loading' || isLoading}
       isRefreshing={isRefreshing}
       refresh={refresh}
       footer={footer && <View style={[styles.footer, { top: minHeight, backgroundColor: screenBackgroundColor }]}>{footer}</View>}
@@ -59,7 +60,9 @@ export function ScrollPage({ onInit, onRefresh, pageLoading, footer, style, chil
           <View style={[styles.fullHeight, contentView, isBelowSticky && styles.belowSticky, style]}>
             {stage === 'failed' && <LoadFailure onRetry={retry} testID={`${testID}-load-failure`} />}
             <PageLoadingContext value={setPageLoading}>
-              <ScrollIntoViewProvider page={page}>{children}</ScrollIntoViewProvider>
+              <PageItemContext value={setItem}>
+                <ScrollIntoViewProvider page={page}>{children}</ScrollIntoViewProvider>
+              </PageItemContext>
             </PageLoadingContext>
           </View>
         </ScrollView>

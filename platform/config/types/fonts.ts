@@ -78,7 +78,7 @@ export type PlatformFonts = {
   'events-list': Fonts<'sectionHeader'>;
   faq: {
     'faq-accordion': { 'section-header': Fonts<'title'>; 'section-content': { 'faq-questions': Fonts<'title'> } };
-    'demo-section': Fonts<'header'>;
+    'demo-section'?: Fonts<'header'>;
   };
   'lesson-details': {
     titleFontType: TextStyleKey;

@@ -2,6 +2,8 @@ import { Bundle } from '@/platform/api/generated/schema';
 import { backendWith } from '@/platform/gallery/backendWith';
 import { items, picture } from '@/platform/gallery/sampleContent';
 import { Screen } from '@/platform/gallery/Screen';
+import { ScrollPage } from '@/platform/components/page/ScrollPage';
+import { useScrollPageHandlersRef } from '@/platform/components/page/useScrollPageHandlersRef';
 import { ProductComponents as Product } from '@/platform/screens/product/ProductComponents';
 import { ProductScreenWrapper } from '@/platform/screens/product/ProductScreenWrapper';
 import { CurrentUserProfileContextProvider } from '@/platform/screens/profile/CurrentUserProfileContextProvider';
@@ -11,14 +13,26 @@ import { ProfileScreenComponents as Profile } from '@/platform/screens/profile/P
 import { ProfileScreenWrapper } from '@/platform/screens/profile/ProfileScreenWrapper';
 import { OrientationContextProvider } from '@/platform/utils/responsive/OrientationContext';
 
-/** Begins with how to show the product, and has no comments. */
-const OtherProductScreen = () => (
-  <ProductScreenWrapper>
-    <Product.DemoFaq />
-    <Product.OrientableSection />
-    <Product.RelatedSection />
-  </ProductScreenWrapper>
-);
+/** Has a light header, begins with how to show the product, and has no comments. */
+function OtherProductScreen() {
+  const [content, handlers] = useScrollPageHandlersRef();
+  return (
+    <ScrollPage
+      headerType="content-details-header"
+      headerContent={{ id: product.id, bundle: Bundle.Product }}
+      headerThemeType="secondary"
+      enableRefresh
+      testID="other-product"
+      {...handlers}
+    >
+      <ProductScreenWrapper ref={content}>
+        <Product.DemoFaq />
+        <Product.OrientableSection />
+        <Product.RelatedSection />
+      </ProductScreenWrapper>
+    </ScrollPage>
+  );
+}
 
 /** Has the latest badges in a single row before the rank, and a camera on the photo. */
 const OtherProfileScreen = () => (

@@ -73,20 +73,19 @@ function EventResources({ resources }: { resources: NonNullable<EventDetailsItem
   const { f } = useTranslations();
   const [activeSection, setActiveSection] = useState<number>();
   return (
-    <View style={styles.resources}>
-      <FAQAccordion
-        sections={[
-          {
-            title: f('pages.productDetails.sections.howToDemo.accordion.additionalResources.title'),
-            content: { type: 'resources', resources },
-          },
-        ]}
-        activeSection={activeSection}
-        onActiveSectionChange={setActiveSection}
-        hideFooterSeparator
-        testID="event-details-resources"
-      />
-    </View>
+    <FAQAccordion
+      sections={[
+        {
+          title: f('pages.productDetails.sections.howToDemo.accordion.additionalResources.title'),
+          content: { type: 'resources', resources },
+        },
+      ]}
+      activeSection={activeSection}
+      onActiveSectionChange={setActiveSection}
+      hideFooterSeparator
+      style={styles.resources}
+      testID="event-details-resources"
+    />
   );
 }
 
@@ -96,5 +95,5 @@ const styles = StyleSheet.create({
   // In line with the picture, which has a wider margin there
   tabletColumn: { paddingHorizontal: 16 },
   separator: { marginHorizontal: horizontalSpaceValue, marginBottom: 32 },
-  resources: { marginHorizontal: horizontalSpaceValue, marginBottom: 8 },
+  resources: { paddingHorizontal: horizontalSpaceValue, paddingTop: 0, paddingBottom: 8 },
 });

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Text } from '@/platform/components/elementary/Text';
+import { TouchableOpacity } from '@/platform/components/elementary/TouchableOpacity';
 import { platformConfigStore } from '@/platform/config/store';
 import { rootTestID, useProductContext, useProductTheme } from './ProductContext';
 import { useSidePadding } from './useSidePadding';
@@ -10,15 +11,23 @@ const { productNameColor } = platformConfigStore.platformStyles.product['product
 const testID = `${rootTestID}-brand`;
 
 /** Whose product it is, and its name */
-export function ProductBrand() {
+export function ProductBrand({ onBrandPress }: { onBrandPress?: () => void }) {
   const { brand, name } = useProductContext().product;
   const { nameBrandBackground, headerBackground } = useProductTheme()?.colors ?? {};
   return (
     <View style={[styles.block, useSidePadding(), { backgroundColor: nameBrandBackground ?? headerBackground }]}>
       {(!isMonobrand || isZaqBrand) && brand?.name && (
-        <Text type="body-bold" color="primaryBlack" style={styles.brand} testID={`${testID}-brand-text`}>
-          {brand.name}
-        </Text>
+        <TouchableOpacity
+          disabled={!onBrandPress}
+          onPress={onBrandPress}
+          hitSlop={{ top: 8, bottom: 8, left: 2, right: 2 }}
+          style={styles.brand}
+          testID={`${testID}-subtitle`}
+        >
+          <Text type="body-bold" color="primaryBlack" testID={`${testID}-brand-text`}>
+            {brand.name}
+          </Text>
+        </TouchableOpacity>
       )}
       <Text type={titleFont} color={productNameColor} accessibilityRole="header" testID={`${testID}-title`}>
         {name}
@@ -27,4 +36,4 @@ export function ProductBrand() {
   );
 }
 
-const styles = StyleSheet.create({ block: { paddingBottom: 40 }, brand: { marginBottom: 12 } });
+const styles = StyleSheet.create({ block: { paddingBottom: 40 }, brand: { alignSelf: 'flex-start', marginBottom: 12 } });

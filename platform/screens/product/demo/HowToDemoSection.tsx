@@ -17,7 +17,7 @@ import { StepsCarousel } from './StepsCarousel';
 type HowToDemo = NonNullable<Product['howToDemo']>;
 type Media = NonNullable<HowToDemo['media']>[number];
 
-const { header: headerFont } = platformConfigStore.platformFonts.faq['demo-section'];
+const { header: headerFont = 'heading-xs' } = platformConfigStore.platformFonts.faq['demo-section'] ?? {};
 const testID = `${rootTestID}-demo`;
 
 /** How to show the product to somebody: step by step, each with its picture */

@@ -36,7 +36,11 @@ export function Highlights({ testID }: { testID: string }) {
       </View>
       <View style={styles.list}>
         {summary?.highlights?.slice(0, MOST).map((highlight, index) => (
-          <View key={index} style={[styles.item, { width: widths.item }]} testID={`${testID}-highlights-${index}`}>
+          <View
+            key={index}
+            style={[styles.item, { width: widths.item }, columns <= 1 && styles.only]}
+            testID={`${testID}-highlights-${index}`}
+          >
             <Icon.ColorSVG name="Highlight" style={icon} testID={`${testID}-highlights-${index}-icon`} />
             <Text type={itemFont} style={{ maxWidth: widths.text, flexShrink: 1 }} testID={`${testID}-highlights-${index}-label`}>
               {highlight}
@@ -84,4 +88,5 @@ const styles = StyleSheet.create({
   header: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 16 },
   list: { flexDirection: 'row', flexWrap: 'wrap' },
   item: { flexDirection: 'row', gap: 8, marginTop: 16 },
+  only: { paddingEnd: 40 },
 });

@@ -1,6 +1,7 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 import { Markdown } from '@/platform/components/markdown/Markdown';
 import type { CustomMarkdownStyles } from '@/platform/components/markdown/styles';
+import { colors } from '@/platform/config/assets';
 import { platformConfigStore } from '@/platform/config/store';
 import { useProductContext, useProductTheme } from '@/platform/screens/product/ProductContext';
 import type { MessageKey } from '@/platform/translations/messages';
@@ -33,7 +34,12 @@ const useSummary = () => useProductContext().product.summary;
 const { sectionHeaderTitle } = platformConfigStore.platformConstants.product['how-it-helps-section'];
 
 export const OverviewSection = ({ testID }: SectionProps) => (
-  <TextSection titleKey="pages.productDetails.sectionNames.overview" text={useSummary()?.overview} testID={testID} />
+  <TextSection
+    titleKey="pages.productDetails.sectionNames.overview"
+    text={useSummary()?.overview}
+    style={{ marginTop: 40 }}
+    testID={testID}
+  />
 );
 
 export const HowItHelpsSection = ({ testID }: SectionProps) => (
@@ -44,13 +50,11 @@ export const HowToUseSection = ({ testID }: SectionProps) => (
   <TextSection titleKey="pages.productDetails.sectionNames.howToUse" text={useSummary()?.usage} testID={testID} />
 );
 
+const black = { color: colors.primaryBlack };
+const plainAccents = { body: black, quote: { borderColor: colors.primaryBlack }, bullet: black, bold: black };
+
 export const NotesSection = ({ testID }: SectionProps) => (
-  <TextSection
-    titleKey="pages.productDetails.sectionNames.notes"
-    text={useSummary()?.notes}
-    customStyles={{ quote: {}, bullet: {}, bold: {} }}
-    testID={testID}
-  />
+  <TextSection titleKey="pages.productDetails.sectionNames.notes" text={useSummary()?.notes} customStyles={plainAccents} testID={testID} />
 );
 
 export const CandlesSection = ({ testID }: SectionProps) => (

@@ -1,4 +1,4 @@
-import { createContext, type RefObject, use } from 'react';
+import { createContext, type ReactNode, type RefObject, use } from 'react';
 import type { HostInstance } from 'react-native';
 import type { ProductDetailsQuery } from '@/platform/api/operations';
 import { useOnlyColorTheme } from '@/platform/components/elementary/useColorTheme';
@@ -18,14 +18,27 @@ type ProductContextValue = {
   accordionRef: RefObject<HostInstance | null>;
 };
 
-/** Empty until something is known of the product */
-export const ProductContext = createContext<ProductContextValue | undefined>(undefined);
+const ProductContext = createContext({} as ProductContextValue);
 
-export function useProductContext(): ProductContextValue {
-  const context = use(ProductContext);
-  if (!context) throw new Error('Parts of a product page stand only on a known product');
-  return context;
-}
+type Props = ProductContextValue & { children: ReactNode };
+
+// A value made of the remaining properties would be new at every render.
+export const ProductContextProvider = ({
+  product,
+  isComplete,
+  brandUUID,
+  activeFaqSection,
+  setActiveFaqSection,
+  accordionRef,
+  children,
+}: Props) => (
+  <ProductContext value={{ product, isComplete, brandUUID, activeFaqSection, setActiveFaqSection, accordionRef }}>
+    {children}
+  </ProductContext>
+);
+
+/** Empty outside of a product's page */
+export const useProductContext = (): ProductContextValue => use(ProductContext);
 
 /** The colours of the page */
 export const useProductTheme = () => useOnlyColorTheme(useProductContext().brandUUID, ThemeScreenID.SPP).themed;
