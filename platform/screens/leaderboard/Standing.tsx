@@ -5,7 +5,6 @@ import { Photo } from '@/platform/components/avatars/Photo';
 import { Icon } from '@/platform/components/elementary/Icon';
 import { Text } from '@/platform/components/elementary/Text';
 import { colors } from '@/platform/config/assets';
-import type { DrawingProps } from '@/platform/config/drawings/drawing';
 import { platformConfigStore } from '@/platform/config/store';
 import type { MessageKey } from '@/platform/config/types/constants/values';
 import type { ColorName } from '@/platform/config/types/palette';
@@ -23,7 +22,7 @@ const {
 } = platformConfigStore.platformConstants.leaderboard;
 const { noPhotoFont } = platformConfigStore.platformFonts.leaderboard.header;
 const look = platformConfigStore.platformStyles.leaderboard.header;
-const iconLook = { width: 18, height: 18, color: colors.primaryBlack, ...(look.iconStyle as DrawingProps) };
+const { color: iconColor = colors.primaryBlack, ...iconPlace } = look.iconStyle ?? {};
 const PHOTO = 64;
 
 /** Place and points of the signed-in user in the chosen scope */
@@ -33,7 +32,9 @@ export function Standing({ person: { firstName, lastName, photo }, standing: { p
   const statistic = (icon: 'Trophy' | 'Diamond', name: string, value: number | string, label: MessageKey, color?: ColorName) => (
     <View style={styles.statistic}>
       <View style={styles.value}>
-        <Icon.ColorSVG name={icon} style={{ stroke: iconLook.color, ...iconLook }} />
+        <View style={iconPlace}>
+          <Icon.ColorSVG name={icon} style={{ width: 18, height: 18, stroke: iconColor, color: iconColor }} />
+        </View>
         <Text type="body-large" color={color} testID={`${testID}-${name}`}>
           {value}
         </Text>

@@ -1,14 +1,16 @@
 import '@/testing/brand';
 import { ApolloLink } from '@apollo/client';
 import { act, fireEvent, render, screen } from '@testing-library/react';
-import { NEVER, of, throwError } from 'rxjs';
+import { NEVER, of, Subject, throwError } from 'rxjs';
 import { InternetContextProvider } from '@/platform/utils/InternetContext';
 import { testScreen } from '@/testing/screen';
+import { AchievementSection } from './achievements/AchievementSection';
 import { RecentBadges } from './achievements/RecentBadges';
 import { ProfileScreen } from '@/app/screens/ProfileScreen';
 import { renewToken } from '@/platform/auth/renewal';
 import { getIncompleteTab } from './header/ProfileCompleteButton';
 import { ProfileScreenWrapper } from './ProfileScreenWrapper';
+import { UserProfileContext } from './UserProfileContext';
 
 jest.mock('@/platform/device/connectivity', () => require('@/testing/connectivity'));
 jest.mock('@/platform/auth/renewal', () => ({ renewToken: jest.fn() }));
@@ -75,6 +77,26 @@ test('badges that did not load are never called missing, and can be asked for ag
   isDown = false;
   fireEvent.click(refresh);
   await screen.findByTestId('no-badges');
+});
+
+test('certificates show without a date, once the badges beside them have loaded', async () => {
+  const badges = new Subject<object>();
+  const { TestScreen } = testScreen(new ApolloLink(({ operationName }) => (operationName === 'PageBadges' ? badges : NEVER)));
+  const certificate = { id: '7', name: 'Diploma', bundle: 'Certificate', achievementDate: '2026-01-05T10:00:00Z' };
+  render(
+    <UserProfileContext value={{ isCurrentUser: true, certificates: [certificate] as never }}>
+      <AchievementSection />
+    </UserProfileContext>,
+    { wrapper: TestScreen },
+  );
+  fireEvent.click(screen.getByRole('tab', { name: 'My certificates' }));
+  expect([screen.queryByText('View all'), screen.queryByTestId('badgeTab-badge-7-title')]).toEqual([null, null]);
+  const meta = { __typename: 'Meta', offset: 0, limit: 50, total: 0 };
+  badges.next({ data: { nextPage: { __typename: 'Page', facets: [], items: [], meta } } });
+  badges.complete();
+  await screen.findByText('View all');
+  screen.getByText('Diploma');
+  expect(screen.queryByTestId('badgeTab-badge-7-assigned-at')).toBeNull();
 });
 
 test('a profile that is pulled down loads again, one’s own with a new token and only once there is one', async () => {
