@@ -35,7 +35,7 @@ journey('a brand shows its products, and all that its other tabs hold', async ({
     await look(`brand ${tab}`);
   }
   // A row wider than the screen would begin before its edge.
-  const firstCategory = await page.getByTestId('brand-resources-category-0-item').boundingBox();
+  const firstCategory = await page.getByTestId('brand-resources-categories0-item').boundingBox();
   assert.ok(firstCategory!.x >= 0);
 
   await readOn(page, page.getByTestId('brand-connect-instagram-icon'));

@@ -23,23 +23,21 @@ const layouts: Partial<Record<string, ComponentType<LayoutProps>>> = {
   'event-preview': CardEventPreview,
 } satisfies Record<CardType, ComponentType<LayoutProps>>;
 
-/**
- * An item of content that opens when it is pressed; a type that there is no layout for shows nothing. A list draws all its
- * cards anew with each that comes into sight, unless they are the same.
- */
-export const Card = memo(function Card({ type, hideBrand, offlineMode, onDownloadPress, ...props }: CardProps) {
-  const open = usePressNavigation(props);
+/** A card in the look of its type; a type that there is no layout for shows nothing */
+export function CommonCard({ type, ...props }: LayoutProps & { type: CardType }) {
   const Layout = layouts[type];
-  if (!Layout) return null;
+  return Layout ? <Layout {...props} /> : null;
+}
+
+/**
+ * An item of content that opens when it is pressed. A list draws all its cards anew with each that comes into sight, unless
+ * they are the same.
+ */
+export const Card = memo(function Card({ hideBrand, onDownloadPress, ...props }: CardProps) {
+  const card = { ...props, onPress: usePressNavigation(props) };
   return (
-    <CardDataProvider
-      data={props.data}
-      themed={props.themed}
-      offlineMode={offlineMode}
-      hideBrand={hideBrand || knowsOneBrand}
-      onDownloadPress={onDownloadPress}
-    >
-      <Layout {...props} onPress={open} />
+    <CardDataProvider {...card} hideBrand={hideBrand || knowsOneBrand} onDownloadPress={onDownloadPress}>
+      <CommonCard {...card} />
     </CardDataProvider>
   );
 });

@@ -1,11 +1,11 @@
 import { createContext, type ReactNode, use } from 'react';
-import type { Themed } from '@/platform/components/elementary/useColorTheme';
 import { getItemKind } from '@/platform/content/bundles';
 import { getPreviewBff, type Picture } from '@/platform/offline/media';
 import { type OfflineStatus, useOfflineStatus } from '@/platform/offline/useOfflineStatus';
 import type { CardItem } from './cardItem';
+import type { CardProps } from './cardProps';
 
-type Given = { data: CardItem; hideBrand?: boolean; themed?: Themed; offlineMode?: boolean; onDownloadPress?: (id: string) => void };
+type Given = Partial<CardProps> & { data: CardItem };
 
 type CardData = Given & {
   /** State of the copy on this device */
@@ -17,16 +17,13 @@ type CardData = Given & {
   isVideo: boolean;
 };
 
-const CardDataContext = createContext<CardData | undefined>(undefined);
+const CardDataContext = createContext({} as CardData);
 
-export function CardDataProvider({ children, data, hideBrand, themed, offlineMode, onDownloadPress }: Given & { children: ReactNode }) {
+export function CardDataProvider({ children, ...card }: Given & { children: ReactNode }) {
+  const { data, offlineMode } = card;
   const offline = useOfflineStatus(data, offlineMode);
   const value = {
-    data,
-    hideBrand,
-    themed,
-    offlineMode,
-    onDownloadPress,
+    ...card,
     offline,
     poster: getPreviewBff(data.preview) ?? getPreviewBff(data.media?.[0]) ?? data.image ?? undefined,
     isLesson: !!getItemKind(data.bundle)?.isLesson,
@@ -36,9 +33,5 @@ export function CardDataProvider({ children, data, hideBrand, themed, offlineMod
   return <CardDataContext value={value}>{children}</CardDataContext>;
 }
 
-/** What the parts of a card know of it */
-export function useCardDataContext(): CardData {
-  const card = use(CardDataContext);
-  if (!card) throw new Error('Parts of a card stand only inside a card');
-  return card;
-}
+/** What the parts of a card know of it; empty outside of a card */
+export const useCardDataContext = (): CardData => use(CardDataContext);

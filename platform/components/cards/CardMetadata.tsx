@@ -68,7 +68,7 @@ export function CardMetadata({
           <TextInfo
             color={colorName}
             numberOfLines={numberOfLines}
-            style={cardType === 'secondary' && looks.secondary.subtitle}
+            style={cardType === 'secondary' && looks?.secondary?.subtitle}
             testID={`${testID}-type`}
           >
             {subtitle}
@@ -88,7 +88,7 @@ export function CardMetadata({
         )}
         {!isAsset && !hidePoints && !!points && <PointsMetadata value={points} color={color} testID={testID} />}
       </BulletedRow>
-      <Box style={[containerStyle, styles.icons, cardType && looks[cardType]?.icons]}>
+      <Box style={[containerStyle, styles.icons, cardType && looks?.[cardType]?.icons]}>
         {!hideLikes && !!uuid && LIKE_SUPPORTED_BUNDLES.includes(bundle) && (
           <Like entity={data} uuid={uuid} color={color} colorType={colorType} testID={`${testID}-like`} />
         )}

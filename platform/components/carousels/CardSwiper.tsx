@@ -65,15 +65,17 @@ export function CardSwiper<Item extends SwiperItem>({
       initialNumToRender={Platform.OS === 'web' && isRightToLeft() ? data.length : 3}
       // Otherwise the list would measure every card.
       getItemLayout={(_, index) => ({ length: slotWidth, offset: EDGE + index * slotWidth, index })}
-      {...(!IS_TABLET_SCREEN && { snapToInterval: slotWidth, snapToAlignment: 'center', decelerationRate: 0 })}
+      snapToInterval={IS_TABLET_SCREEN ? undefined : slotWidth}
+      snapToAlignment="center"
+      decelerationRate={0}
       scrollEventThrottle={16}
       {...list}
       {...slideStart}
       data={data}
       renderItem={({ item, index }) => <View style={slot}>{renderItem?.({ item, index })}</View>}
       ListFooterComponent={ListFooterComponent && <View style={[slot, styles.footer]}>{ListFooterComponent}</View>}
-      style={[styles.list, style]}
-      contentContainerStyle={[styles.content, contentContainerStyle]}
+      style={[styles.list, style, styles.wide]}
+      contentContainerStyle={[contentContainerStyle, styles.content]}
     />
   );
 }
@@ -84,7 +86,8 @@ export const CardSwiperAE = withSliderAnalyticsContext(withCarouselAnalyticsCont
 ) => ReactElement;
 
 const styles = StyleSheet.create({
-  list: { width: '100%', flexGrow: 0 },
+  list: { flexGrow: 0 },
+  wide: { width: '100%' },
   // A few cards on a wide screen
   content: { flexGrow: 1, justifyContent: 'center', paddingHorizontal: EDGE },
   slot: { paddingHorizontal: SWIPER_CONTENT_SPACING },

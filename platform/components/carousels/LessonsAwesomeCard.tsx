@@ -7,7 +7,7 @@ import { screenSized } from '@/platform/utils/responsive/screenSized';
 type Props = { title?: string; message: string; subMessage?: string; invertedColors?: boolean; testID?: string };
 
 const look = platformConfigStore.platformStyles.lessons?.['awesome-card'];
-const { showTitle } = platformConfigStore.platformConstants.lessons['awesome-card'];
+const showTitle = platformConfigStore.platformConstants.lessons['awesome-card']?.showTitle;
 const { isMonobrand } = platformConfigStore.applicationType;
 
 /** Praises those who have done everything there was. */

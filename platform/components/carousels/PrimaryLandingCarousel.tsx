@@ -1,3 +1,4 @@
+import { lowerCase } from 'es-toolkit/string';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { SliderAnalyticsProps } from '@/platform/analytics/wrappers/sliders';
 import type { CardItem } from '@/platform/components/cards/cardItem';
@@ -89,7 +90,7 @@ export function PrimaryLandingCarousel({
               title={f('landingSlider.placeholders.completed.title')}
               message={f('landingSlider.placeholders.completed.message', { name: title })}
               subMessage={f('landingSlider.placeholders.completed.subMessage', {
-                entity: f('pages.home.welcomeBanner.lessons.counter').toLowerCase(),
+                entity: lowerCase(f('pages.home.welcomeBanner.lessons.counter')),
               })}
               invertedColors={invertedColors}
               testID={`${testID}-awesome-card`}

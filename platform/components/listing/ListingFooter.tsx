@@ -9,7 +9,9 @@ import { platformConfigStore } from '@/platform/config/store';
 import { DASHBOARD_HEIGHT } from '@/platform/constants/limits';
 import { useFiltersContext } from '@/platform/filters/FiltersContext';
 import { listings } from '@/platform/filters/listings';
+import type { Filters } from '@/platform/filters/useFilters';
 import { useIsOfflineActive } from '@/platform/offline/offlineActive';
+import type { MessageKey } from '@/platform/translations/messages';
 import { useTranslations } from '@/platform/translations/useTranslations';
 import { getErrorCode } from '@/platform/utils/getErrorCode';
 import { useInternetContext } from '@/platform/utils/InternetContext';
@@ -22,17 +24,25 @@ const { platformFonts, platformStyles } = platformConfigStore;
 const font = platformFonts['common-list']['listing-footer'].text;
 const look = platformStyles['common-list']?.['listing-footer'];
 
-type Props = {
+type Props = Partial<Pick<Filters, 'meta' | 'dataLoading' | 'loadNextPage'>> & {
+  items?: readonly unknown[];
   noContentComponent?: ReactNode;
+  moreTitleKey?: MessageKey;
   /** Id of the link to the next page in the screen's analytics */
   moreAnalyticsID?: string;
   testID?: string;
 };
 
-/** What stands below the items of a list: how it is going, what went wrong, or the way on */
-export function ListingFooter({ noContentComponent, moreAnalyticsID = 'listing-more', testID = '' }: Props) {
+/** What stands below the items of a list: how it is going, what went wrong, or the way on. The list around it tells what isn't given. */
+export function ListingFooter({
+  noContentComponent,
+  moreTitleKey = 'common.lists.loadMoreResults',
+  moreAnalyticsID = 'listing-more',
+  testID = '',
+  ...list
+}: Props) {
   const { f } = useTranslations();
-  const { filterId, items, meta, dataLoading, error, isFiltered, loadNextPage, refetchData, retry } = useFiltersContext();
+  const { filterId, items, meta, dataLoading, error, isFiltered, loadNextPage, refetchData, retry } = { ...useFiltersContext(), ...list };
   const { isInternetReachable } = useInternetContext();
   const minHeight = useEmptyHeight();
   const isOfflineAvailable = Boolean(listings[filterId].isOfflineAvailable);
@@ -67,7 +77,7 @@ export function ListingFooter({ noContentComponent, moreAnalyticsID = 'listing-m
     <View style={styles.area}>
       {hasNextPage && (isInternetReachable || isOfflineAvailable) && (
         <LinkAE
-          label={f('common.lists.loadMoreResults')}
+          label={f(moreTitleKey)}
           analyticsID={moreAnalyticsID}
           onPress={loadNextPage}
           {...(font && { fontType: font })}

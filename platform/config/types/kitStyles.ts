@@ -81,7 +81,7 @@ export type KitStyles = {
     'card-article-preview'?: { metadataColor?: ColorName } & Views<'posterContainer' | 'metadata' | 'descriptionViewStyle'>;
     'card-event-preview': Views<'imageContainer' | 'cardDescriptionContainer'>;
     'card-event-description': Views<'wrapper' | 'container' | 'button' | 'metadata'> & Texts<'subtitle' | 'location'>;
-    'card-metadata': Partial<Record<CardType, Views<'icons'>>> & { secondary: Views<'icons'> & Texts<'subtitle'> };
+    'card-metadata'?: Partial<Record<CardType, Views<'icons'>>> & { secondary?: Texts<'subtitle'> };
     'view-all-card'?: Partial<Record<'titleColor' | 'descriptionColor' | 'linkColor', ColorName>> & Views<'card'> & Texts<'linkText'>;
   };
   chip: {

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { Card, CardList } from '@/platform/components';
+import { Card } from '@/platform/components';
 import type { CardType } from '@/platform/config/types/fonts';
 import { ContentFrame } from '@/platform/gallery/ContentFrame';
 import { Example } from '@/platform/gallery/Example';
@@ -25,16 +25,10 @@ export const Cards = () => (
         <Card type="secondary" data={items.video} onDownloadPress={() => undefined} testID="download-card" />
       </View>
     </Example>
-    <Example name="CardList">
-      <View style={styles.page}>
-        <CardList items={Object.values(items)} titleKey="navigation.items.resources" />
-      </View>
-    </Example>
   </ContentFrame>
 );
 
 const styles = StyleSheet.create({
   cards: { flexDirection: 'row', flexWrap: 'wrap', gap: 24 },
-  page: { marginHorizontal: -16 },
   wide: { width: '100%', maxWidth: 672 },
 });

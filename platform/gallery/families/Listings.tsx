@@ -1,12 +1,13 @@
 import { View } from 'react-native';
 import { PageType } from '@/platform/api/generated/schema';
-import { EmptyView, ErrorInfo, FilterCounter, HeaderFilter, ListingFooter, ListingHeader } from '@/platform/components';
+import { CardList, EmptyView, ErrorInfo, FilterCounter, HeaderFilter, ListingFooter, ListingHeader } from '@/platform/components';
 import { FilterId } from '@/platform/constants/filters';
 import type { Facet } from '@/platform/filters/facets';
 import { FiltersContextProvider } from '@/platform/filters/FiltersContext';
 import type { Filters } from '@/platform/filters/useFilters';
 import { ContentFrame } from '@/platform/gallery/ContentFrame';
 import { Example } from '@/platform/gallery/Example';
+import { items } from '@/platform/gallery/sampleContent';
 import { LONG_TITLE, Screen } from '@/platform/gallery/Screen';
 
 const toFacet = (field: string, ...names: string[]): Facet => ({
@@ -66,8 +67,17 @@ export const Listings = () => (
       <Screen name="HeaderFilter" height={120}>
         <HeaderFilter title={LONG_TITLE} testID="filter" />
       </Screen>
-      <Example name="ListingFooter">
-        <ListingFooter testID="more" />
+      <Example name="CardList">
+        <View style={{ marginHorizontal: -16 }}>
+          <CardList
+            items={Object.values(items)}
+            meta={filters.meta}
+            isLoading={false}
+            loadNextPage={nothing}
+            titleKey="navigation.items.resources"
+            testID="cards"
+          />
+        </View>
       </Example>
     </FiltersContextProvider>
     <FiltersContextProvider data={{ ...filters, dataLoading: true }}>

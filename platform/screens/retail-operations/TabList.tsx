@@ -1,7 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
-import { CardList } from '@/platform/components/cards/CardList';
-import { FilterButtonsSection } from '@/platform/components/listing/FilterButtonsSection';
-import { ListingFooter } from '@/platform/components/listing/ListingFooter';
+import { CardList } from '@/platform/components/listing/CardList';
 import { FilterId } from '@/platform/constants/filters';
 import { OFFSET } from '@/platform/constants/limits';
 import { RetailOperatonsTabKey } from '@/platform/constants/screens';
@@ -32,17 +30,21 @@ export type RetailTab = keyof typeof retailTabs;
 export function TabList({ tab, routeKey, testID }: { tab: RetailTab; routeKey: string; testID: string }) {
   const { filterId, titleKey, showSorting, more } = retailTabs[tab];
   const filters = useFilters({ filterId, tag: `${routeKey}-${tab}`, itemsPerPage: OFFSET });
-  const { items, init, refetchShown } = filters;
+  const { items, meta, dataLoading, loadNextPage, init, refetchShown } = filters;
   const begin = useEffectEvent(() => init({ retail_operations: true }));
   useEffect(() => begin(), []);
   useInternetReachable(refetchShown);
   return (
     <FiltersContextProvider data={filters}>
       <CardList
-        titleKey={titleKey}
         items={items}
-        filters={<FilterButtonsSection showSorting={showSorting} testID={`${testID}-filters`} />}
-        footer={<ListingFooter moreAnalyticsID={more} testID={testID} />}
+        meta={meta}
+        isLoading={dataLoading}
+        loadNextPage={loadNextPage}
+        titleKey={titleKey}
+        showCategories={false}
+        showSorting={showSorting}
+        analyticsID={more}
         testID={testID}
       />
     </FiltersContextProvider>

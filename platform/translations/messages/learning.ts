@@ -116,7 +116,7 @@ export const learningMessages = {
   'pages.libraryLanding.categories.events.brevane': 'Masterclasses',
 
   'pages.offline.error.connection': 'Download paused: no connection',
-  'pages.offline.error.noFreeSpace': 'There isn’t enough space on your device',
+  'pages.offline.error.noFreeSpace': 'Download error: Not enough space',
   'pages.offline.error.smthWrong': 'Something went wrong with the download',
   'pages.offline.remove.dialog.title': 'Remove download?',
   'pages.offline.remove.dialog.subTitle': 'The item stays in your library. Only the copy on this device is removed.',

@@ -43,6 +43,7 @@ export function DownloadStatus({ containerStyle, testID = '' }: Props) {
 
   const { status = '', progress = 0 } = offline;
   const { icon, tap } = statuses[status] ?? {};
+  if (!(status in statuses)) console.debug('Unknown state of a copy:', status);
   const actions: Record<Tap, () => void> = {
     save: () => void offlineManager.saveItemToOffline(data),
     pause: () => void offlineManager.pauseItemDownloading(data),

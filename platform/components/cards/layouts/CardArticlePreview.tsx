@@ -35,7 +35,7 @@ export function CardArticlePreview({ data, onPress, containerStyle, testID }: La
   return IS_TABLET_SCREEN ? (
     <CardTile onPress={onPress} style={[styles.row, containerStyle]} testID={testID}>
       {poster}
-      <View style={{ width: screenWidth - POSTER_WIDTH - 96 }}>
+      <View style={[styles.beside, { width: screenWidth - 324 - 96 }, look?.descriptionViewStyle]}>
         {title}
         {metadata}
       </View>
@@ -49,12 +49,11 @@ export function CardArticlePreview({ data, onPress, containerStyle, testID }: La
   );
 }
 
-const POSTER_WIDTH = 327;
-
 const styles = StyleSheet.create({
   row: { flexDirection: 'row' },
-  frame: IS_TABLET_SCREEN ? { width: POSTER_WIDTH } : { paddingHorizontal: screenSized({ small: 16, default: 24 }) },
+  frame: IS_TABLET_SCREEN ? { width: 327 } : { paddingHorizontal: screenSized({ small: 16, default: 24 }) },
   poster: { width: '100%' },
+  beside: { flexShrink: 1 },
   column: { width: '100%', marginBottom: 25 },
   metadata: { marginHorizontal: 24, marginTop: 16, marginBottom: 8 },
 });

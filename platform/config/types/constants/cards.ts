@@ -4,13 +4,13 @@ import type { ButtonSize, ButtonType, ColorValue, LockedBadgeType, MessageKey } 
 /** Cards, carousels, rich text and events */
 export type CardConstants = {
   card: {
-    'card-event-preview': { showEventCancelledOverlay: boolean; isInvertedColors: boolean };
-    'card-poster': { showEventCancelledOverlay: boolean; showProgressBarWithNullProgress: boolean; lockedBadgeType?: LockedBadgeType };
+    'card-event-preview': { showEventCancelledOverlay?: boolean; isInvertedColors?: boolean };
+    'card-poster': { showEventCancelledOverlay?: boolean; showProgressBarWithNullProgress?: boolean; lockedBadgeType?: LockedBadgeType };
     'card-event-description': { showBrands: boolean };
     'card-description': { primaryColor: (inverted?: boolean) => ColorName; secondaryColor: (inverted?: boolean) => ColorName };
-    'card-primary-secondary': { bgColor: (inverted?: boolean) => ColorValue; hideTopProgressBar: boolean };
-    'card-article-preview': { isInvertedColors: boolean; subtitleNumberOfLines?: number };
-    'card-metadata': { showCommentIcon: boolean };
+    'card-primary-secondary': { bgColor: (inverted?: boolean) => ColorValue; hideTopProgressBar?: boolean };
+    'card-article-preview': { isInvertedColors?: boolean; subtitleNumberOfLines?: number };
+    'card-metadata': { showCommentIcon?: boolean };
   };
   carousel: { 'card-swiper': { landscapeItemFactor: number } };
   pagination?: { activeColor?: ColorValue; inactiveColor?: ColorValue };
@@ -24,7 +24,7 @@ export type CardConstants = {
   };
   event: {
     'event-button': { type: ButtonType; label: MessageKey };
-    'link-button': { type: ButtonType };
+    'link-button'?: { type: ButtonType };
     eventBundleKeys: { webinar: MessageKey; liveEvent: MessageKey };
   };
 };

@@ -50,7 +50,7 @@ export type ListingConstants = {
     keepLearningInverted: boolean;
     keepLearningTitle: MessageKey;
     'lessons-for-you': { forYouGradientColors: [ColorValue, ColorValue]; showHeading: boolean };
-    'awesome-card': { showTitle: boolean };
+    'awesome-card'?: { showTitle?: boolean };
   };
   'lessons-list': { heroTitle: MessageKey };
   'video-list': { title: MessageKey };
