@@ -6,7 +6,7 @@ import { EVENT_LIVE, EVENT_VIRTUAL } from './eventTypes';
 import { splitEventValues, type TextParams } from './valueRules';
 
 type Named = { name?: string | null };
-type OfMaterial = { materials?: { uuid?: string | null } | null };
+type OfMaterial = { materials?: (Named & { uuid?: string | null }) | null };
 
 /** What the analytics read of an item of content */
 export type ContentItem = OfMaterial & {

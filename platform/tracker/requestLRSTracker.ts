@@ -3,7 +3,6 @@ import type { Language } from '@/platform/api/generated/schema';
 import { LrsConfigDocument } from '@/platform/api/operations';
 import { platform } from '@/platform/api/targeting';
 import { platformConfigStore } from '@/platform/config/store';
-import { readCurrentUser } from '@/platform/profile/currentUser';
 import { type GetTokens, LRSTracker } from './LRSTracker';
 import { getUserLocations } from './userLocations';
 
@@ -17,24 +16,19 @@ function hideIdentity(actor: string | null): string | null {
 /** Asks the backend for the user's record store; null while there is none. */
 export async function requestLRSTracker(
   client: ApolloClient,
-  email: string,
   clientLanguage: Language | undefined,
   getTokens: GetTokens,
 ): Promise<LRSTracker | null> {
   const { applicationType, monobrand } = platformConfigStore;
-  const [{ data, error }, { data: known }] = await Promise.all([
-    client.query({
-      query: LrsConfigDocument,
-      variables: { brandUuid: monobrand?.uuid, clientLanguage },
-      errorPolicy: 'all',
-      fetchPolicy: 'no-cache',
-    }),
-    readCurrentUser(client),
-  ]);
+  const { data, error } = await client.query({
+    query: LrsConfigDocument,
+    variables: { brandUuid: monobrand?.uuid, clientLanguage },
+    errorPolicy: 'all',
+    fetchPolicy: 'no-cache',
+  });
   const settings = data?.clientConfig?.lrsConfig;
-  const user = known?.currentUser;
-  // Right after a change of users, the cache may still hold the last one.
-  if (error || !settings || !user?.uuid || user.mail !== email) return null;
+  const user = data?.currentUser;
+  if (error || !settings || !user?.uuid) return null;
 
   const brands = applicationType.isMonobrand ? [monobrand?.id ?? ''] : (user.brand ?? []).map(({ id }) => id);
   const targeting = { ...getUserLocations(user.location), brands, platform };

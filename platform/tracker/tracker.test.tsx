@@ -1,10 +1,8 @@
 import { act, renderHook, waitFor } from '@testing-library/react';
 import type { ReactNode } from 'react';
-import { LrsConfigDocument } from '@/platform/api/operations';
 import { sessionStorage } from '@/platform/storage/sessionStorage';
 import { createTestClient } from '@/testing/client';
 import { setOnline } from '@/testing/connectivity';
-import { emptyUser } from '@/testing/user';
 import { hasUntriedRecords, offlineProgress, replayOfflineProgress } from './offlineProgress';
 import { TrackerProvider, useTracker } from './TrackerContext';
 
@@ -13,23 +11,20 @@ jest.mock('@/platform/device/uuid', () => ({ ...jest.requireActual('@/platform/d
 jest.mock('@/platform/auth/renewal', () => ({ renewToken: async () => undefined }));
 
 const tokens = { access_token: 'a', refresh_token: 'r', token_type: 'Bearer', expires_in: 60, expires_at: '' };
-const config = {
-  clientConfig: {
-    hasNotEnoughTranslations: false,
-    lrsConfig: {
-      auth: null,
-      endpoint: 'http://store.test',
-      actor: '{"name":"Mia","mbox_sha1sum":"ab"}',
-      language: 'en',
-      registration: null,
-    },
+const clientConfig = {
+  hasNotEnoughTranslations: false,
+  lrsConfig: {
+    auth: null,
+    endpoint: 'http://store.test',
+    actor: '{"name":"Mia","mbox_sha1sum":"ab"}',
+    language: 'en',
+    registration: null,
   },
 };
-/** The user whom the backend finds behind the session's token */
-const answerUser = () => {
-  const mail = sessionStorage.getItem('email') as string;
-  const uuid = mail.replace(/@.*/, '');
-  return { currentUser: { ...emptyUser, __typename: 'UserBFF', id: uuid, uuid, mail } };
+/** The record store, and the user whom the backend finds behind the session's token */
+const config = () => {
+  const uuid = sessionStorage.getItem('email')?.replace(/@.*/, '');
+  return { clientConfig, currentUser: { uuid, location: [], brand: [] } };
 };
 
 type Statement = { id: string; verb: { id: string }; object: { id: string }; actor: object };
@@ -45,7 +40,7 @@ const signIn = (email: string) => {
 };
 
 async function start() {
-  const { client, wrapper: Services } = await createTestClient({ LrsConfig: () => answerConfig(), CurrentUser: answerUser });
+  const { client, wrapper: Services } = await createTestClient({ LrsConfig: () => answerConfig() });
   const wrapper = ({ children }: { children: ReactNode }) => (
     <Services>
       <TrackerProvider getTokens={() => sessionStorage.getItem('tokens')}>{children}</TrackerProvider>
@@ -61,7 +56,7 @@ beforeEach(() => {
   setOnline(true);
   received.length = 0;
   answer = () => new Response('[]');
-  answerConfig = () => config;
+  answerConfig = config;
   global.fetch = jest.fn(async (_input, init) => {
     const statement = JSON.parse(String(init?.body)) as Statement;
     const response = await answer(statement);
@@ -82,13 +77,13 @@ afterEach(async () => {
 });
 
 test('learning is queued until there is a record store, and sent without a name', async () => {
-  answerConfig = () => ({ clientConfig: { hasNotEnoughTranslations: false, lrsConfig: null } });
+  answerConfig = () => ({ ...config(), clientConfig: { ...clientConfig, lrsConfig: null } });
   const { queue, tracker } = await start();
   expect(tracker()).toMatchObject({ isInitialized: true, isOnlineTracker: false });
   await act(() => tracker().trackProgress('course', 'a', 0));
   expect(await queue()).toMatchObject([{ uuid: 'a', progress: null }]);
 
-  answerConfig = () => config;
+  answerConfig = config;
   await waitFor(() => expect(tracker().isOnlineTracker).toBe(true), { timeout: 3000 });
   await tracker().trackView('article', 'b');
   await waitFor(() => expect(learned()).toMatchObject([{ object: { id: 'http://b' }, actor: { mbox_sha1sum: 'ab' } }]));
@@ -109,7 +104,7 @@ test('a backend without a record store is asked ever more rarely', async () => {
   expect(asked.mock.calls.length).toBeGreaterThan(2);
   await act(() => jest.advanceTimersByTimeAsync(600_000));
   expect(asked.mock.calls.length).toBeLessThan(40);
-  answerConfig = () => config;
+  answerConfig = config;
   await act(() => jest.advanceTimersByTimeAsync(60_000));
   expect(tracker().isOnlineTracker).toBe(true);
   jest.useRealTimers();
@@ -175,13 +170,10 @@ test('nothing is recorded for whoever signs in next', async () => {
   await waitFor(() => expect(tracker().isOnlineTracker).toBe(true));
   const ofMia = tracker();
 
-  jest.spyOn(client, 'query').mockImplementation(
-    ({ query }) =>
-      new Promise((resolve) => {
-        if (query === LrsConfigDocument) answers.push(() => resolve({ data: config } as never));
-        else resolve({ data: answerUser() } as never);
-      }),
-  );
+  jest.spyOn(client, 'query').mockImplementation(() => {
+    const data = config();
+    return new Promise((resolve) => answers.push(() => resolve({ data } as never)));
+  });
   act(() => sessionStorage.setItem('language', 'ko'));
   act(() => signIn('june@example.com'));
   await waitFor(() => expect(answers).toHaveLength(2));

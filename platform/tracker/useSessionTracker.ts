@@ -47,7 +47,7 @@ export function useSessionTracker(getTokens: GetTokens): Tracker {
     };
     const attempt = async () => {
       try {
-        const lrsTracker = await requestLRSTracker(client, email, language as Language | undefined, getOwnTokens);
+        const lrsTracker = await requestLRSTracker(client, language as Language | undefined, getOwnTokens);
         if (isStale) return;
         setOnline(lrsTracker ? { email, tracker: getOnlineTracker(email, lrsTracker) } : undefined);
         if (lrsTracker) return reportVisit(lrsTracker);

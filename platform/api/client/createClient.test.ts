@@ -50,7 +50,7 @@ const options: ClientOptions = {
 
 const reply = (data: unknown) => new Response(JSON.stringify({ data }), { headers: { 'content-type': 'application/json' } });
 const refusal = () => new Response('', { status: 401 });
-const lrsConfig = { clientConfig: null };
+const lrsConfig = { clientConfig: null, currentUser: null };
 
 let client: ApolloClient;
 beforeEach(async () => {
