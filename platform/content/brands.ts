@@ -25,7 +25,7 @@ export function useBrand(id: string) {
     throw error;
   }
   if (shown?.brand === null) throw new NotFoundError(`There is no brand ${id}`);
-  const { brand, products, blog, lessons } = shown ?? {};
+  const { brand, products, blog, resources, lessons } = shown ?? {};
   const retry = () => void refetch().catch((failure: unknown) => console.warn('The brand is not loaded again', failure));
-  return { loading: loading && !brand, brand, products, blog, lessons, retry };
+  return { loading: loading && !brand, brand, products, blog, resources, lessons, retry };
 }

@@ -11,7 +11,7 @@ const onSubscribed = ({ id }: { id: string }, isSubscribed: boolean): void =>
   void subscribedEventsVar({ ...subscribedEventsVar(), [id]: isSubscribed });
 export const clearSubscribedEvents = (): void => void subscribedEventsVar({});
 
-export const useEventsSubscribed = () => ({ subscribed: useReactiveVar(subscribedEventsVar), onSubscribed });
+export const useEventsSubscribed = () => ({ subscribed: useReactiveVar(subscribedEventsVar), onSubscribed, clearSubscribedEvents });
 
 const heard = new WeakSet<Registrable>();
 

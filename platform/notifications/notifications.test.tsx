@@ -75,7 +75,7 @@ test('the count belongs to whoever is signed in, and late answers to nobody', as
   door = '2';
   await act(() => signIn('june@example.com'));
   await waitFor(() => expect(answers).toHaveLength(3));
-  expect(sent.at(-1)!.variables.userData).toMatchObject({ door: '2' });
+  expect(sent.at(-1)!.variables.userData).toEqual({ door: '2' });
 });
 
 test('a subscription opens again after errors and after its end, and no log holds the token', async () => {

@@ -1,4 +1,5 @@
 import type { ApolloClient } from '@apollo/client';
+import { omitBy } from 'es-toolkit';
 import { readCurrentUser } from '@/platform/profile/currentUser';
 
 type Place = { id: string } | null;
@@ -22,9 +23,12 @@ export const getEventsUserData = (user?: Worker | null): Workplace =>
       }
     : {};
 
-/** The cache is emptied between users and follows changes of the workplace, so nothing else needs to remember it. */
+/**
+ * Where the signed-in user works, as far as the profile says. The cache is emptied between users and follows changes of the
+ * workplace, so nothing else needs to remember it.
+ */
 export async function readWorkplace(client: ApolloClient): Promise<Workplace> {
   const { data, error } = await readCurrentUser(client);
   if (!data?.currentUser) throw error ?? new Error('No user data');
-  return getEventsUserData(data.currentUser);
+  return omitBy(getEventsUserData(data.currentUser), (id) => id === null);
 }

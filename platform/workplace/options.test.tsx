@@ -28,7 +28,7 @@ test('whole lists are loaded, without regions, and a total that is too high ends
     ['Countries', 20, undefined],
     ['Cities', 0, { country: ['4'] }],
     ['Cities', 20, { country: ['4'] }],
-    ['Cities', 40, { country: ['4'] }],
+    ['Cities', 21, { country: ['4'] }],
   ]);
 });
 

@@ -3,7 +3,6 @@ import { makeIgnoreTargetingContext, type OperationContext } from '@/platform/ap
 import type { CitiesFiltersInput, DoorsFiltersInput, RetailersFiltersInput } from '@/platform/api/generated/schema';
 import { CitiesDocument, CountriesDocument, DoorsDocument, RetailersDocument } from '@/platform/api/operations';
 import { isRegion } from '@/platform/utils/isRegion';
-import { allPagesLoader } from '@/platform/utils/loading';
 
 export const OPTIONS_PAGE_SIZE = 20;
 
@@ -30,11 +29,12 @@ async function loadAll<Data, Item>(
   { filters, onItems, pageSize = OPTIONS_PAGE_SIZE, context }: Options<Item> = {},
 ): Promise<Item[]> {
   const loaded: Item[] = [];
-  await allPagesLoader(pageSize, async (page) => {
-    console.debug(`Loading ${name}, current length`, page.offset);
+  for (;;) {
+    console.debug(`Loading ${name}, current length`, loaded.length);
     const { data } = await client.query({
       query: query as TypedDocumentNode<Data, OperationVariables>,
-      variables: { page, filters },
+      // A page may hold less than was asked for.
+      variables: { page: { offset: loaded.length, limit: pageSize }, filters },
       fetchPolicy: 'cache-first',
       errorPolicy: 'all',
       context,
@@ -43,9 +43,8 @@ async function loadAll<Data, Item>(
     if (!list?.items) throw new Error('The backend gives no list');
     loaded.push(...list.items);
     onItems?.([...loaded]);
-    return { items: list.items, meta: { total: list.meta?.total ?? 0 } };
-  });
-  return loaded;
+    if (list.items.length === 0 || loaded.length >= (list.meta?.total ?? 0)) return loaded;
+  }
 }
 
 export const loadAllCountries = async (client: ApolloClient) =>

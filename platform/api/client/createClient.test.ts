@@ -19,7 +19,7 @@ let stored = new Map<string, string>();
 let answer: (operationName: string, authorization: string) => Response | Promise<Response>;
 let token: string;
 let appState: string | undefined;
-let email: string;
+let email: string | undefined;
 const renewToken = jest.fn();
 
 /** A client of an earlier test that still stores something finds that test's device. */
@@ -123,9 +123,11 @@ test('what somebody did is never sent for whoever signs in before it is renewed'
 
 test('signing in never renews, and no secret reaches the log', async () => {
   answer = refusal;
+  email = undefined;
   const variables = { email: 'mia@example.com', password: 'Sample-pass1', isSso: false };
   await expect(client.query({ query: UserVerificationDocument, variables })).rejects.toThrow();
   expect(renewToken).not.toHaveBeenCalled();
+  expect(sent[0]!.headers).not.toHaveProperty('email');
   const log = JSON.stringify(jest.mocked(console.error).mock.calls);
   expect(log).toContain('UserVerification');
   expect(log).toContain('mia@example.com');

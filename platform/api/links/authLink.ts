@@ -7,11 +7,13 @@ export const authLink = ({ bffUri, getLanguage, getEmail, getAccessTokenHeader }
   new SetContextLink(async (previous) => {
     const { headers, ignoreTargeting, ignoreAuthorization } = previous as OperationContext;
     const authorization = await getAccessTokenHeader();
+    const email = getEmail();
     return {
       headers: {
         ...originHeader(bffUri),
         ...headers,
-        email: getEmail() ?? undefined,
+        // An absent value would go out as the word "undefined".
+        ...(email && { email }),
         language: getLanguage(),
         ...getEmptyTargeting(),
         ...(ignoreTargeting ? undefined : getTargeting()),
