@@ -85,7 +85,7 @@ export type SelectDoorParams = {
 type MailLinkParams = { uid?: string | null; timestamp?: string | null; hash?: string | null };
 
 type PdfParams = {
-  document: { id: string; type?: string | null; name?: string | null; size?: number | null; url?: string | null };
+  document: { id?: string; type?: string | null; name?: string | null; size?: number | null; url?: string | null };
   /** Values reported with the document */
   analytics?: Partial<Record<string, string | null>>;
   trackingParams?: TrackingParams;

@@ -19,7 +19,7 @@ export function FAQResources({ resources, themed, testID }: Props) {
     <View style={styles.list} testID={testID}>
       {resources.map(({ id, name, url }, index) => {
         const { isLocal } = tryGetLocalURL(url ?? '');
-        const open = () => openDocument({ id, url });
+        const open = () => openDocument(url);
         return (
           // The icon opens it too; only the name is a link to those who can't see that.
           <TouchableOpacity

@@ -6,8 +6,6 @@ import { tryGetLocalURL } from '@/platform/offline/localFiles';
 import { useTranslations } from '@/platform/translations/useTranslations';
 import { openLink } from '@/platform/utils/openLink';
 
-type Document = { id: string; url?: string | null };
-
 const isPdf = (address: string) => /\.pdf($|[?#])/i.test(address);
 
 /** Opens a document: its copy on the device in the app, or in another where the app can't show it; what isn't on the device outside. */
@@ -18,11 +16,11 @@ export function useOpenDocument() {
     console.warn('No app takes the document', error);
     showAlert(f('errors.default'));
   };
-  return ({ id, url }: Document): void => {
+  return (url?: string | null): void => {
     if (!url) return;
     const { uri, isLocal } = tryGetLocalURL(url);
     if (!isLocal) void openLink(uri);
-    else if (isPdf(url)) navigation.dispatch(StackActions.push(routes.PDF_SIMPLE_VIEW, { document: { id, url: uri } }));
+    else if (isPdf(url)) navigation.dispatch(StackActions.push(routes.PDF_SIMPLE_VIEW, { document: { url: uri } }));
     else openFile(uri, url.split('/').at(-1) ?? '').catch(refuse);
   };
 }

@@ -6,7 +6,7 @@ export function ArticleComments() {
   const { article } = useArticleContext();
   return (
     <CommentsList
-      entityId={Number(article.id)}
+      entityId={Number(article?.id ?? 0)}
       onReloadCount={useArticleCommentsCount(article)}
       rootWrapperStyle={{ paddingBottom: 56 }}
       testID={`${ArticleDetailsTestID}-comments`}

@@ -8,7 +8,7 @@ import { VideoPreview } from '@/platform/components/video/VideoPreview';
 import { platformConfigStore } from '@/platform/config/store';
 import { ThemeScreenID } from '@/platform/constants/screens';
 import { IS_TABLET_SCREEN } from '@/platform/utils/responsive/screenConstants';
-import { ArticleDetailsTestID as testID, useArticleContext, useArticleTheme } from './ArticleContext';
+import { type Article, ArticleDetailsTestID as testID, useArticleContext } from './ArticleContext';
 
 const { platformConstants, platformStyles, applicationType } = platformConfigStore;
 const { videoPreviewStyle } = platformStyles['article-details']['video-content'];
@@ -16,14 +16,15 @@ const isMediaFullWidth = platformConstants['article-details']['article-plain-con
 
 /** What there is to read, or to watch */
 export function ArticleContent() {
-  const { bundle } = useArticleContext().article;
-  const content = { [Bundle.Article]: <PlainContent />, [Bundle.Video]: <VideoContent /> } as Partial<Record<Bundle, React.ReactNode>>;
-  return bundle && content[bundle];
+  const { article } = useArticleContext();
+  if (article?.bundle === Bundle.Article) return <PlainContent article={article} />;
+  if (article?.bundle === Bundle.Video) return <VideoContent article={article} />;
+  return null;
 }
 
-function PlainContent() {
-  const { article, brandUUID } = useArticleContext();
-  const accentColor = useArticleTheme(brandUUID)?.colors?.paginationAccent;
+function PlainContent({ article }: { article: Article }) {
+  const { brandUUID, themed } = useArticleContext();
+  const accentColor = themed?.colors?.paginationAccent;
   return (
     <>
       {!!article.gallery?.length && (
@@ -40,8 +41,7 @@ function PlainContent() {
   );
 }
 
-function VideoContent() {
-  const { uuid, preview, videoCategory, platform, brand } = useArticleContext().article;
+function VideoContent({ article: { uuid, preview, videoCategory, platform, brand } }: { article: Article }) {
   const categories = splitEventValues(
     'screen_subtype',
     videoCategory?.map(({ name }) => name),

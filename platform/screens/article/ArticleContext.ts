@@ -1,34 +1,32 @@
 import { createContext, use } from 'react';
 import type { ArticleQuery } from '@/platform/api/operations';
-import { useOnlyColorTheme } from '@/platform/components/elementary/useColorTheme';
+import type { Themed } from '@/platform/components/elementary/useColorTheme';
 import type { StatusBarParams } from '@/platform/components/form/statusBar';
-import { ThemeScreenID } from '@/platform/constants/screens';
+import type { ScreenAnalyticsParams } from '@/platform/config/types/analytics';
+import type { Tracker } from '@/platform/tracker/trackers';
 
 export type Article = NonNullable<ArticleQuery['article']>;
 
-type ArticlePage = {
+type ArticleContextValue = {
+  /** Absent until something is known of it */
   article?: Article;
   /** Whether the whole article has come; until then it is what its card said of it */
   isComplete: boolean;
+  loading: boolean;
+  tracker: Tracker;
   brandUUID?: string | null;
+  /** What the page's events say of the article */
+  screenParams: ScreenAnalyticsParams;
+  /** The colours of the page */
+  themed: Themed;
   statusBarParams: StatusBarParams;
 };
 
-export const ArticleContext = createContext<ArticlePage | undefined>(undefined);
+const ArticleContext = createContext({} as ArticleContextValue);
 
-export function useArticlePage(): ArticlePage {
-  const page = use(ArticleContext);
-  if (!page) throw new Error('Parts of an article’s page stand only inside it');
-  return page;
-}
+export const ArticleContextProvider = ArticleContext.Provider;
 
-export function useArticleContext() {
-  const { article, ...page } = useArticlePage();
-  if (!article) throw new Error('This part of an article’s page needs a known article');
-  return { ...page, article };
-}
-
-/** The colours of the page */
-export const useArticleTheme = (brandUUID?: string | null) => useOnlyColorTheme(brandUUID, ThemeScreenID.ArticleDetails).themed;
+/** Empty outside of an article's page */
+export const useArticleContext = (): ArticleContextValue => use(ArticleContext);
 
 export const ArticleDetailsTestID = 'article-details';

@@ -4,6 +4,7 @@ import { DetailsAnalytics } from '@/platform/analytics/DetailsAnalytics';
 import { splitEventValues } from '@/platform/analytics/valueRules';
 import { Bundle } from '@/platform/api/generated/schema';
 import { Loading } from '@/platform/components/elementary/Loading';
+import { useOnlyColorTheme } from '@/platform/components/elementary/useColorTheme';
 import { withError } from '@/platform/components/errors/ErrorBoundary';
 import { Form } from '@/platform/components/form/containers';
 import { useDetailsStatusBar } from '@/platform/components/form/statusBar';
@@ -13,8 +14,9 @@ import { platformConfigStore } from '@/platform/config/store';
 import { BrandUUID } from '@/platform/constants/brands';
 import type { AllRoutes } from '@/platform/constants/routeParams';
 import type { commonDetailsRoutes } from '@/platform/constants/routes';
+import { ThemeScreenID } from '@/platform/constants/screens';
 import { useTracker } from '@/platform/tracker/TrackerContext';
-import { type Article, ArticleContext, ArticleDetailsTestID as testID, useArticleTheme } from './ArticleContext';
+import { type Article, ArticleContextProvider, ArticleDetailsTestID as testID } from './ArticleContext';
 import { useArticle } from './useArticle';
 
 const { platformConstants, platformStyles, applicationType } = platformConfigStore;
@@ -36,16 +38,18 @@ const getScreenParams = (article?: Article) => ({
 export const ArticleDetailsScreenWrapper = withError(function ArticleFrame({ children }: { children: ReactNode }) {
   const { params } = useRoute<RouteProp<AllRoutes, typeof commonDetailsRoutes.ARTICLE_DETAILS>>();
   const { article, isComplete, loading } = useArticle(params.articleId, params.bundle);
-  const { trackView } = useTracker();
+  const tracker = useTracker();
   const brandUUID = article?.brand?.uuid ?? params.brandUUID;
-  const themed = useArticleTheme(brandUUID);
+  const { themed } = useOnlyColorTheme(brandUUID, ThemeScreenID.ArticleDetails);
   const { statusBarParams } = useDetailsStatusBar(themed, brandUUID, { [BrandUUID.Ardenvale]: 'white-background' });
 
-  const recordView = ({ uuid, brand, platform }: Article) => void trackView('article', uuid ?? '', brand?.id, platform);
+  const screenParams = getScreenParams(article);
+
+  const recordView = ({ uuid, brand, platform }: Article) => void tracker.trackView('article', uuid ?? '', brand?.id, platform);
   // The player records videos; and of an article that isn't whole yet, nobody has seen the end.
   const canRecord = isComplete && article?.uuid && article.bundle !== Bundle.Video;
   return (
-    <DetailsAnalytics screenParams={getScreenParams(article)} isKnown={Boolean(article?.sourceName && article.brand?.name)}>
+    <DetailsAnalytics screenParams={screenParams} isKnown={Boolean(article?.sourceName && article.brand?.name)}>
       <Form.ScrollView
         loading={loading && !article}
         renderFloatingHeader={() => (
@@ -63,7 +67,9 @@ export const ArticleDetailsScreenWrapper = withError(function ArticleFrame({ chi
         testID={`${testID}-screen`}
       >
         <MarkdownFootnotesContextProvider>
-          <ArticleContext value={{ article, isComplete, brandUUID, statusBarParams }}>{children}</ArticleContext>
+          <ArticleContextProvider value={{ article, isComplete, loading, tracker, brandUUID, screenParams, themed, statusBarParams }}>
+            {children}
+          </ArticleContextProvider>
           {article && !isComplete && <Loading style={{ paddingVertical: 40 }} testID={`${testID}-rest-loading`} />}
         </MarkdownFootnotesContextProvider>
       </Form.ScrollView>

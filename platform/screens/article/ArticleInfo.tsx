@@ -6,17 +6,16 @@ import { platformConfigStore } from '@/platform/config/store';
 import type { AllRoutes } from '@/platform/constants/routeParams';
 import type { commonDetailsRoutes } from '@/platform/constants/routes';
 import { localeFullDate } from '@/platform/utils/dates/format';
-import { ArticleDetailsTestID as testID, useArticleContext, useArticleTheme } from './ArticleContext';
+import { type Article, ArticleDetailsTestID as testID, useArticleContext } from './ArticleContext';
 
 const { platformFonts, platformStyles, applicationType } = platformConfigStore;
 const fonts = platformFonts['article-details']['article-info'];
 const look = platformStyles['article-details']['article-info'];
 
 /** Whose article it is, what it is called, and when it came out */
-export function ArticleInfo() {
-  const { article, brandUUID } = useArticleContext();
+export function ArticleInfo({ article }: { article: Article }) {
   const { isRetailOperations } = useRoute<RouteProp<AllRoutes, typeof commonDetailsRoutes.ARTICLE_DETAILS>>().params;
-  const { headingContent, headerBrandText, headerText } = useArticleTheme(brandUUID)?.colors ?? {};
+  const { headingContent, headerBrandText, headerText } = useArticleContext().themed?.colors ?? {};
   const { name, subtitle, created, duration, brand } = article;
   const showsBrand = (!applicationType.isMonobrand || applicationType.isZaqBrand) && !isRetailOperations && brand?.name;
   return (

@@ -2,15 +2,14 @@ import { View } from 'react-native';
 import { ThemedBackdrop } from '@/platform/components/elementary/ThemedBackdrop';
 import { HeaderDetails } from '@/platform/components/headers/HeaderDetails';
 import { platformConfigStore } from '@/platform/config/store';
-import { ArticleDetailsTestID as testID, useArticlePage, useArticleTheme } from './ArticleContext';
+import { ArticleDetailsTestID as testID, useArticleContext } from './ArticleContext';
 import { ArticleInfo } from './ArticleInfo';
 
 const { brandStatementImageContainer } = platformConfigStore.platformStyles['article-details'];
 
 /** The header that scrolls with the page, and what the article is */
 export function ArticlePageHeader() {
-  const { article, brandUUID, statusBarParams } = useArticlePage();
-  const themed = useArticleTheme(brandUUID);
+  const { article, themed, statusBarParams } = useArticleContext();
   const { brandStatementBackground, headerBackground, headerText } = themed?.colors ?? {};
   return (
     <View style={[{ backgroundColor: brandStatementBackground }, brandStatementImageContainer]}>
@@ -25,7 +24,7 @@ export function ArticlePageHeader() {
         statusBarParams={statusBarParams}
         testID={`${testID}-header`}
       />
-      {article && <ArticleInfo />}
+      {article && <ArticleInfo article={article} />}
     </View>
   );
 }

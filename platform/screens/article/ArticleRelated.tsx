@@ -5,7 +5,7 @@ import { SectionCardSwiper } from '@/platform/components/carousels/SectionCardSw
 import { platformConfigStore } from '@/platform/config/store';
 import { useTranslations } from '@/platform/translations/useTranslations';
 import { useInternetContext } from '@/platform/utils/InternetContext';
-import { ArticleDetailsTestID as testID, useArticleContext } from './ArticleContext';
+import { type Article, ArticleDetailsTestID as testID } from './ArticleContext';
 
 const { platformConstants, platformStyles, applicationType } = platformConfigStore;
 const { showRelatedItems } = platformConstants['article-details']['related-content'];
@@ -14,8 +14,8 @@ const cardContainerStyle = platformStyles['article-details']['related-content']?
 const LIMIT = 3;
 
 /** What goes with an article, or what to watch after a video */
-export function ArticleRelated() {
-  const { bundle, relatedProducts, relatedLearning, relatedVideos } = useArticleContext().article;
+export function ArticleRelated({ article }: { article: Article }) {
+  const { bundle, relatedProducts, relatedLearning, relatedVideos } = article;
   const { screenParams } = useAnalyticsContext();
   const { isInternetReachable } = useInternetContext();
   const { f } = useTranslations();

@@ -71,9 +71,8 @@ function VideoContent() {
 
 function useOpenResource({ resource }: ResourceRecord) {
   const openDocument = useOpenDocument();
-  const entry = resource?.[0];
-  const url = entry?.document?.url;
-  return url ? () => openDocument({ id: entry.id, url }) : undefined;
+  const url = resource?.[0]?.document?.url;
+  return url ? () => openDocument(url) : undefined;
 }
 
 function InlineDocument() {

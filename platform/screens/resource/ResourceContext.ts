@@ -1,6 +1,7 @@
 import { createContext, use } from 'react';
 import type { ResourceDetailsQuery } from '@/platform/api/operations';
 import { platformConfigStore } from '@/platform/config/store';
+import type { ScreenAnalyticsParams } from '@/platform/config/types/analytics';
 import type { ResourceType } from '@/platform/content/details';
 import { IS_TABLET_SCREEN } from '@/platform/utils/responsive/screenConstants';
 import { useScreenOriented } from '@/platform/utils/responsive/useScreenOriented';
@@ -12,10 +13,18 @@ type OnlyOfResources = 'platform' | 'commentCount' | 'points';
 export type ResourceRecord = Omit<Resource, OnlyOfResources | 'category'> &
   Partial<Pick<Resource, OnlyOfResources>> & { category: { name: string | null; sourceName: string | null } | null };
 
-type ResourceContextValue = { resource: ResourceRecord; resourceType: ResourceType; onDocumentOpen: () => void };
+type ResourceContextValue = {
+  resource: ResourceRecord;
+  resourceType: ResourceType;
+  /** What the page's events say of the resource */
+  AE_ScreenParams: ScreenAnalyticsParams;
+  onDocumentOpen: () => void;
+};
 
-/** Empty until the record is there */
-export const ResourceContext = createContext<ResourceContextValue | undefined>(undefined);
+const ResourceContext = createContext<ResourceContextValue | undefined>(undefined);
+
+/** Stands on the page once the record is there */
+export const ResourceContextProvider = ResourceContext.Provider;
 
 export function useResourceContext(): ResourceContextValue {
   const context = use(ResourceContext);

@@ -9,7 +9,7 @@ import { platformConfigStore } from '@/platform/config/store';
 import type { AllRoutes } from '@/platform/constants/routeParams';
 import type { commonDetailsRoutes } from '@/platform/constants/routes';
 import { useResourceOrRsm } from '@/platform/content/details';
-import { ResourceContext, type ResourceRecord, rootTestID } from './ResourceContext';
+import { ResourceContextProvider, type ResourceRecord, rootTestID } from './ResourceContext';
 import { useRecordView } from './useRecordView';
 
 const { platformStyles, applicationType } = platformConfigStore;
@@ -27,9 +27,14 @@ export const ResourceScreenWrapper = withError(function ResourceFrame({ children
   const { data, loading, resourceType } = useResourceOrRsm(resourceId, bundle);
   const resource: ResourceRecord | undefined = data;
   const { recordView, onPageLayout, onContentLayout, onDocumentOpen } = useRecordView(resource, resourceType);
+  const AE_ScreenParams = getScreenParams(resource);
   const header = { entity: resource, bundle: resource?.bundle ?? undefined, separatorColor };
   return (
-    <DetailsAnalytics screenParams={getScreenParams(resource)} isKnown={Boolean(resource?.brand?.name && resource.sourceName)}>
+    <DetailsAnalytics
+      screenParams={AE_ScreenParams}
+      isKnown={Boolean(resource?.brand?.name && resource.sourceName)}
+      isResultKnown={Boolean(resource?.brand?.name && resource.name)}
+    >
       <Form.ScrollView
         loading={loading && !resource}
         renderFloatingHeader={() => <HeaderDetails {...header} testID={`${rootTestID}-floating-header`} />}
@@ -40,9 +45,9 @@ export const ResourceScreenWrapper = withError(function ResourceFrame({ children
         <View onLayout={onContentLayout}>
           <HeaderDetails {...header} useAE testID={`${rootTestID}-header`} />
           {resource && (
-            <ResourceContext value={{ resource, resourceType, onDocumentOpen }}>
+            <ResourceContextProvider value={{ resource, resourceType, AE_ScreenParams, onDocumentOpen }}>
               <View style={styles.content}>{children}</View>
-            </ResourceContext>
+            </ResourceContextProvider>
           )}
         </View>
       </Form.ScrollView>
