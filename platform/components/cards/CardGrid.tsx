@@ -17,19 +17,27 @@ type Props = {
 
 /** Space between the cards and the edges of the screen */
 export const GRID_SIDE = IS_TABLET_SCREEN ? 49 : 24;
+/** The least space between two cards */
 const GAP = 16;
+/** Space below a card with a large picture */
+const BELOW_LARGE = IS_TABLET_SCREEN ? 40 : 32;
 
-type Grid = { columns: number; width: number };
+type Grid = { columns: number; width: number; gap: number };
 
 const useGrid = (): Grid =>
   useScreenOriented(({ screenWidth }) => {
-    const grid = (columns: number): Grid => ({ columns, width: (screenWidth - 2 * GRID_SIDE - (columns - 1) * GAP) / columns });
-    return { portrait: grid(IS_TABLET_SCREEN ? 2 : 1), landscape: grid(IS_TABLET_SCREEN ? 3 : 1) };
+    const room = screenWidth - 2 * GRID_SIDE;
+    const grid = (columns: number): Grid => {
+      const width = Math.floor((screenWidth - columns * GRID_SIDE - GAP) / columns);
+      return { columns, width, gap: (room - columns * width) / (columns - 1) };
+    };
+    const single = { columns: 1, width: room, gap: 0 };
+    return IS_TABLET_SCREEN ? { portrait: grid(2), landscape: grid(3) } : { portrait: single, landscape: single };
   });
 
 /** Cards side by side on tablets, one below the other on phones */
 export function CardGrid({ items, cardType, brand, themed, testID }: Props) {
-  const { columns, width } = useGrid();
+  const { columns, width, gap } = useGrid();
   return (
     <View style={styles.cards}>
       {items.map((item, index) => (
@@ -38,7 +46,7 @@ export function CardGrid({ items, cardType, brand, themed, testID }: Props) {
           type={cardType}
           data={brand ? { ...item, brand } : item}
           themed={themed}
-          containerStyle={{ width, marginBottom: 32, marginStart: index % columns ? GAP : 0 }}
+          containerStyle={{ width, marginBottom: cardType === 'secondary' ? BELOW_LARGE : 32, marginStart: index % columns ? gap : 0 }}
           hideBrand
           testID={`${testID}-card-${index}`}
         />

@@ -33,9 +33,11 @@ import { OurStory } from './panels/OurStory';
 import { Products } from './panels/Products';
 import { Resources } from './panels/Resources';
 
+type BrandRoute = RouteProp<AllRoutes, typeof brandsRoutes.BRAND_PAGE>;
+
 /** The page of a brand: who it is, what there is of it, and where else to find it */
 function BrandPage() {
-  const { key, params } = useRoute<RouteProp<AllRoutes, typeof brandsRoutes.BRAND_PAGE>>();
+  const { key, params } = useRoute<BrandRoute>();
   const { loading, brand, products, blog, lessons, retry } = useBrand(params.brandId);
   const { f } = useTranslations();
   const { showBack } = useLandingBackButton();
@@ -45,8 +47,9 @@ function BrandPage() {
 
   const tabs = getBrandTabs(brand, f);
   if (!loading && tabs.length === 0) throw new Error('No data to show');
-  // Links name a tab by its title.
-  const tab = tabs.find(({ id }) => id === chosen) ?? tabs.find(({ name }) => name === params.activeTab) ?? tabs[0];
+  // Links name a tab by its title. A list that changes later, or its language, moves nobody to another tab.
+  if (!chosen && tabs.length > 0) setChosen((tabs.find(({ name }) => name === params.activeTab) ?? tabs[0]!).id);
+  const tab = tabs.find(({ id }) => id === chosen) ?? tabs[0];
 
   const screenParams = {
     screen_title: brand?.name ?? undefined,
@@ -128,4 +131,7 @@ function Connect({ brand, themed }: { brand: Brand; themed: ReturnType<typeof us
   );
 }
 
-export const BrandScreen = withError(BrandPage);
+/** A link to another tab of the same brand begins its page anew. */
+export const BrandScreen = withError(function Brand() {
+  return <BrandPage key={useRoute<BrandRoute>().params.activeTab} />;
+});

@@ -24,16 +24,18 @@ const screenTitle = 'Retail Operations';
 function RetailOperations() {
   const { key, params } = useRoute<RouteProp<AllRoutes, typeof homeRoutes.RETAIL_OPERATIONS>>();
   const counts = useRetailOperations();
-  const { f } = useTranslations();
+  const { f, lang } = useTranslations();
   const { themed } = useOnlyColorTheme(BrandUUID.UlvoZevuriv, ThemeScreenID.BLP);
-  const wanted = params?.activeTab;
-  const [chosen, setChosen] = useState<{ id: string; wanted?: string }>();
+  const [chosen, setChosen] = useState<{ id: string; occasion: string }>();
 
   const tabs = (Object.keys(retailTabs) as RetailTab[]).filter((id) => counts[id]);
   if (!counts.loading && tabs.length === 0) throw counts.error ?? new Error('No data to show');
-  // A new link wins over an earlier choice.
-  const active = chosen && chosen.wanted === wanted ? chosen.id : wanted;
+  // An earlier choice ends with a new link, other tabs or another language.
+  const occasion = [params?.activeTab, lang, ...tabs].join();
+  const active = chosen?.occasion === occasion ? chosen.id : params?.activeTab;
   const tab = tabs.find((id) => id === active) ?? tabs[0];
+  // The page and its tab count as a screen each.
+  useAE_ScreenViewed({ screen_title: screenTitle, screen_subtype: tabs[0] }, tabs.length > 0);
   useAE_ScreenViewed({ screen_title: screenTitle, screen_subtype: tab }, Boolean(tab));
   return (
     <AnalyticsContextProvider screenParams={{ screen_title: screenTitle, screen_subtype: tabs[0] ?? '' }}>
@@ -50,7 +52,7 @@ function RetailOperations() {
             <Subnavigation
               options={tabs.map((id) => ({ id, name: f(retailTabs[id].titleKey) }))}
               selectedValue={tab}
-              onSelectedValueChange={(id) => setChosen({ id, wanted })}
+              onSelectedValueChange={(id) => setChosen({ id, occasion })}
               themed={themed}
               testID="retail-operations-subnavigation"
             />
