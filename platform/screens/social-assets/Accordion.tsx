@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { View } from 'react-native';
+import { type ImageStyle, View } from 'react-native';
 import { Separator } from '@/platform/components/elementary/Separator';
 import { Markdown } from '@/platform/components/markdown/Markdown';
 import { AccordionHeader } from '@/platform/components/sections/AccordionHeader';
@@ -11,9 +11,10 @@ import { useTranslations } from '@/platform/translations/useTranslations';
 import { AlternativeMedia } from './AssetPosters';
 import type { SocialAsset } from './useData';
 
+const { platformConstants, platformStyles } = platformConfigStore;
 const alternativeMediaKey =
-  platformConfigStore.platformConstants['social-assets-details']?.alternativeMediaTitleKey ??
-  'pages.clienteling.accordion.alternativeMediaSize.title';
+  platformConstants['social-assets-details']?.alternativeMediaTitleKey ?? 'pages.clienteling.accordion.alternativeMediaSize.title';
+const posterLook = platformStyles.accordion.poster as ImageStyle | undefined;
 
 type Props = { asset: SocialAsset; titleColor?: ColorName; testID: string };
 
@@ -25,7 +26,9 @@ export function Accordion({ asset: { uuid, usageText, usageMedia, media }, title
     title: f('pages.clienteling.accordion.howToUse.title'),
     content: (
       <>
-        {usageMedia && <Poster uuid={uuid} media={usageMedia} imageStyle={{ width: 225 }} testID={`${testID}-usage-image`} />}
+        {usageMedia && (
+          <Poster uuid={uuid} media={usageMedia} imageStyle={{ width: 225, ...posterLook }} testID={`${testID}-usage-image`} />
+        )}
         <Markdown testID={`${testID}-usage-text`}>{usageText}</Markdown>
       </>
     ),
