@@ -1,0 +1,22 @@
+import '@/testing/brand';
+import { useRoute } from '@react-navigation/native';
+import { act, fireEvent, render, screen } from '@testing-library/react';
+import { Bundle } from '@/platform/api/generated/schema';
+import { backendWith } from '@/platform/gallery/backendWith';
+import { testScreen } from '@/testing/screen';
+import { BrandScreen } from './BrandScreen';
+
+test('a part of a brand that comes later leaves the reader at their tab', async () => {
+  const brand = { __typename: 'BrandDetails', id: '7', uuid: 'b7', name: 'Solvane', contentTypeCounters: { lessons: 1 } };
+  const lessons = { items: [{ __typename: 'ExtendedEntityTeaser', id: '1', uuid: 'l1', bundle: Bundle.Course, name: 'First Steps' }] };
+  const answer = jest
+    .fn(() => ({ brand: { ...brand, contentTypeCounters: { products: 1, lessons: 1 } }, lessons }))
+    .mockReturnValueOnce({ brand, lessons: null } as never);
+  const { navigation, TestScreen } = testScreen(backendWith({ BrandLanding: answer }).link);
+  const Page = () => useRoute().params && <BrandScreen />;
+  render(<Page />, { wrapper: TestScreen });
+  act(() => navigation.navigate('Shown', { brandId: '7' }));
+  fireEvent.click(await screen.findByText('Refresh'));
+  await screen.findByText('First Steps');
+  expect(screen.getByTestId('brand-subnavigation-select-text').textContent).toBe('Lessons');
+});
