@@ -8,7 +8,7 @@ import { Loading } from '@/platform/components/elementary/Loading';
 import { tabs } from '@/platform/constants/routes';
 import { useDashboardDeepLinking } from '@/platform/links/useDashboardDeepLinking';
 import { useNotificationSource } from '@/platform/notifications/useNotificationSource';
-import { MicrolearningPopup } from '@/platform/screens/microlearning/MicrolearningPopup';
+import { MicrolearningPopup } from '@/platform/components/microlearning/MicrolearningPopup';
 import { Dashboard } from '@/platform/shell/tab-bar/Dashboard';
 import { BrandsNavigator } from './BrandsNavigator';
 import { ConsumersNavigator } from './ConsumersNavigator';

@@ -15,7 +15,7 @@ type Props = {
   testID?: string;
 };
 
-const { username: smallFont, usernameLarge: largeFont = 'body-large' } = platformConfigStore.platformFonts.home.photo;
+const { username: smallFont, usernameLarge: largeFont = 'body-large' } = platformConfigStore.platformFonts.home.photo ?? {};
 const { textColor: defaultColor = 'primary3' } = platformConfigStore.platformConstants['no-photo'] ?? {};
 const { container } = platformConfigStore.platformStyles['no-photo'] ?? {};
 

@@ -38,7 +38,7 @@ function ProfileLink({ userId, ...person }: { userId?: string } & Props) {
     <TouchableOpacity
       accessibilityRole="link"
       accessibilityLabel={[person.userFirstName, person.userLastName].filter(Boolean).join(' ')}
-      disabled={isInternetReachable === false}
+      disabled={!isInternetReachable}
       onPress={() => navigation.dispatch(StackActions.push(commonProfileRoutes.PROFILE, userId ? { id: userId } : undefined))}
     >
       <Picture {...person} />

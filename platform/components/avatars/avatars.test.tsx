@@ -10,6 +10,8 @@ jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual<object>('@react-navigation/native'),
   useNavigation: () => ({ dispatch: mockDispatch }),
 }));
+jest.mock('@/platform/utils/InternetContext', () => ({ useInternetContext: () => ({ isInternetReachable: mockReachable }) }));
+let mockReachable: boolean | null = null;
 
 test.each([
   ['ana', 'silva', 'AS'],
@@ -21,16 +23,23 @@ test.each([
   expect(screen.getByTestId('me-title').textContent).toBe(initials);
 });
 
-test('users open their own profile, and not those of others where the build forbids it', () => {
+test('users who are online open their own profile, and not those of others where the build forbids it', () => {
   act(() => sessionStorage.setItem('userData', { id: '7' }));
-  render(
+  const people = () => (
     <>
       <SocialUserPhoto userId="7" userFirstName="Ana" userLastName="Silva" />
       <SocialUserPhoto userId="8" userFirstName="Ben" />
       <SocialUserPhoto userFirstName="Ana" clickable={false} />
-    </>,
+    </>
   );
-  fireEvent.click(screen.getByRole('link', { name: 'Ana Silva' }));
+  const press = () => fireEvent.click(screen.getByRole('link', { name: 'Ana Silva' }));
+  const { rerender } = render(people());
+  press();
+  expect(mockDispatch).not.toHaveBeenCalled();
+
+  mockReachable = true;
+  rerender(people());
+  press();
   expect(mockDispatch).toHaveBeenCalledWith({ ...StackActions.push('Profile'), params: undefined });
   expect(screen.getAllByRole('link')).toHaveLength(1);
 });

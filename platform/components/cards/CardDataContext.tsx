@@ -17,7 +17,7 @@ type CardData = Given & {
   isVideo: boolean;
 };
 
-const CardDataContext = createContext({} as CardData);
+export const CardDataContext = createContext({} as CardData);
 
 export function CardDataProvider({ children, ...card }: Given & { children: ReactNode }) {
   const { data, offlineMode } = card;

@@ -1,4 +1,4 @@
-import { StyleSheet } from 'react-native';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { commonStyles } from '@/platform/components/elementary/commonStyles';
 import { Icon } from '@/platform/components/elementary/Icon';
 import { Text } from '@/platform/components/elementary/Text';
@@ -12,6 +12,8 @@ type Props = {
   onEdit?: () => void;
   onDelete?: () => void;
   disabled?: boolean;
+  /** Style of the card */
+  popupRtlStyles?: StyleProp<ViewStyle>;
   testID?: string;
 };
 
@@ -19,7 +21,7 @@ export const POPUP_WIDTH = 126;
 export const POPUP_HEIGHT = 90;
 
 /** What the author of a comment or post can do with it */
-export function ActionPopup({ onEdit, onDelete, disabled = false, testID }: Props) {
+export function ActionPopup({ onEdit, onDelete, disabled = false, popupRtlStyles, testID }: Props) {
   const [isOpen, open, close] = useStateSwitcher(false);
   const { isInternetReachable } = useInternetContext();
   const { f } = useTranslations();
@@ -38,7 +40,7 @@ export function ActionPopup({ onEdit, onDelete, disabled = false, testID }: Prop
     <Popup
       isVisible={isOpen}
       onClose={close}
-      contentStyle={styles.card}
+      contentStyle={[styles.card, popupRtlStyles]}
       content={
         <>
           <TouchableOpacity activeOpacity={0.2} style={styles.row} onPress={edit}>
@@ -46,8 +48,8 @@ export function ActionPopup({ onEdit, onDelete, disabled = false, testID }: Prop
               {f('actions.edit')}
             </Text>
           </TouchableOpacity>
-          <TouchableOpacity activeOpacity={0.2} style={styles.row} onPress={remove} disabled={isInternetReachable === false}>
-            <Text type="body" color={isInternetReachable === false ? 'inactive1' : undefined} testID={testID && `${testID}-more-delete`}>
+          <TouchableOpacity activeOpacity={0.2} style={styles.row} onPress={remove} disabled={!isInternetReachable}>
+            <Text type="body" color={isInternetReachable ? undefined : 'inactive1'} testID={testID && `${testID}-more-delete`}>
               {f('actions.delete')}
             </Text>
           </TouchableOpacity>

@@ -35,7 +35,7 @@ const titleFont = screenSized(fonts.title);
 const subtitleFont = screenSized(fonts.subtitle);
 const linkFont = screenSized(fonts.link);
 const look = platformConfigStore.platformStyles['confirm-dialog'] ?? {};
-const { linkColor } = platformConfigStore.platformConstants['confirm-dialog'];
+const { linkColor } = platformConfigStore.platformConstants['confirm-dialog'] ?? {};
 
 export function ConfirmDialog({
   title,

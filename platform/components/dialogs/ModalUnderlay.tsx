@@ -18,7 +18,8 @@ export type ModalUnderlayProps = {
   testID?: string;
 };
 
-const { dialogUnderlay } = platformConfigStore.platformStyles['confirm-dialog'] ?? {};
+// The layer that dims the screen lies behind the one that places the content.
+const { backgroundColor, ...dialogUnderlay } = platformConfigStore.platformStyles['confirm-dialog']?.dialogUnderlay ?? {};
 
 export function ModalUnderlay({ children, loading, style, testID, ...props }: ModalUnderlayProps) {
   const { top, bottom } = useSafeAreaInsets();
@@ -26,6 +27,7 @@ export function ModalUnderlay({ children, loading, style, testID, ...props }: Mo
     <DimmedModal
       {...props}
       style={[styles.content, dialogUnderlay, { paddingTop: top, paddingBottom: bottom }, style]}
+      backdropStyle={backgroundColor !== undefined && { backgroundColor }}
       testID={testID}
       backdropTestID={testID && `${testID}-underlay`}
     >

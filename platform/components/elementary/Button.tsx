@@ -36,7 +36,7 @@ export function Button({ label, size = 'large', type = 'primary', disabled, styl
       {...props}
       testID={testID}
       disabled={disabled}
-      style={[styles.button, container, styles[size], buttonMixins.size[size], disabled ? [style, look] : [look, style]]}
+      style={[styles.button, container, styles[size], buttonMixins.size?.[size], disabled ? [style, look] : [look, style]]}
     >
       <Text
         type={size === 'large' ? fonts.large.text : fonts.small.text}

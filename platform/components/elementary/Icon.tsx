@@ -23,7 +23,8 @@ type BitmapProps = Omit<ComponentProps<typeof Image>, 'source'> & { name?: keyof
 
 function BitmapIcon({ name, ...props }: BitmapProps) {
   const source = name && PNG[name];
-  if (Platform.OS === 'web' && source) return <View style={[ground(source as ImageURISource), props.style as ViewStyle]} />;
+  if (Platform.OS === 'web' && source)
+    return <View style={[ground(source as ImageURISource), props.style as ViewStyle]} testID={props.testID} />;
   return <Image {...props} source={source} />;
 }
 

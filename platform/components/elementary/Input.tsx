@@ -106,7 +106,15 @@ export function Input({
           style,
         ]}
       />
-      <View style={[styles.underline, input.borderColor, isFocused && styles.focused, isWrong && styles.wrong, inputBorderStyle]} />
+      <View
+        style={[
+          styles.underline,
+          input.borderColor,
+          Platform.OS === 'web' && isFocused && styles.focused,
+          isWrong && styles.wrong,
+          inputBorderStyle,
+        ]}
+      />
       {secureTextEntry && (
         <TouchableOpacity
           accessibilityRole="switch"

@@ -58,6 +58,7 @@ export function Link({
   ...props
 }: LinkProps) {
   const linkColor = disabled ? disabledColor : color;
+  const colorValue = linkColor && colors[linkColor];
   const iconColor = disabled ? colors.inactive1 : colors.primaryBlack;
   return (
     <TouchableOpacity
@@ -72,14 +73,14 @@ export function Link({
         <Text
           type={fontType}
           color={linkColor}
-          style={[textStyle, disabled && { color: colors[linkColor] }]}
+          style={[textStyle, disabled && { color: colorValue }]}
           numberOfLines={numberOfLines}
           testID={testID && `${testID}-text`}
           {...textProps}
         >
           {shorten(label, maxLength)}
         </Text>
-        {!hideTextDecorationLine && <View style={[styles.underline, { backgroundColor: colors[linkColor] }]} />}
+        {!hideTextDecorationLine && <View style={[styles.underline, { backgroundColor: colorValue }]} />}
         {icon && (
           <View style={styles.icon}>
             <Icon.ColorSVG

@@ -21,7 +21,7 @@ export function TextArea({ maxHeight = DEFAULT_MAX_HEIGHT, style, ...props }: In
         textarea,
         Platform.OS === 'android' && { height: Math.min(contentHeight, maxHeight) },
         Platform.OS === 'web' && growing,
-        { maxHeight },
+        { maxHeight, marginBottom: Platform.OS === 'ios' ? 15 : 10 },
         style,
       ]}
     />
@@ -32,5 +32,5 @@ export function TextArea({ maxHeight = DEFAULT_MAX_HEIGHT, style, ...props }: In
 const growing = { fieldSizing: 'content' } as ViewStyle;
 
 const styles = StyleSheet.create({
-  entry: { height: 'auto', minHeight: 32, lineHeight: 24, marginBottom: Platform.OS === 'ios' ? 15 : 10 },
+  entry: { height: 'auto', minHeight: 32, lineHeight: 24 },
 });

@@ -8,10 +8,11 @@ export type TextInfoProps = LabelProps;
 /** Draws a `TextInfo` without a component of its own, for the many that each card has. */
 export function drawTextInfo({ type, color, style, ...props }: TextInfoProps) {
   const { platformStyles, platformFonts, textStyles } = platformConfigStore;
+  const font = type ?? platformFonts['text-info'];
   return drawText({
     accessibilityRole: 'text',
     ...props,
-    style: [platformStyles['text-info'], textStyles[type ?? platformFonts['text-info']], color && { color: colors[color] }, style],
+    style: [platformStyles['text-info'], font && textStyles[font], color && { color: colors[color] }, style],
   });
 }
 

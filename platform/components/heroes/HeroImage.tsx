@@ -65,6 +65,12 @@ export function HeroImage({
   const { source: ownPicture } = useSourceSelector(pageType ?? '');
 
   const address = source ? undefined : (collection.heroSource ?? consumer.heroSource ?? page.heroSource);
+  const choices = { source, 'taxonomies collection': collection.heroSource, taxonomies: consumer.heroSource, fetched: page.heroSource };
+  const choice = Object.entries(choices).find(([, picture]) => picture)?.[0];
+  const log = useEffectEvent(() =>
+    console.debug(...(choice ? [`Using ${choice} hero image, `, address ?? source] : ['Using default hero image'])),
+  );
+  useEffect(() => log(), [choice, address]);
   const brightness = collection.heroImageBrightness ?? page.heroImageBrightness ?? consumer.heroImageBrightness;
   const [loadedAddress, setLoadedAddress] = useState<string>();
   const [failedAddress, setFailedAddress] = useState<string>();

@@ -8,7 +8,7 @@ import { IS_SMALL_SCREEN } from '@/platform/utils/responsive/screenConstants';
 import { useScreenOriented } from '@/platform/utils/responsive/useScreenOriented';
 import { HeroImage } from './HeroImage';
 
-const { titleColor = 'primaryBlack' } = platformConfigStore.platformConstants['hero-image-title'];
+const { titleColor = 'primaryBlack' } = platformConfigStore.platformConstants['hero-image-title'] ?? {};
 const brandSubtitle = platformConfigStore.platformStyles['screen-headers']?.subtitle;
 
 type Props = { pageType?: PageType; heroImageTitle?: string; heroImageSubtitle?: string; testID?: string; children?: ReactNode };

@@ -87,7 +87,7 @@ const PATIENCE = 3000;
 
 /** For pages that open before the store is filled. It never fails, and a late answer still counts. */
 export const loadHeroImages = (client: ApolloClient): Promise<unknown> =>
-  Promise.race([fillStore(client).catch((error: unknown) => console.warn('No hero images', error)), wait(PATIENCE)]);
+  Promise.race([fillStore(client).catch((error: unknown) => console.warn('useHeroImagesQuery error: ', error)), wait(PATIENCE)]);
 
 type Pictures = { tablet?: string | null; mobile?: string | null } | null | undefined;
 

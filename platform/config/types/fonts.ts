@@ -20,7 +20,7 @@ export type PlatformFonts = {
   header: { 'header-floating': Fonts<'titleFontType'>; 'header-filter'?: Fonts<'labelFontType'> };
   'hero-image'?: Fonts<'titleFontType'>;
   'screen-headers': Fonts<'headerTitle'>;
-  'text-info': TextStyleKey;
+  'text-info'?: TextStyleKey;
 
   // Account
   'auth-error': Fonts<'title' | 'skipBtn'>;
@@ -108,7 +108,7 @@ export type PlatformFonts = {
     'user-parameter': Fonts<'valueFont' | 'titleFont'>;
     'welcome-banner': Fonts<'titleSmallFont' | 'usernameFont'>;
     'my-lessons-section': Fonts<'title' | 'subtitle'>;
-    photo: Fonts<'username' | 'usernameLarge'>;
+    photo?: Partial<Fonts<'username' | 'usernameLarge'>>;
     social: Fonts<'title' | 'subtitle'>;
     'hero-banner'?: Fonts<'titleFont'>;
     'my-videos-section'?: Fonts<'title' | 'subtitle'>;

@@ -19,10 +19,10 @@ export type KitStyles = {
   elementary: {
     button: {
       container?: ViewStyle;
-      buttonMixins: { size: Record<ButtonSize, ViewStyle>; type: Record<ButtonType, ByState<ViewStyle>> };
+      buttonMixins: { size?: Partial<Record<ButtonSize, ViewStyle>>; type: Record<ButtonType, ByState<ViewStyle>> };
       labelMixins: { type: Record<ButtonType, ByState<TextStyle>> };
     };
-    link: { defaultColor: ColorName };
+    link: { defaultColor?: ColorName };
     input: Texts<'container' | 'placeholderColor'> & Views<'borderColor'>;
     radio?: Views<'circle' | 'selectedCircle'>;
   } & Views<'separator'> &

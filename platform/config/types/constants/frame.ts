@@ -27,9 +27,9 @@ export type FrameConstants = {
   'accordion-header'?: { sectionPlusMinus?: { stroke?: ColorValue } };
   'black-header'?: { outsideBlackMaskBGColor?: ColorValue };
   'error-boundary-content': { suggestionText500: MessageKey };
-  'confirm-dialog': { linkColor?: ColorName };
-  'hero-image-title': { titleColor?: ColorName };
-  'no-photo': { textColor?: ColorName };
+  'confirm-dialog'?: { linkColor?: ColorName };
+  'hero-image-title'?: { titleColor?: ColorName };
+  'no-photo'?: { textColor?: ColorName };
   'type-tag': { textColor?: ColorName };
   dashboard: { moreTabTitleKey: MessageKey };
   /** Features announced in an app version, by its first two numbers */
