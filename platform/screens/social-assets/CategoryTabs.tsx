@@ -5,12 +5,13 @@ import { useListPageContext } from '@/platform/components/page/ListPageContext';
 import { CategoryButton } from '@/platform/components/sections/CategoryButton';
 import { colors } from '@/platform/config/assets';
 import { platformConfigStore } from '@/platform/config/store';
+import type { MessageKey } from '@/platform/translations/messages';
 import { useTranslations } from '@/platform/translations/useTranslations';
 
 export type ClientelingLandingFacetName = 'clientelingCategory' | 'productCategory';
 
 const selectedColor = platformConfigStore.platformConstants.clienteling?.categoryBackgroundColor ?? colors.primary4;
-const tabs: { facet: ClientelingLandingFacetName; labelKey: string }[] = [
+const tabs: { facet: ClientelingLandingFacetName; labelKey: MessageKey }[] = [
   { facet: 'clientelingCategory', labelKey: 'pages.clientelingLanding.tabs.clientelingCategories.title' },
   { facet: 'productCategory', labelKey: 'pages.clientelingLanding.tabs.productCategories.title' },
 ];
@@ -26,7 +27,7 @@ export function CategoryTabs({ testID }: { testID: string }) {
       {tabs.map(({ facet, labelKey }) => (
         <CategoryButton
           key={facet}
-          label={f<string>(labelKey)}
+          label={f(labelKey)}
           isSelected={facet === selected}
           onPress={() => {
             void sendAE_FilterButtonUsed({ filter_button: facet });
