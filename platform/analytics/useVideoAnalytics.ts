@@ -64,7 +64,7 @@ export function useVideoAnalytics() {
       playback.current.watched += step >= 0 && step <= LONGEST_STEP ? step : getJumpSeconds();
       playback.current.position = position;
     },
-    onChangeDuration: setDuration,
+    onChangeDuration: (seconds: number) => setDuration(seconds),
     onEnd: () => {
       if (!recordView()) finish(true);
     },

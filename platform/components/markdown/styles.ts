@@ -39,6 +39,8 @@ export const mdStyles = StyleSheet.create({
   blockquote: { borderStartWidth: 4, borderColor: colors.primaryBlack, paddingStart: 25 },
   listItem: { flexDirection: 'row', width: '100%', marginBottom: 16 },
   listItemBody: { flexShrink: 1, flexGrow: 1 },
+  bulletContainer: { marginEnd: 16 },
+  brokenSecondLevelBulletContainer: { flexDirection: 'column', marginHorizontal: 24 },
   listImageContainer: { width: screenSized({ small: 72, default: 104 }), height: screenSized({ small: 72, default: 104 }), marginEnd: 24 },
   listImage: { width: '100%', height: '100%', borderRadius: 4, resizeMode: 'contain', ...platformStyles.markdown?.listImage },
   image: {
@@ -48,12 +50,13 @@ export const mdStyles = StyleSheet.create({
     resizeMode: 'contain',
     ...platformStyles.markdown?.image,
   },
+  footnoteRef: { transform: [{ scale: 0.75 }] },
+  footnoteRefHeading: { transform: [{ scale: 0.66 }] },
+  footnoteRefHitSlop: { top: 6, left: 12, right: 12, bottom: 4 },
   superscript: { marginHorizontal: 1 },
   blockMargin: { marginVertical: 48 },
   blockPadding: { paddingVertical: 48 },
 });
-
-export const footnoteRefHitSlop = { top: 6, left: 12, right: 12, bottom: 4 };
 
 /** There the family alone is the face: a weight or slant would be drawn on top of it. */
 const plainFace: TextStyle = Platform.OS === 'android' ? { fontWeight: 'normal', fontStyle: 'normal' } : {};
@@ -76,7 +79,7 @@ const defaults: Omit<MarkdownStyles, 'body'> = {
   paragraph: mdStyles.paragraph,
   list: { marginTop: 8, marginBottom: 16 },
   listItem: mdStyles.listItem,
-  bullet: { marginEnd: 16, ...font(fonts.bullet) },
+  bullet: { ...mdStyles.bulletContainer, ...font(fonts.bullet) },
   quote: { ...mdStyles.blockquote, ...font(fonts.quote) },
   bold: { fontFamily, fontWeight, fontVariant },
   italic: {},

@@ -4,6 +4,8 @@ import { items, picture } from '@/platform/gallery/sampleContent';
 import { Screen } from '@/platform/gallery/Screen';
 import { ScrollPage } from '@/platform/components/page/ScrollPage';
 import { useScrollPageHandlersRef } from '@/platform/components/page/useScrollPageHandlersRef';
+import { LessonComponents } from '@/platform/screens/lesson/LessonComponents';
+import { LessonScreenWrapper } from '@/platform/screens/lesson/LessonScreenWrapper';
 import { ProductComponents as Product } from '@/platform/screens/product/ProductComponents';
 import { ProductScreenWrapper } from '@/platform/screens/product/ProductScreenWrapper';
 import { CurrentUserProfileContextProvider } from '@/platform/screens/profile/CurrentUserProfileContextProvider';
@@ -30,6 +32,26 @@ function OtherProductScreen() {
         <Product.OrientableSection />
         <Product.RelatedSection />
       </ProductScreenWrapper>
+    </ScrollPage>
+  );
+}
+
+/** Has a light header without a launch button, and ends with what the lesson teaches. */
+function OtherLessonScreen() {
+  const [content, { onInit, onRefresh }] = useScrollPageHandlersRef();
+  return (
+    <ScrollPage
+      headerType="content-details-header"
+      headerContent={{ id: lesson.id, bundle: Bundle.Course }}
+      headerThemeType="secondary"
+      enableRefresh
+      onInit={onInit}
+      onRefresh={onRefresh}
+      testID="other-lesson"
+    >
+      <LessonScreenWrapper ref={content}>
+        <LessonComponents.LessonMainContent />
+      </LessonScreenWrapper>
     </ScrollPage>
   );
 }
@@ -64,11 +86,26 @@ const product = {
   relatedProducts: [items.product],
 };
 
+const module = (id: string, name: string, status: string) => ({ __typename: 'ArticulateFileBFF', id, uuid: id, name, status });
+
+const lesson = {
+  __typename: 'LessonDetailsBFF',
+  id: '9',
+  uuid: '9',
+  bundle: Bundle.Course,
+  name: 'Finding the right red',
+  status: 'InProgress',
+  progress: 50,
+  description: 'How to choose a lipstick for somebody else.',
+  modules: [module('1', 'Warm and cool', 'Completed'), module('2', 'Daylight and lamps', 'NotStarted')],
+};
+
 const ana = { __typename: 'UserBFF', id: '7', uuid: '7', firstName: 'Ana', lastName: 'Silva', withZAQ: true };
 const badge = (id: string) => ({ id, uuid: id, name: `Badge ${id}`, bundle: Bundle.Badge, achievementDate: `2026-03-0${id}` });
 
 const backend = backendWith({
   ProductDetails: { data: product },
+  LessonDetails: { data: lesson },
   CurrentUser: { currentUser: ana },
   LeaderboardSection: {
     leaderboard: {
@@ -84,6 +121,9 @@ export const OtherBrand = () => (
   <OrientationContextProvider>
     <Screen name="Product" backend={backend} params={{ productId: 'product' }}>
       <OtherProductScreen />
+    </Screen>
+    <Screen name="Lesson" backend={backend} params={{ lessonId: lesson.id, bundle: Bundle.Course }}>
+      <OtherLessonScreen />
     </Screen>
     <Screen name="Profile" backend={backend}>
       <OtherProfileScreen />

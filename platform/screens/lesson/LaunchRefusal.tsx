@@ -1,5 +1,6 @@
 import { ConfirmDialog } from '@/platform/components/dialogs/ConfirmDialog';
 import { useTranslations } from '@/platform/translations/useTranslations';
+import { rootTestID } from './LessonContext';
 
 type Props = { isRefused: boolean; closeRefusal: () => void; onRefresh: () => Promise<unknown> };
 
@@ -18,7 +19,7 @@ export function LaunchRefusal({ isRefused, closeRefusal, onRefresh }: Props) {
       onConfirm={refresh}
       cancelType="right-top"
       onCancel={closeRefusal}
-      testID="lesson-path-refusal"
+      testID={`${rootTestID}-refusal`}
     />
   );
 }

@@ -6,14 +6,13 @@ import { getImageOrThumbnailBffUri, getPreviewBff } from '@/platform/offline/med
 import { useOrientationContext } from '@/platform/utils/responsive/OrientationContext';
 import { IS_TABLET_SCREEN } from '@/platform/utils/responsive/screenConstants';
 import { screenSized } from '@/platform/utils/responsive/screenSized';
-import { useLessonContext } from './LessonContext';
+import type { Lesson } from './LessonContext';
 
 const margin = screenSized({ small: 16, default: 24, tablet: 48 });
 const { lockedBadgeType } = platformConfigStore.platformConstants['lesson-details'];
 const look = platformConfigStore.platformStyles['lesson-details']['hero-image'];
 
-export function LessonDetailsHeroImage() {
-  const { lesson } = useLessonContext();
+export function LessonDetailsHeroImage({ data, testID }: { data: Pick<Lesson, 'preview' | 'isLocked'>; testID: string }) {
   const { isLandscape, screenWidth } = useOrientationContext();
   const size =
     IS_TABLET_SCREEN && isLandscape
@@ -22,12 +21,12 @@ export function LessonDetailsHeroImage() {
   return (
     <View style={[styles.frame, look?.image]}>
       <Image
-        uri={getImageOrThumbnailBffUri(getPreviewBff(lesson.preview), 'lg')?.uri}
+        uri={getImageOrThumbnailBffUri(getPreviewBff(data.preview), 'lg')?.uri}
         resizeMode="cover"
         style={[styles.image, size]}
-        testID="lesson-path-image"
+        testID={`${testID}-image`}
       />
-      {lesson.isLocked && <ChipLockedIcon type={lockedBadgeType} style={styles.lock} testID="lesson-path-image-locked" />}
+      {data.isLocked && <ChipLockedIcon type={lockedBadgeType} style={styles.lock} testID={`${testID}-image-locked`} />}
     </View>
   );
 }
@@ -35,5 +34,5 @@ export function LessonDetailsHeroImage() {
 const styles = StyleSheet.create({
   frame: { paddingHorizontal: margin, paddingTop: margin },
   image: { borderRadius: 4 },
-  lock: { top: 2 * margin, end: margin + 16 },
+  lock: { top: margin + 16, end: margin + 16 },
 });

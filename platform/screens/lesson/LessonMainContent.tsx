@@ -1,6 +1,7 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { type HostInstance, StyleSheet, View } from 'react-native';
+import { ThemedBackdrop } from '@/platform/components/elementary/ThemedBackdrop';
 import { useScrollIntoView } from '@/platform/components/page/ScrollIntoView';
 import { colors } from '@/platform/config/assets';
 import { platformConfigStore } from '@/platform/config/store';
@@ -10,12 +11,13 @@ import { useFocusedScreen } from '@/platform/utils/screenFocus';
 import { useOrientationContext } from '@/platform/utils/responsive/OrientationContext';
 import { IS_TABLET_SCREEN } from '@/platform/utils/responsive/screenConstants';
 import { HeroLessonDetails } from './HeroLessonDetails';
-import { useLessonContext } from './LessonContext';
+import { rootTestID, useLessonContext } from './LessonContext';
 import { LessonDetailsHeroImage } from './LessonDetailsHeroImage';
 import { LessonTexts } from './LessonTexts';
 import { LockedLessonBlock } from './LockedLessonBlock';
 import { ModulesSection } from './ModulesSection';
 import { UnitsSection } from './UnitsSection';
+import { useLessonTheme } from './useLessonTheme';
 
 const { hideMainGradient } = platformConfigStore.platformConstants['lesson-details'];
 const look = platformConfigStore.platformStyles['lesson-details']['lesson-main-content'];
@@ -56,7 +58,8 @@ function useNextUnitHelper() {
 
 /** What the lesson is, and its modules or units */
 export function LessonMainContent() {
-  const { lesson, bundle, launchModule, startLesson } = useLessonContext();
+  const { lesson, bundle, launchButtonLabel, launchButtonDisabled, launchLesson, launchModule, startLesson } = useLessonContext();
+  const themed = useLessonTheme();
   const { isLandscape } = useOrientationContext();
   const { isInternetReachable } = useInternetContext();
   const { f } = useTranslations();
@@ -68,13 +71,21 @@ export function LessonMainContent() {
   };
   const isWide = IS_TABLET_SCREEN && isLandscape;
   return (
-    <View>
+    <View style={{ backgroundColor: themed?.colors?.brandStatementBackground }}>
       {!hideMainGradient && <LinearGradient colors={[colors.transparent, colors.tag3]} style={StyleSheet.absoluteFill} />}
+      <ThemedBackdrop name={themed?.images?.brandStatementBackground} />
       <View style={[styles.hero, isWide && styles.wideHero]}>
-        <LessonDetailsHeroImage />
+        <LessonDetailsHeroImage data={lesson} testID={rootTestID} />
         <View style={[isWide && styles.wideColumn, IS_TABLET_SCREEN ? !isWide && styles.tabletColumn : look?.contentWrapperStyle]}>
-          <HeroLessonDetails />
-          {isLocked && <LockedLessonBlock prerequisites={prerequisites ?? []} contentType={bundle} />}
+          <HeroLessonDetails
+            data={lesson}
+            launchButtonLabel={launchButtonLabel}
+            launchDisabled={launchButtonDisabled}
+            onLaunchPress={launchLesson}
+            themed={themed}
+            testID={rootTestID}
+          />
+          {isLocked && <LockedLessonBlock prerequisites={prerequisites ?? []} contentType={bundle} themed={themed} testID={rootTestID} />}
           <LessonTexts />
         </View>
       </View>
@@ -84,10 +95,19 @@ export function LessonMainContent() {
           modules={modules}
           onLaunchModule={launchModule}
           disabled={!isInternetReachable}
+          themed={themed}
+          testID={rootTestID}
         />
       )}
       {units && units.length > 0 && (
-        <UnitsSection items={units} isHighlightedUnit={isHighlighted} onLaunchUnit={beginUnit} nextUnit={nextUnit} />
+        <UnitsSection
+          ref={nextUnit}
+          items={units}
+          isHighlightedUnit={isHighlighted}
+          onLaunchUnit={beginUnit}
+          themed={themed}
+          testID={rootTestID}
+        />
       )}
     </View>
   );

@@ -1,6 +1,6 @@
 import { AnalyticsContextProvider, useAnalyticsContext } from '@/platform/analytics/AnalyticsContext';
 import { RelatedLearning } from '@/platform/components/sections/RelatedLearning';
-import { useLessonContext } from './LessonContext';
+import { rootTestID, useLessonContext } from './LessonContext';
 import { useLessonTheme } from './useLessonTheme';
 
 /** What to learn after this */
@@ -8,6 +8,7 @@ export function LessonRelatedSection() {
   const { screenParams } = useAnalyticsContext();
   const { lesson } = useLessonContext();
   const themed = useLessonTheme();
+  const background = themed?.colors?.bottomContentBackground;
   return (
     <AnalyticsContextProvider screenParams={screenParams} isRelatedContent>
       <RelatedLearning
@@ -16,8 +17,8 @@ export function LessonRelatedSection() {
         showGradient={themed?.constants?.showRelatedGradient}
         sliderName_AE="Related Learning"
         sliderType_AE="lessondetailsrelatedlearning"
-        containerStyle={{ paddingTop: 56 }}
-        testID="lesson-path-related"
+        containerStyle={[{ paddingTop: 56 }, background !== undefined && { backgroundColor: background }]}
+        testID={`${rootTestID}-related`}
       />
     </AnalyticsContextProvider>
   );

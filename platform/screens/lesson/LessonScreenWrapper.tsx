@@ -1,18 +1,16 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
-import type { ReactNode } from 'react';
+import { type ReactNode, type Ref, useImperativeHandle, useLayoutEffect } from 'react';
 import { getEventCollection } from '@/platform/analytics/contentValues';
 import { DetailsAnalytics } from '@/platform/analytics/DetailsAnalytics';
 import { getBlankScreenParams } from '@/platform/analytics/screenParams';
 import { splitEventValues } from '@/platform/analytics/valueRules';
-import { withError } from '@/platform/components/errors/ErrorBoundary';
-import { ScrollPage } from '@/platform/components/page/ScrollPage';
-import { colors } from '@/platform/config/assets';
+import { usePageItem } from '@/platform/components/page/PageItemContext';
+import type { PageHandlers } from '@/platform/components/page/useScrollPageHandlersRef';
 import { platformConfigStore } from '@/platform/config/store';
 import type { AllRoutes } from '@/platform/constants/routeParams';
 import type { commonDetailsRoutes } from '@/platform/constants/routes';
-import { FloatingHeaderAction } from './FloatingHeaderAction';
 import { LaunchRefusal } from './LaunchRefusal';
-import { type Lesson, LessonContext } from './LessonContext';
+import { type Lesson, LessonContextProvider, useLessonOfScreen } from './LessonContext';
 import { useLesson } from './useLesson';
 
 const getLessonScreenParams = ({ sourceName, bundle, categories, brand, collection }: Lesson) => ({
@@ -27,35 +25,27 @@ const getLessonScreenParams = ({ sourceName, bundle, categories, brand, collecti
   ...(!platformConfigStore.applicationType.isMonobrand && { content_brand: brand?.name ?? undefined }),
 });
 
-/** The frame of a lesson's page: the button in its header and those inside launch the same lesson. */
-export const LessonScreenWrapper = withError(function LessonFrame({ children }: { children: ReactNode }) {
+/** Loads a lesson for the page around and the parts inside: the button in its header and those inside launch the same. */
+export function LessonScreenWrapper({ ref, children }: { ref?: Ref<PageHandlers>; children: ReactNode }) {
   const { params } = useRoute<RouteProp<AllRoutes, typeof commonDetailsRoutes.LESSON_DETAILS>>();
   const { context, load, refetch, refusal } = useLesson(params);
   const lesson = context?.lesson;
+  usePageItem(lesson);
+  const lessonOfScreen = useLessonOfScreen();
+  useLayoutEffect(() => void lessonOfScreen(context), [lessonOfScreen, context]);
+  useImperativeHandle(ref, () => ({ onInit: load, onRefresh: refetch }));
   return (
-    <LessonContext value={context}>
-      <ScrollPage
-        headerType="lesson-details-header"
-        headerContent={lesson ?? { id: params.lessonId, bundle: params.bundle }}
-        headerThemeType="primary"
-        headerBackButton
-        headerAction={lesson && <FloatingHeaderAction testID="lesson-details-floating" />}
-        screenBackgroundColor={colors.primaryWhite}
-        enableRefresh
-        onInit={load}
-        onRefresh={refetch}
-        testID="lesson-details"
-      >
-        {lesson && (
-          <DetailsAnalytics
-            screenParams={getLessonScreenParams(lesson)}
-            isKnown={Boolean(lesson.sourceName && lesson.bundle && lesson.brand?.name)}
-          >
-            {children}
-          </DetailsAnalytics>
-        )}
-      </ScrollPage>
-      <LaunchRefusal {...refusal} onRefresh={refetch} />
-    </LessonContext>
+    context &&
+    lesson && (
+      <LessonContextProvider {...context}>
+        <DetailsAnalytics
+          screenParams={getLessonScreenParams(lesson)}
+          isKnown={Boolean(lesson.sourceName && lesson.bundle && lesson.brand?.name)}
+        >
+          {children}
+        </DetailsAnalytics>
+        <LaunchRefusal {...refusal} onRefresh={refetch} />
+      </LessonContextProvider>
+    )
   );
-});
+}

@@ -2,7 +2,7 @@ import { AchievementSection } from '@/platform/components/achievements/Achieveme
 import { AboutSection } from '@/platform/components/sections/AboutSection';
 import { HighlightsSection } from '@/platform/components/sections/HighlightsSection';
 import { useTranslations } from '@/platform/translations/useTranslations';
-import { useLessonContext } from './LessonContext';
+import { rootTestID, useLessonContext } from './LessonContext';
 import { useLessonTheme } from './useLessonTheme';
 
 /** What the lesson is about, what one learns in it and what it earns */
@@ -18,7 +18,7 @@ export function LessonTexts() {
           title={f(`pages.lessonDetails.sections.aboutThis.${bundle}`)}
           description={description}
           themed={themed}
-          testID="lesson-path-about"
+          testID={`${rootTestID}-about`}
         />
       ) : null}
       {highlights && highlights.length > 0 && (
@@ -26,7 +26,7 @@ export function LessonTexts() {
           title={f('pages.eventDetails.sections.whatYouWillLearn')}
           highlights={highlights}
           themed={themed}
-          testID="lesson-path-highlights"
+          testID={`${rootTestID}-highlights`}
         />
       )}
       {badges && badges.length > 0 && (
@@ -34,7 +34,7 @@ export function LessonTexts() {
           title={f('pages.lessonDetails.sections.whatYouWillEarn')}
           data={badges}
           themed={themed}
-          testID="lesson-path-badges"
+          testID={`${rootTestID}-badges`}
         />
       )}
     </>

@@ -1,16 +1,24 @@
-import { StyleSheet, View } from 'react-native';
+import { useEffect } from 'react';
+import { LayoutAnimation, StyleSheet, View } from 'react-native';
 import { Icon } from '@/platform/components/elementary/Icon';
 import { Link } from '@/platform/components/elementary/Link';
 import { Separator } from '@/platform/components/elementary/Separator';
 import { Text } from '@/platform/components/elementary/Text';
+import type { Themed } from '@/platform/components/elementary/useColorTheme';
 import { colors } from '@/platform/config/assets';
 import { platformConfigStore } from '@/platform/config/store';
 import { screenSized } from '@/platform/utils/responsive/screenSized';
 import type { Module } from './LessonContext';
 import { getPartState } from './lessonState';
-import { useLessonTheme } from './useLessonTheme';
 
-type Props = { title: string; modules: readonly Module[]; onLaunchModule: (module: Module) => void; disabled: boolean };
+type Props = {
+  title?: string;
+  modules: readonly Module[];
+  onLaunchModule: (module: Module) => void;
+  disabled: boolean;
+  themed: Themed;
+  testID: string;
+};
 
 const { horizontalSpaceValue } = platformConfigStore.platformStyles.common;
 const look = platformConfigStore.platformStyles['lesson-details']['modules-section'];
@@ -18,20 +26,23 @@ const linkFont = platformConfigStore.platformFonts.elementary.link.bigText;
 const { showModulesSeparator, moduleLinkColor } = platformConfigStore.platformConstants['lesson-details'];
 
 /** The modules of a course, each of which opens by itself */
-export function ModulesSection({ title, modules, onLaunchModule, disabled }: Props) {
-  const { moduleBackground } = useLessonTheme()?.colors ?? {};
+export function ModulesSection({ title, modules, onLaunchModule, disabled, themed, testID }: Props) {
+  const { moduleBackground = colors.primaryWhite, separator } = themed?.colors ?? {};
+  useEffect(() => LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut), [modules]);
   return (
-    <View testID="lesson-path-modules">
-      {showModulesSeparator && <Separator />}
+    <View testID={`${testID}-modules`}>
+      {showModulesSeparator && <Separator style={separator !== undefined && { backgroundColor: separator }} />}
       <View style={[styles.section, { backgroundColor: moduleBackground }, look.container]}>
-        <Text type="body-large" accessibilityRole="header" style={[styles.title, look.title]}>
-          {title}
-        </Text>
+        {title && (
+          <Text type="body-large" accessibilityRole="header" style={[styles.title, look.title]}>
+            {title}
+          </Text>
+        )}
         {modules.map((module, index) => (
           <View key={module.id} style={styles.row}>
             <View style={styles.steps}>
-              <ModuleNumber number={index + 1} module={module} />
-              {index < modules.length - 1 && <Connector />}
+              <ModuleNumber number={index + 1} module={module} themed={themed} />
+              {index < modules.length - 1 && <Connector themed={themed} />}
             </View>
             <Link
               label={module.name ?? ''}
@@ -39,9 +50,10 @@ export function ModulesSection({ title, modules, onLaunchModule, disabled }: Pro
               fontType={linkFont}
               textStyle={look.linkText}
               disabled={disabled || getPartState(module) === 'locked'}
+              disabledColor={disabled ? undefined : moduleLinkColor}
               onPress={() => onLaunchModule(module)}
               containerStyle={styles.link}
-              testID={`lesson-path-module-${index}`}
+              testID={`${testID}-module-${index}`}
             />
           </View>
         ))}
@@ -50,8 +62,8 @@ export function ModulesSection({ title, modules, onLaunchModule, disabled }: Pro
   );
 }
 
-function ModuleNumber({ number, module }: { number: number; module: Module }) {
-  const { moduleNumberBorderColor, lockedModuleNumberBorderColor } = useLessonTheme()?.colors ?? {};
+function ModuleNumber({ number, module, themed }: { number: number; module: Module; themed: Themed }) {
+  const { moduleNumberBorderColor = colors.primary3, lockedModuleNumberBorderColor = colors.inactive1 } = themed?.colors ?? {};
   const state = getPartState(module);
   return (
     <View
@@ -65,6 +77,7 @@ function ModuleNumber({ number, module }: { number: number; module: Module }) {
     >
       <Text
         type="body-small-bold"
+        color={look.itemNumberColor ?? 'primary3'}
         style={[
           look.itemNumberText,
           state === 'completed' && look.itemNumberTextCompleted,
@@ -82,8 +95,8 @@ function ModuleNumber({ number, module }: { number: number; module: Module }) {
   );
 }
 
-function Connector() {
-  const { moduleNumberVerticalBorderColor } = useLessonTheme()?.colors ?? {};
+function Connector({ themed }: { themed: Themed }) {
+  const { moduleNumberVerticalBorderColor = colors.opacity(colors.primary3, 40) } = themed?.colors ?? {};
   return <View style={[look.verticalBorder, styles.connector, { borderColor: moduleNumberVerticalBorderColor }]} />;
 }
 

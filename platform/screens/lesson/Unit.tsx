@@ -20,15 +20,17 @@ type Props = {
   index: number;
   isLast: boolean;
   isHighlighted: boolean;
+  duration?: string | null;
   onPress: () => void;
+  testID: string;
 };
 
 const look = platformConfigStore.platformStyles['lesson-details']['units-section'].unit;
-const { dashedBorderUnitInProgress, cardMetadataColorName } = platformConfigStore.platformConstants['lesson-details'];
+const { dashedBorderUnitInProgress, cardMetadataColorName = look.cardMetadataColorName } =
+  platformConfigStore.platformConstants['lesson-details'];
 
-function UnitRow({ data, index, isLast, isHighlighted, onPress }: Props) {
+function UnitRow({ data, index, isLast, isHighlighted, duration, onPress, testID }: Props) {
   const { isInternetReachable } = useInternetContext();
-  const testID = `lesson-path-unit-${index}`;
   return (
     <View style={isLast && styles.last}>
       <TouchableOpacity
@@ -62,7 +64,7 @@ function UnitRow({ data, index, isLast, isHighlighted, onPress }: Props) {
           </Text>
           <CardMetadata
             data={data}
-            duration={data.duration}
+            duration={duration}
             colorName={cardMetadataColorName}
             hideBookmark
             hideCommentsCounter

@@ -13,7 +13,7 @@ import { useStartLesson } from './useStartLesson';
 
 /** The lesson of a page, kept current, with all that its buttons do. Nothing is loaded before `load` is called. */
 export function useLesson({ lessonId, bundle, brandUUID }: RouteParams['Lesson details']) {
-  const { data, clientConfig, load, refetch } = useLessonDetails(lessonId, bundle);
+  const { data, clientConfig, loading, load, refetch } = useLessonDetails(lessonId, bundle);
   const lesson = data ?? undefined;
   useLessonProgressSub(lessonId, bundle, lesson);
   useRefetchOnReturn(Boolean(lesson), refetch);
@@ -39,6 +39,8 @@ export function useLesson({ lessonId, bundle, brandUUID }: RouteParams['Lesson d
   const context: LessonContextValue = {
     lesson,
     bundle: kind,
+    loading,
+    clientConfig,
     brandUUID: lesson.brand?.uuid ?? brandUUID,
     launchButtonLabel: { key: labelKey, value: f(labelKey) },
     launchButtonDisabled: !(modules?.length || units?.length) || Boolean(isLocked) || !isInternetReachable,

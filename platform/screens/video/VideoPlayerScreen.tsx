@@ -19,6 +19,12 @@ export function VideoPlayerScreen() {
   const analytics = useVideoAnalytics();
   const close = useClosePlayer(analytics);
   const { source, fail } = useVideoSource(video.brightcoveId ?? '', video.brightcoveAccountId);
+  // Of what is streamed, only whole seconds are reported.
+  const wholeSeconds = {
+    ...analytics,
+    onProgress: (position: number) => analytics.onProgress(Math.trunc(position)),
+    onChangeDuration: (duration: number) => analytics.onChangeDuration(Math.trunc(duration)),
+  };
 
   if (source === null) return <ErrorBoundaryContent errorCode="unknown" navigation={navigation} />;
   return (
@@ -31,7 +37,7 @@ export function VideoPlayerScreen() {
           onClosePress={close}
           onError={fail}
           unlockOrientations
-          analytics={analytics}
+          analytics={wholeSeconds}
           testID="video-player"
         />
       ) : (

@@ -1,11 +1,11 @@
 import { useId, useLayoutEffect, useRef, useSyncExternalStore } from 'react';
-import type { HostInstance } from 'react-native';
+import type { HostInstance, Insets } from 'react-native';
 import { Text } from '@/platform/components/elementary/Text';
 import { TouchableOpacity } from '@/platform/components/elementary/TouchableOpacity';
 import { useFootnotesRegistry } from '@/platform/components/markdown/footnotes/MarkdownFootnotesContext';
 import { useMarkdownContext } from '@/platform/components/markdown/MarkdownContext';
 import type { MarkdownNode } from '@/platform/components/markdown/parseMarkdown';
-import { footnoteRefHitSlop, mdStyles } from '@/platform/components/markdown/styles';
+import { mdStyles } from '@/platform/components/markdown/styles';
 import { useScrollIntoView } from '@/platform/components/page/ScrollIntoView';
 import { type Flow, raisedStyle } from './flow';
 
@@ -29,7 +29,7 @@ export function MarkdownFootnoteRef({ node, flow }: { node: MarkdownNode; flow: 
     <TouchableOpacity
       ref={view}
       accessibilityRole="link"
-      hitSlop={footnoteRefHitSlop}
+      hitSlop={mdStyles.footnoteRefHitSlop as Insets}
       onPress={() => scrollIntoView(registry.noteViews.get(id) ?? null)}
       testID={mark}
     >

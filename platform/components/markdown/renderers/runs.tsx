@@ -56,7 +56,11 @@ function Run({ node, flow, look }: RunProps & { look: TextStyle[] }) {
     // A style for emphasis may name a size, which is meant for the body text.
     flow.isHeading && { fontSize, lineHeight },
   ];
-  return <Text style={style}>{resolveChildren(node, { ...flow, runs: [...flow.runs, type] })}</Text>;
+  // Raised letters go by the nearest style that names a size.
+  const [own] = look;
+  const sized = !flow.isHeading &&
+    own?.fontSize !== undefined && { style: { ...flow.style, ...own }, isItalic: type === ElementType.Italic };
+  return <Text style={style}>{resolveChildren(node, { ...flow, ...sized, runs: [...flow.runs, type] })}</Text>;
 }
 
 export function MarkdownBold(props: RunProps) {
