@@ -4,6 +4,7 @@ import { useForm, FormProvider } from 'react-hook-form';
 import { Text } from 'react-native';
 import { ContentFrame } from '@/platform/gallery/ContentFrame';
 import { renderOnPhone } from '@/testing/phoneScreen';
+import { BottomModalDialog } from './dialogs/BottomModalDialog';
 import { ConfirmDialog } from './dialogs/ConfirmDialog';
 import { FormikInputField } from './form-fields/FormikInputField';
 import { ListPage } from './page/ListPage';
@@ -47,6 +48,16 @@ test("the phone's back key answers a dialog with no", async () => {
   const [dialog] = root.queryAll(({ props }) => props.onRequestClose);
   await act(async () => dialog!.props.onRequestClose());
   expect(answers).toEqual(['no']);
+});
+
+test("the phone's back key closes a sheet without cancelling", async () => {
+  const calls: string[] = [];
+  const { root } = await renderOnPhone(
+    <BottomModalDialog visible onClose={() => calls.push('close')} onCancel={() => calls.push('cancel')} />,
+  );
+  const [sheet] = root.queryAll(({ props }) => props.onRequestClose);
+  await act(async () => sheet!.props.onRequestClose());
+  expect(calls).toEqual(['close']);
 });
 
 test('a form keeps what is typed on a phone', async () => {

@@ -66,7 +66,8 @@ export function AddPhotoDialog({ onSelectPhoto, takePhotoParams = {}, selectPhot
       onClose();
       onSelectPhoto(Array.isArray(picked) ? oldestFirst(picked) : picked);
     } catch (error) {
-      console.error('A photo is not taken over', error);
+      if (kind === 'camera') console.log('Taking photo error:', error);
+      else console.error('Library selection error:', error);
       showAlert(f('errors.default'));
     }
   };

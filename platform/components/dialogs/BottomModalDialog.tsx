@@ -8,6 +8,7 @@ import { DimmedModal } from './DimmedModal';
 export type BottomModalDialogProps = {
   visible?: boolean;
   onClose?: () => void;
+  /** Called after `onClose`, but not on the back key */
   onCancel?: () => void;
   /** Called by the Confirm button, which shows only with this and leaves it to the caller to close the dialog */
   onSubmit?: () => void;
@@ -28,6 +29,7 @@ export function BottomModalDialog({ visible, onClose, onCancel, onSubmit, label,
     <DimmedModal
       visible={visible}
       onCancel={cancel}
+      onBack={() => onClose?.()}
       label={label}
       style={[styles.layer, { paddingTop: top, paddingBottom: bottom }]}
       backdropTestID={testID}

@@ -1,4 +1,4 @@
-import { type GestureResponderEvent, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type GestureResponderEvent, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { colors } from '@/platform/config/assets';
 import type { ColorName } from '@/platform/config/types/palette';
 import type { TextStyleKey } from '@/platform/config/types/textStyles';
@@ -13,6 +13,7 @@ type Props = {
   onConfirm?: Press;
   fonts?: { cancel: TextStyleKey; confirm: TextStyleKey };
   color?: ColorName;
+  labelStyle?: StyleProp<TextStyle>;
   style?: StyleProp<ViewStyle>;
   cancelTestID?: string;
   confirmTestID?: string;
@@ -21,9 +22,18 @@ type Props = {
 const defaultFonts = { cancel: 'body', confirm: 'body-bold' } as const;
 
 /** The row at the end of a dialog */
-export function DialogButtons({ onCancel, onConfirm, fonts = defaultFonts, color = 'accent1', style, cancelTestID, confirmTestID }: Props) {
+export function DialogButtons({
+  onCancel,
+  onConfirm,
+  fonts = defaultFonts,
+  color = 'accent1',
+  labelStyle,
+  style,
+  cancelTestID,
+  confirmTestID,
+}: Props) {
   const { f } = useTranslations();
-  const look = { color, textStyle: styles.label };
+  const look = { color, textStyle: [styles.label, labelStyle] };
   return (
     <View style={[styles.row, style]}>
       <DialogButton {...look} label={f('actions.cancel')} fontType={fonts.cancel} onPress={onCancel} testID={cancelTestID} />

@@ -7,6 +7,8 @@ type Props = {
   visible?: boolean;
   /** Called on a press beside the content, the back key and Escape */
   onCancel?: () => void;
+  /** Called in its place on the back key and Escape */
+  onBack?: () => void;
   /** Name of the dialog for screen readers */
   label?: string;
   children: ReactNode;
@@ -20,7 +22,17 @@ type Props = {
 const DOUBLE_TAP = 400;
 
 /** Content over the darkened screen */
-export function DimmedModal({ visible = false, onCancel, label, children, style, backdropStyle, testID, backdropTestID }: Props) {
+export function DimmedModal({
+  visible = false,
+  onCancel,
+  onBack = onCancel,
+  label,
+  children,
+  style,
+  backdropStyle,
+  testID,
+  backdropTestID,
+}: Props) {
   const openedAt = useRef(0);
   useEffect(() => {
     if (visible) openedAt.current = performance.now();
@@ -37,7 +49,7 @@ export function DimmedModal({ visible = false, onCancel, label, children, style,
       // In browsers a fading dialog would hold on to the focus, which may already belong to what it opened.
       animationType={visible ? 'fade' : 'none'}
       visible={visible}
-      onRequestClose={() => onCancel?.()}
+      onRequestClose={() => onBack?.()}
       accessibilityLabel={label}
       testID={testID}
     >

@@ -91,6 +91,7 @@ export function DropdownSelection({ title, preSelected, selectType, visible, onC
         onCancel={onCancel}
         onConfirm={(event) => onSubmit(getSelectedOptions(), event)}
         color={linkText.color}
+        labelStyle={styles.link}
         cancelTestID={`${testID}-cancel`}
         confirmTestID={`${testID}-confirm`}
       />
@@ -104,4 +105,5 @@ const styles = StyleSheet.create({
   list: { flex: 1 },
   row: { paddingVertical: 8, paddingHorizontal: 24 },
   loading: { padding: 16 },
+  link: { fontWeight: '400' },
 });

@@ -93,7 +93,7 @@ export class Form<Props extends FormProps = FormProps> extends PureComponent<Pro
               isRefreshing={refreshBarParams.isRefreshing}
               loaderColor={barStyle}
               underlayColor={type?.includes('background') ? background : undefined}
-              useTopSafeArea={type?.includes('gradient')}
+              useTopSafeArea={Boolean(type?.includes('gradient'))}
               testID={`${testID}-refresh-bar`}
             />
           )}
