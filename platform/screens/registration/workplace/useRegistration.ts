@@ -33,8 +33,7 @@ export function useRegistration() {
 
   return async ({ country, state, city, retailer, door }: WorkPlaceFormValues) => {
     const { isHandledByEmployeeId, pass, ...person } = params;
-    const data: UserInput = {
-      ...person,
+    const workplace = {
       location: [Number(country)],
       city: toChosenId(city),
       state: toChosenId(state) ?? undefined,
@@ -45,9 +44,11 @@ export function useRegistration() {
       privacyPolicy: true,
       accept: true,
     };
-    console.debug('Register user', data);
+    const data: UserInput = { ...person, ...workplace, pass };
+    // Without the person: logs hold nothing that somebody typed.
+    console.debug('Register user', workplace);
     try {
-      const { data: answer, error } = await register({ variables: { data: { ...data, pass } } });
+      const { data: answer, error } = await register({ variables: { data } });
       if (error) throw error;
       if (!answer?.createNewUser) throw new Error('The backend has created no account');
       const { id, status } = answer.createNewUser;
