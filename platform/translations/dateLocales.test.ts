@@ -1,4 +1,4 @@
-import { formatDate, localeMonth } from '@/platform/utils/dates/format';
+import { formatDate, getWeekdayNames, localeMonth } from '@/platform/utils/dates/format';
 import { changeLocaleForDependencies } from './dateLocales';
 
 test('dates name their months in the language of the app, or in the last one that has such names', async () => {
@@ -10,10 +10,11 @@ test('dates name their months in the language of the app, or in the last one tha
 });
 
 test.each([
-  ['en', 'February 2026'],
-  ['ko', '2026년 2월'],
-  ['zhHans', '2026年2月'],
-] as const)('in %s, a month and its year are %s', async (language, text) => {
+  ['en', 'February 2026', 'Mo Tu We Th Fr Sa Su'],
+  ['es', 'Febrero 2026', 'Lu Ma Mi Ju Vi Sá Do'],
+  ['ko', '2026년 2월', '월요 화요 수요 목요 금요 토요 일요'],
+  ['zhHans', '2026年2月', '一 二 三 四 五 六 日'],
+] as const)('in %s, a calendar is headed %s, %s', async (language, month, weekdays) => {
   await changeLocaleForDependencies(language);
-  expect(localeMonth('2026-02-01')).toBe(text);
+  expect([localeMonth('2026-02-01'), getWeekdayNames().join(' ')]).toEqual([month, weekdays]);
 });

@@ -3,6 +3,7 @@ import { formatDistanceToNow } from 'date-fns/formatDistanceToNow';
 import { isValid } from 'date-fns/isValid';
 import { parseISO } from 'date-fns/parseISO';
 import { toDate } from 'date-fns/toDate';
+import { capitalizeFirst } from '@/platform/utils/text';
 import { getDateLocale } from './locale';
 
 export type DateInput = Date | string | number;
@@ -39,7 +40,17 @@ export function formatDate(date: DateInput | null | undefined, pattern: string, 
 const monthPatterns: Partial<Record<string, string>> = { ko: 'yyyy년 M월', ja: 'yyyy年M月', zh: 'yyyy年M月' };
 
 /** The month with its year */
-export const localeMonth = (date: DateInput): string => formatDate(date, monthPatterns[getDateLocale().code.slice(0, 2)] ?? 'LLLL yyyy');
+export const localeMonth = (date: DateInput): string =>
+  capitalizeFirst(formatDate(date, monthPatterns[getDateLocale().code.slice(0, 2)] ?? 'LLLL yyyy'));
+
+// 2024 began on a Monday.
+const week = Array.from({ length: 7 }, (_, index) => new Date(2024, 0, 1 + index));
+
+/** The days from Monday to Sunday, in two letters where these tell them apart */
+export function getWeekdayNames(): string[] {
+  const names = week.map((day) => capitalizeFirst(formatDate(day, 'EEEE')).slice(0, 2));
+  return new Set(names).size === names.length ? names : week.map((day) => capitalizeFirst(formatDate(day, 'EEEEEE')));
+}
 
 export const localeShortDate = (date: DateInput | null | undefined): string => formatDate(date, DATE_FORMAT);
 export const localeFullDate = localeShortDate;

@@ -10,7 +10,7 @@ import { Text } from '@/platform/components/elementary/Text';
 import { TouchableOpacity } from '@/platform/components/elementary/TouchableOpacity';
 import { platformConfigStore } from '@/platform/config/store';
 import { PERIOD_OPTIONS } from '@/platform/constants/filters';
-import { formatDate, localeMonth, readDate } from '@/platform/utils/dates/format';
+import { getWeekdayNames, localeMonth, readDate } from '@/platform/utils/dates/format';
 import { toDay } from '@/platform/utils/dates/periods';
 import { CalendarDay } from './CalendarDay';
 import { isDayDisabled } from './calendarRules';
@@ -25,9 +25,6 @@ function getWeeks(firstDay: Date): (string | undefined)[][] {
   const cells = [...Array<undefined>(getISODay(firstDay) - 1), ...days];
   return chunk([...cells, ...Array<undefined>((WEEK - (cells.length % WEEK)) % WEEK)], WEEK);
 }
-
-// 2024 began on a Monday.
-const weekdays = Array.from({ length: WEEK }, (_, index) => new Date(2024, 0, 1 + index));
 
 /** A month whose days or weeks can be chosen. Who chooses whole months sees only its name. */
 export function Calendar({ calendar }: { calendar: CalendarState }) {
@@ -46,9 +43,9 @@ export function Calendar({ calendar }: { calendar: CalendarState }) {
       {selectedOption !== PERIOD_OPTIONS.MONTH && (
         <>
           <View style={styles.week}>
-            {weekdays.map((day) => (
-              <Text key={day.getDay()} type="body-small" colorValue={look.weekDays.color} style={styles.weekday}>
-                {formatDate(day, 'EEEEEE')}
+            {getWeekdayNames().map((name) => (
+              <Text key={name} type="body-small" colorValue={look.weekDays.color} style={styles.weekday}>
+                {name}
               </Text>
             ))}
           </View>
