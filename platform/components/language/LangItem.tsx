@@ -7,7 +7,7 @@ import type { ColorName } from '@/platform/config/types/palette';
 import { useLocaleStore } from '@/platform/translations/useLocaleStore';
 import { useTranslations } from '@/platform/translations/useTranslations';
 import { LanguageDialog } from './LanguageDialog';
-import { fitsLayout, RtlRestartDialog } from './RtlRestartDialog';
+import { RtlRestartDialog } from './RtlRestartDialog';
 import { SectionItem } from './SectionItem';
 
 const languages = platformConfigStore.platformConstants.language.supportedLangs.map((id) => ({ id, name: `languages.${id}` }));
@@ -19,17 +19,14 @@ export function LangItem({ color, testID }: { color: ColorName; testID?: string 
   const { data, fetch } = useLocaleStore();
   const { f } = useTranslations();
 
-  const choose = (lang?: string) => {
-    if (lang && fitsLayout(lang)) void fetch(lang);
-    else setChosen(lang);
-  };
   const answer = async (isWanted: boolean) => {
     if (isWanted) await fetch(chosen);
-    setChosen(undefined);
+    // Meanwhile another one may have been chosen.
+    setChosen((latest) => (latest === chosen ? undefined : latest));
   };
   const picker = {
     visible: isPickerOpen,
-    onConfirm: (item?: SelectionItem) => choose(item?.id),
+    onConfirm: (item?: SelectionItem) => setChosen(item?.id),
     onClose: () => setPickerOpen(false),
     testID: testID && `${testID}-tab-selector`,
   };

@@ -22,6 +22,11 @@ beforeEach(() => {
 const choose = (tempLang: string) => render(<RtlRestartDialog tempLang={tempLang} callback={callback} />);
 const press = async (name: string) => fireEvent.click(await screen.findByText(name));
 
+test('a language of the same direction needs no restart', () => {
+  choose('ko');
+  expect(callback.mock.calls).toEqual([[true]]);
+});
+
 test.each([
   ['ar', false],
   ['ko', true],

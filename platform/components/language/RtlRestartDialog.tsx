@@ -12,9 +12,6 @@ import { useTranslations } from '@/platform/translations/useTranslations';
 const RTL_LANGUAGES: readonly string[] = [Language.Ar, Language.He];
 const isWrittenRightToLeft = (lang: string): boolean => RTL_LANGUAGES.includes(lang);
 
-/** Whether the language is written in the direction of the layout. For any other, the app must start anew. */
-export const fitsLayout = (lang: string): boolean => isWrittenRightToLeft(lang) === isRightToLeft();
-
 const isChosenByTester = async (): Promise<boolean> =>
   (await persistentStore.getItem(DEV_SETTINGS_DIRECTION).catch(() => undefined)) === (isRightToLeft() ? 'rtl' : 'ltr');
 
@@ -22,7 +19,7 @@ const isChosenByTester = async (): Promise<boolean> =>
 type LanguageCallback = (isWanted: boolean) => unknown;
 
 type Props = {
-  /** Language just chosen that doesn't fit the layout; nothing while there is none */
+  /** Language just chosen; nothing while there is none */
   tempLang?: string;
   /** Called with the answer; without this, the dialog checks at its start whether the layout fits the app's language */
   callback?: LanguageCallback;
@@ -31,7 +28,7 @@ type Props = {
 
 type CheckProps = { lang: string; callback?: LanguageCallback; testID?: string };
 
-/** Asks for the restart that a change of direction takes. */
+/** Lets a language through that is written in the direction of the layout; for any other, asks for the restart that it takes. */
 export function RtlRestartDialog({ tempLang, callback, testID }: Props) {
   const { data } = useLocaleStore();
   // English texts that stand in for late ones say nothing of the layout.
@@ -41,13 +38,17 @@ export function RtlRestartDialog({ tempLang, callback, testID }: Props) {
 }
 
 function DirectionCheck({ lang, callback, testID }: CheckProps) {
-  const [fits] = useState(() => fitsLayout(lang));
+  const [fits] = useState(() => isWrittenRightToLeft(lang) === isRightToLeft());
   const [isAsking, setAsking] = useState(!fits && callback !== undefined);
   const turnAround = useEffectEvent(() => {
     console.debug('Rtl popup can not be cancelled.');
     setRightToLeft(isWrittenRightToLeft(lang));
     setAsking(true);
   });
+  const letThrough = useEffectEvent(() => void callback?.(true));
+  useEffect(() => {
+    if (fits) letThrough();
+  }, [fits]);
   const isStartWrong = !fits && !callback;
   useEffect(() => {
     if (isStartWrong) void isChosenByTester().then((isChosen) => isChosen || turnAround());

@@ -4,7 +4,7 @@ import { useFocusedAE_ScreenViewed } from '@/platform/analytics/screenViews';
 import type { Language } from '@/platform/api/generated/schema';
 import { ConfirmDialog } from '@/platform/components/dialogs/ConfirmDialog';
 import { MenuLink } from '@/platform/components/elementary/MenuLink';
-import { fitsLayout, RtlRestartDialog } from '@/platform/components/language/RtlRestartDialog';
+import { RtlRestartDialog } from '@/platform/components/language/RtlRestartDialog';
 import { usePageLoadingContext } from '@/platform/components/page/PageLoadingContext';
 import { ScrollPage } from '@/platform/components/page/ScrollPage';
 import { platformConfigStore } from '@/platform/config/store';
@@ -39,15 +39,12 @@ function LanguageList() {
   const [hasFailed, setFailed] = useState(false);
   const changeLanguage = useLanguageChange();
 
-  const change = async (lang: Language) => {
+  const answer = async (isWanted: boolean) => {
+    if (!isWanted || !chosen) return setChosen(undefined);
     setPageLoading(true);
-    const isChanged = await changeLanguage(lang);
+    const isChanged = await changeLanguage(chosen);
     setPageLoading(false);
     setFailed(!isChanged);
-    return isChanged;
-  };
-  const answer = async (isWanted: boolean) => {
-    const isChanged = isWanted && chosen !== undefined && (await change(chosen));
     setChosen(undefined);
     return isChanged;
   };
@@ -57,7 +54,7 @@ function LanguageList() {
         <MenuLink
           key={lang}
           label={f(`languages.${lang}`)}
-          onLinkPress={() => (fitsLayout(lang) ? void change(lang) : setChosen(lang))}
+          onLinkPress={() => setChosen(lang)}
           isSelected={lang === selected}
           disabled={!isInternetReachable || lang === selected}
           testID={`languages-lang-${lang}`}
