@@ -1,4 +1,4 @@
-import { homeRoutes, routes } from '@/platform/constants/routes';
+import { homeRoutes, moreRoutes, routes } from '@/platform/constants/routes';
 import { platformAnalytics } from './analytics';
 
 const screen = {
@@ -60,7 +60,7 @@ test.each([
 test('navigation events count their steps and tell the main menu from its overlays', () => {
   expect([
     navigationUsed({ navigation_subcategory: 'Tips' }, { ...screen, navigation_category: 'Home' }, homeRoutes.HOME),
-    navigationUsed({}, screen, routes.SELLING_TIPS, 'Products'),
+    navigationUsed({}, screen, routes.SELLING_TIPS, moreRoutes.PRODUCT_LANDING),
     navigationUsed({ navigation_type: 'notification' }, screen, homeRoutes.HOME),
   ]).toMatchObject([
     {

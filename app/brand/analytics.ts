@@ -1,3 +1,4 @@
+import { analyticsStaticData } from '@/platform/analytics/catalogue';
 import type { PlatformAnalytics } from '@/platform/config/types/analytics';
 import { EmptyValue_AE } from '@/platform/constants/limits';
 import { NAV_OVERLAYS } from '@/platform/constants/routes';
@@ -54,11 +55,12 @@ export const platformAnalytics: PlatformAnalytics = {
     video_language: EmptyValue_AE,
   }),
 
-  navigationUsed: (navigation, screen, route, targetCategory) => ({
+  navigationUsed: (navigation, screen, route, target) => ({
     ...screen,
     navigation_category: screen.navigation_category || EmptyValue_AE,
     ...navigation,
-    navigation_subcategory: navigation.navigation_subcategory || targetCategory || EmptyValue_AE,
+    navigation_subcategory:
+      navigation.navigation_subcategory || analyticsStaticData[target ?? '']?.screenParams.content_category || EmptyValue_AE,
     navigation_step: navigationStep++,
     navigation_type: navigation.navigation_type || overlays.includes(route) ? 'left_menu' : 'main_menu',
     screen_subtype: navigation.screen_subtype || EmptyValue_AE,

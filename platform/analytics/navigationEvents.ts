@@ -3,7 +3,6 @@ import type { AnalyticsParams } from '@/platform/config/types/analytics';
 import { EmptyValue_AE } from '@/platform/constants/limits';
 import { NAV_OVERLAYS, type RouteName } from '@/platform/constants/routes';
 import { useAnalyticsNavigationContext } from './AnalyticsNavigationContext';
-import { analyticsStaticData } from './catalogue';
 import { useAppearance, useReturnToScreen } from './moments';
 import { useCurrentScreen, useScreenBaseParams } from './screenParams';
 import { sendAnalyticsEvent } from './sender';
@@ -24,8 +23,7 @@ export function useAnalyticsNavigationEvents() {
     if (!isMainPlace && params?.navigation_action !== 'back_button') return Promise.resolve();
 
     const { navigationUsed, navigationUsedStepNumberDisabled } = platformConfigStore.platformAnalytics;
-    const targetCategory = analyticsStaticData[target ?? '']?.screenParams.content_category;
-    const event = navigationUsed(params ?? {}, getEventParams(navigationData), analyticsRoute, targetCategory, callSite);
+    const event = navigationUsed(params ?? {}, getEventParams(navigationData), analyticsRoute, target, callSite);
     return sendAnalyticsEvent('app_navigation', event, navigationUsedStepNumberDisabled);
   }
 

@@ -24,7 +24,7 @@ export function withCategoryButtonAnalyticsContext<Props extends { isSelected?: 
     const reportArrival = useArrivalReport({ screen_subtype: name });
 
     useAppearance(() => {
-      if (isSelected) reportArrival(false);
+      if (isSelected && !innerState.ignoreNextScreenView.current) reportArrival(false);
     });
     useEnabled(isSelected, sendView);
     useReturnToScreen(() => {

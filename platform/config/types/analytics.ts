@@ -35,9 +35,8 @@ export type PlatformAnalytics = {
   relatedContentUsed: Builder<[context: unknown]>;
   offlineMode: Builder<[event: AnalyticsParams & { offline_mode: number }, screen: ScreenAnalyticsParams]>;
   videoEvents: Builder<[route: VideoAnalyticsSource, screen: ScreenAnalyticsParams]>;
-  /** `targetCategory` is the content category that the screen catalogue gives the screen to be opened */
   navigationUsed: Builder<
-    [navigation: AnalyticsParams, screen: ScreenAnalyticsParams, route: string, targetCategory?: string, callSite?: AnalyticsParams]
+    [navigation: AnalyticsParams, screen: ScreenAnalyticsParams, route: string, target?: RouteName | null, callSite?: AnalyticsParams]
   >;
   /** Whether to leave the running `step_number` out of navigation events */
   navigationUsedStepNumberDisabled?: boolean;

@@ -86,4 +86,4 @@ function ArrowsTextCarousel({ data, itemWidth, renderItem, activeStep, setActive
   );
 }
 
-const ArrowTextCarouselAE = withCarouselAnalyticsContext(withSliderAnalyticsContext(ArrowsTextCarousel, 'Slider'));
+const ArrowTextCarouselAE = withSliderAnalyticsContext(withCarouselAnalyticsContext(ArrowsTextCarousel), 'Slider');
