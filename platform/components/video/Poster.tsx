@@ -43,7 +43,7 @@ export function Poster({ uuid, media: { type, image, video }, download, imageSty
           video={playable}
           previewUri={addressOf(poster)}
           screenType="unknown"
-          style={{ resizeMode: 'contain', ...size, ...given, height: given?.height ?? size.height }}
+          style={{ ...size, ...given, height: given?.height ?? size.height }}
           testID={`${testID}-image`}
         />
         <View style={[styles.over, { width: given?.width ?? '100%' }]}>{button}</View>

@@ -1,3 +1,4 @@
+import { omit } from 'es-toolkit';
 import { LinearGradient } from 'expo-linear-gradient';
 import { type ImageStyle, type StyleProp, StyleSheet, View } from 'react-native';
 import { useAnalyticsContext } from '@/platform/analytics/AnalyticsContext';
@@ -40,7 +41,8 @@ export function VideoPreview({ previewUri, uuid, video, screenType, screenSubTyp
     screenSubType,
     trackingParams,
   });
-  const { resizeMode = 'cover', ...frame }: ImageStyle = StyleSheet.flatten(style) ?? {};
+  // It is the style of a picture, which the poster always fills.
+  const frame = omit(StyleSheet.flatten(style) ?? {}, ['resizeMode']);
   return (
     <TouchableOpacity
       accessibilityLabel={[f('actions.play'), video?.name].filter(Boolean).join(' ')}
@@ -49,7 +51,7 @@ export function VideoPreview({ previewUri, uuid, video, screenType, screenSubTyp
       style={[styles.preview, videoPreview, frame as object]}
       testID={testID}
     >
-      {previewUri && <Image uri={previewUri} style={[StyleSheet.absoluteFill, { resizeMode }]} testID={`${testID}-poster`} />}
+      {previewUri && <Image uri={previewUri} style={[StyleSheet.absoluteFill, { resizeMode: 'cover' }]} testID={`${testID}-poster`} />}
       {video && (
         <View>
           <Icon.SVG name="Play" style={{ width: iconSize, height: iconSize, ...(iconStyle as object) }} />
