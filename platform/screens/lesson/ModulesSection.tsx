@@ -48,6 +48,7 @@ export function ModulesSection({ title, modules, onLaunchModule, disabled, theme
               label={module.name ?? ''}
               color={moduleLinkColor}
               fontType={linkFont}
+              numberOfLines={1}
               textStyle={look.linkText}
               disabled={disabled || getPartState(module) === 'locked'}
               disabledColor={disabled ? undefined : moduleLinkColor}
