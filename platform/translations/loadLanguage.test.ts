@@ -118,7 +118,7 @@ test('the language chosen last wins, whichever arrives first', async () => {
 test('a language chosen without internet comes with it', async () => {
   await loadLanguage('en');
   setOnline(false);
-  await loadLanguage('ko');
+  expect([await loadLanguage('ko'), await loadLanguage('en'), await loadLanguage('ko')]).toEqual([false, true, false]);
   expect(shown()).toBe('Keep');
   setOnline(true);
   await waitFor(() => expect(shown()).toBe('저장'));

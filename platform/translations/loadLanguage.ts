@@ -43,8 +43,8 @@ const isOnline = async (): Promise<boolean> => (await getConnectivity()).isInter
 
 /**
  * Loads the texts of a language and makes it the app's language, or, as a source only, keeps the English texts at hand.
- * What the device has is shown at once and renewed after that. Gives true where the texts could not be renewed for lack of
- * internet, and renews them once it is back; a failure is logged.
+ * What the device has is shown at once and renewed after that, without internet once it is back. Gives true where stored texts
+ * must do until then; a failure is logged.
  */
 export async function loadLanguage(wanted: string | null | undefined, isSourceOnly = false): Promise<boolean> {
   console.debug('Fetch language', wanted, isSourceOnly);
@@ -82,7 +82,7 @@ export async function loadLanguage(wanted: string | null | undefined, isSourceOn
     return false;
   } catch (error) {
     reportFailure(error);
-    return isPutOff();
+    return (await isPutOff()) && cached !== undefined;
   }
 }
 
