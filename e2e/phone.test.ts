@@ -3,7 +3,10 @@ import { execFileSync } from 'node:child_process';
 import { readFileSync } from 'node:fs';
 import { devNull } from 'node:os';
 import { test } from 'node:test';
+import type { Lesson } from '../backend/content/lessons/index.ts';
+import { learnerOf, progressOf } from '../backend/content/progress.ts';
 import { type Backend, startBackend } from '../backend/server.ts';
+import { viewed } from './harness.ts';
 import { findBundle, Phone } from './phone/phone.ts';
 
 /** A person's way through the app on a phone. Whatever the app logs as an error or throws fails it. */
@@ -136,4 +139,50 @@ phoneJourney('a person who refuses the camera picks a photo of the phone for the
   await phone.press('settings-add-photo-dialog-choose-photo-button');
   await phone.until('the photo', async () => backend.state.people.photos.size === 1);
   await phone.seeNoMore('settings-add-photo-dialog-choose-photo-button');
+});
+
+phoneJourney('a learning path ends with its document, and an article with a flick to its end', async (phone, backend) => {
+  const { content } = backend.state;
+  const path = content.lessons.find(({ teaser }) => teaser.name === 'From Hello to See You Soon')!;
+  const article = content.articles[0]!;
+  const learner = learnerOf(content, backend.control.account('mia@example.com').user.id);
+  for (const unit of path.units.slice(0, -1)) {
+    for (const { uuid } of (unit as Partial<Lesson>).modules ?? [unit.teaser]) learner.marks.set(uuid!, { progress: 100, at: new Date() });
+  }
+  await signIn(phone);
+  await phone.openLink(`${backend.url}/lessons/${path.teaser.id}?type=LearningPath`);
+  await phone.press(path.units.at(-1)!.teaser.name!);
+  await phone.leafThrough('pdf-simple-view-pdf-full-pdf-view');
+  await phone.until('the end of the path', async () => progressOf(learner, path).progress === 100);
+
+  await phone.openLink(`${backend.url}/blog/${article.teaser.id}`);
+  await phone.until('the view of the article', async () => {
+    await phone.flick('article-details-screen');
+    return viewed(backend).includes(article.teaser.uuid!);
+  });
+});
+
+phoneJourney('who pockets the phone finds the event open and the downloads done', async (phone, backend) => {
+  const { teaser } = backend.state.content.events.find((event) => event.teaser.name === 'Ask the Artist: Red, Live')!;
+  await signIn(phone);
+  await phone.openLink(`${backend.url}/events/${teaser.id}`);
+  await phone.see('event-details-card-exclude-button');
+  await phone.leave();
+  await phone.comeBack(20);
+  await phone.see('event-details-card-join-link-button');
+  await phone.pressBack();
+
+  await phone.press('more-tab');
+  await phone.press('settings');
+  await phone.press('Downloads');
+  await phone.press('settings-downloads-switch');
+  await phone.pressBack();
+  backend.control.faults = [{ match: '/documents', kind: 'delay', milliseconds: 60_000 }];
+  await phone.until('a document on its way', async () => backend.control.requests.some(({ path }) => path.startsWith('/documents')));
+  await phone.leave();
+  const stores = async () => JSON.stringify((await phone.state()).stores);
+  await phone.until('its loss', async () => (await stores()).includes('error_network'));
+  backend.control.faults = [];
+  await phone.comeBack(20);
+  await phone.until('the last copy', async () => (await stores()).split('success').length > 5);
 });

@@ -83,8 +83,7 @@ function answer({ appConfig, internet, state, folder, report }: Phone): Record<s
       getEnrolledLevelAsync: async () => 3,
       authenticateAsync: async () => ({ success: true }),
     },
-    ExpoScreenOrientation: { lockAsync: async () => undefined, getOrientationAsync: async () => 1 },
-    ExpoHaptics: { impactAsync: async () => undefined, performHapticsAsync: async () => undefined },
+    ExpoScreenOrientation: { getOrientationAsync: async () => 1 },
     ExponentImagePicker: {
       launchImageLibraryAsync: async () => pick(),
       launchCameraAsync: async () => {
@@ -204,11 +203,11 @@ export function createExpo(phone: Phone) {
   };
 
   const modules: Record<string, NativeModule> = {};
-  for (const [name, { functions, constants, classes }] of Object.entries(phone.natives.expo)) {
+  for (const [name, { functions, promising, constants, classes }] of Object.entries(phone.natives.expo)) {
     checkAnswers(name, answers[name] ?? {}, [...functions, ...constants]);
     modules[name] = Object.assign(
       new NativeModule(),
-      Object.fromEntries(functions.map((key) => [key, () => undefined])),
+      Object.fromEntries(functions.map((key) => [key, () => (promising.includes(key) ? Promise.resolve() : undefined)])),
       answers[name],
       Object.fromEntries(Object.entries(classes).map(([key, members]) => [key, createClass(key, members)])),
     );

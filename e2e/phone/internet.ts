@@ -1,4 +1,4 @@
-import { request } from 'node:http';
+import { type ClientRequest, request } from 'node:http';
 import WebSocket from 'ws';
 
 export type Answer = { status: number; headers: Record<string, string>; body: Uint8Array };
@@ -6,23 +6,31 @@ export type Answer = { status: number; headers: Record<string, string>; body: Ui
 /** What the phone reaches beyond itself. It lives on the test's side, which can cut it off. */
 export class Internet {
   isThere = true;
+  #isKept = false;
+  readonly #requests = new Set<ClientRequest>();
   readonly #sockets = new Map<number, WebSocket>();
 
   ask = (method: string, url: string, headers: Record<string, string>, body?: Uint8Array | string) =>
     new Promise<Answer>((resolve, reject) => {
-      if (!this.isThere) throw new Error('Unable to resolve host');
-      const asked = request(url, { method, headers }, async (response) => {
+      if (!this.isThere || this.#isKept) throw new Error('Unable to resolve host');
+      const fail = () => reject(new Error('unexpected end of stream'));
+      const asked = request(url, { method, headers }, (response) => {
         const parts: Buffer[] = [];
-        for await (const part of response) parts.push(part as Buffer);
         const answered = Object.entries(response.headers).map(([name, value]) => [name, String(value)]);
-        resolve({ status: response.statusCode!, headers: Object.fromEntries(answered), body: new Uint8Array(Buffer.concat(parts)) });
+        response.on('data', (part: Buffer) => parts.push(part));
+        response.on('end', () =>
+          resolve({ status: response.statusCode!, headers: Object.fromEntries(answered), body: new Uint8Array(Buffer.concat(parts)) }),
+        );
+        response.on('error', fail);
       });
-      asked.on('error', reject);
+      this.#requests.add(asked);
+      asked.on('close', () => this.#requests.delete(asked));
+      asked.on('error', fail);
       asked.end(body);
     });
 
   openSocket(id: number, url: string, protocols: string[], emit: (event: string, data: object) => void) {
-    if (!this.isThere) return emit('websocketFailed', { id, message: 'Unable to resolve host' });
+    if (!this.isThere || this.#isKept) return emit('websocketFailed', { id, message: 'Unable to resolve host' });
     const socket = new WebSocket(url, protocols);
     this.#sockets.set(id, socket);
     socket.on('open', () => emit('websocketOpen', { id, protocol: socket.protocol }));
@@ -33,6 +41,14 @@ export class Internet {
 
   sendToSocket = (id: number, text: string) => this.#sockets.get(id)?.send(text);
   closeSocket = (id: number) => this.#sockets.get(id)?.close();
+
+  /** The system keeps it from an app that is not in front, and tells nobody. */
+  keep(isKept: boolean) {
+    this.#isKept = isKept;
+    if (!isKept) return;
+    this.#requests.forEach((asked) => asked.destroy());
+    this.#sockets.forEach((socket) => socket.terminate());
+  }
 
   cut() {
     this.isThere = false;

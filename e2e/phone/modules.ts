@@ -1,5 +1,5 @@
 import { Buffer } from 'node:buffer';
-import { readFileSync } from 'node:fs';
+import { copyFileSync, readFileSync, statSync, unlinkSync, writeFileSync } from 'node:fs';
 import { performance } from 'node:perf_hooks';
 import type { Answer } from './internet.ts';
 import { createMotion } from './motion.ts';
@@ -8,6 +8,7 @@ import type { Phone } from './types.ts';
 import { reanimated, worklets } from './worklets.ts';
 
 type Module = Record<string, unknown>;
+type Tell = (error: string | null, ...values: unknown[]) => void;
 
 const version = (name: string) => (JSON.parse(readFileSync(`node_modules/${name}/package.json`, 'utf8')) as { version: string }).version;
 
@@ -136,11 +137,27 @@ function answer(phone: Phone): Record<string, Module> {
       },
     },
     KeyboardController: { viewPositionInWindow: async () => ({ x: 0, y: 0, width: 0, height: 0 }) },
-    // It holds no file of its own: documents that people keep are the app's.
     ReactNativeBlobUtil: {
       getConstants: () => ({ CacheDir: `${phone.folder}/cache` }),
-      stat: (_path: string, tell: (error: string) => void) => tell('There is no such file'),
-      unlink: (_path: string, tell: (error: string) => void) => tell('There is no such file'),
+      fetchBlob: (
+        options: { path: string },
+        _task: string,
+        method: string,
+        url: string,
+        headers: Record<string, string>,
+        _body: string,
+        tell: Tell,
+      ) =>
+        internet<Answer>('ask', method, url, headers).then(
+          ({ status, body }) => {
+            writeFileSync(options.path, body);
+            tell(null, 'path', options.path, { status, headers: {} });
+          },
+          (error: unknown) => tell(String(error)),
+        ),
+      stat: onFile((path) => ({ size: statSync(path).size, lastModified: statSync(path).mtimeMs })),
+      cp: (from: string, to: string, tell: Tell) => onFile((path) => copyFileSync(path, to))(from, tell),
+      unlink: onFile(unlinkSync),
     },
     RNGestureHandlerModule: { installUIRuntimeBindings: () => true },
     // As on an emulator without the app store, which must not keep developers out
@@ -156,6 +173,17 @@ function answer(phone: Phone): Record<string, Module> {
     NitroModules: { install: () => void install('NitroModulesProxy', nitro(state.stores)) },
   };
 }
+
+/** Does something with a file, and tells what came of it. */
+const onFile = (act: (path: string) => unknown) => (path: string, tell: Tell) => {
+  let done;
+  try {
+    done = act(path);
+  } catch (error) {
+    return tell(String(error));
+  }
+  tell(null, done);
+};
 
 function install(name: string, value: unknown) {
   Object.assign(globalThis, { [name]: value });

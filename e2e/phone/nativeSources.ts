@@ -17,6 +17,8 @@ export type NativeFunctions = {
 
 type Members = {
   functions: string[];
+  /** Those of them that answer by a promise */
+  promising: string[];
   /** A star where the module gathers them as it runs */
   constants: string[];
   props: string[];
@@ -89,6 +91,7 @@ const annotatedMembers = (text: string): Members => {
   const modifiers = String.raw`@JS\b(?:\([^)]*\))?(?:\s*@[\w:]+(?:\([^)]*\))?)*\s*(?:(?:private|override|suspend|inline|public)\s+)*`;
   return {
     functions: names(text, new RegExp(`${modifiers}fun\\s+(\\w+)`, 'g')),
+    promising: [],
     constants: names(text, new RegExp(`${modifiers}va[lr]\\s+(\\w+)`, 'g')),
     props: [],
     events: names(text, /@Event\("(\w+)"\)/g),
@@ -97,6 +100,7 @@ const annotatedMembers = (text: string): Members => {
 
 const membersOf = (text: string): Members => ({
   functions: names(text, /\b(?:Async)?Function\s*(?:<[^(]*>)?\(\s*"(\w+)"/g),
+  promising: names(text, /\bAsyncFunction\s*(?:<[^(]*>)?\(\s*"(\w+)"/g),
   constants: /\bConstant\(it\./.test(text) ? ['*'] : names(text, /\b(?:Property|Constant)\s*(?:<[^(]*>)?\(\s*"(\w+)"/g),
   props: names(text, /\bProp(?:Group)?\s*(?:<[^(]*>)?\(\s*"(\w+)"/g),
   events: names(text, /\bEvents\s*\(([^)]*)\)/g).flatMap((list) => names(list, /"(\w+)"/g)),

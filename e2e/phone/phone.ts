@@ -105,6 +105,19 @@ export class Phone {
   press = (name: string) => this.until(name, () => this.#ask('press', name));
   type = (name: string, text: string) => this.until(name, () => this.#ask('type', name, text));
 
+  flick = (name: string) => this.until(name, () => this.#ask('flick', name));
+  leafThrough = (name: string) => this.until(name, () => this.#ask('leafThrough', name));
+
+  /** Puts the phone away. The app runs on, but without timers and internet. */
+  async leave() {
+    this.internet.keep(true);
+    await this.#ask('leave');
+  }
+  async comeBack(minutesLater: number) {
+    this.internet.keep(false);
+    await this.#ask('comeBack', minutesLater);
+  }
+
   pressBack = () => this.#ask('pressBack');
   openLink = (url: string) => this.#ask('emit', 'url', { url });
   /** What a page in a web view tells the app */

@@ -13,6 +13,7 @@ export type Command = { view: string; name: string; args: unknown[] };
 
 export const screen = { width: 400, height: 860 };
 const KEYBOARD = 300;
+const PDF_PAGES = 3;
 const insets = { top: 30, right: 0, bottom: 20, left: 0 };
 const safeArea = { insets, verticalCornerAdaptedInsets: insets, horizontalCornerAdaptedInsets: insets };
 export const windowMetrics = { ...safeArea, frame: { x: 0, y: 0, ...screen } };
@@ -29,8 +30,14 @@ const arrivals: Record<string, (view: View) => [event: string, payload?: object]
   RNCSafeAreaProvider: () => [['topInsetsChange', windowMetrics]],
   RCTImageView: () => [['topLoad', { source: { uri: '', width: 10, height: 10 } }], ['topLoadEnd']],
   ViewManagerAdapter_ExpoImage: () => [['topOnLoad', { cacheType: 'none', source: { url: '', width: 10, height: 10 } }], ['topOnDisplay']],
-  RNPDFPdfView: () => [['topChange', { message: 'loadComplete|3|600|800|[]' }]],
-  RNCWebView: ({ props }) => [['topLoadingFinish', { ...(props.newSource as object), url: urlOf(props), loading: false }]],
+  RNPDFPdfView: ({ props }) =>
+    [`loadComplete|${PDF_PAGES}|600|800|[]`, `pageChanged|1|${PDF_PAGES}`].flatMap((message) =>
+      props.path ? [['topChange', { message }]] : [],
+    ),
+  RNCWebView: ({ props }) => [
+    ['topLoadingStart', { ...(props.newSource as object), url: urlOf(props), loading: true }],
+    ['topLoadingFinish', { ...(props.newSource as object), url: urlOf(props), loading: false }],
+  ],
 };
 const urlOf = ({ newSource }: Props) => (newSource as { uri: string }).uri;
 
@@ -102,6 +109,32 @@ export class Views {
     this.#focus(view);
     this.fire(view, 'topChange', { text, eventCount });
   }
+
+  /** Throws what scrolls in a view to its end. The last place on the way is told only to those who ask where the glide ends. */
+  flick(view: View) {
+    const scroller = this.#inside(view).find(({ name }) => /^RCTScrollView$/.test(name));
+    const { width, height } = this.#frameOf(scroller);
+    const contentSize = { width, height: this.#frameOf(scroller?.children[0]).height };
+    const end = contentSize.height - height;
+    // Nothing is told where nothing scrolls.
+    if (!scroller || end <= 0) return;
+    const at = (y: number) => ({ contentOffset: { x: 0, y }, contentSize, layoutMeasurement: { width, height }, zoomScale: 1 });
+    this.fire(scroller, 'topScrollBeginDrag', at(0));
+    this.fire(scroller, 'topScroll', at(end / 2));
+    this.fire(scroller, 'topScrollEndDrag', at(end / 2));
+    if (scroller.props.sendMomentumEvents) this.fire(scroller, 'topMomentumScrollEnd', at(end));
+  }
+
+  #documentIn = (view: View) => this.#inside(view).find(({ name, props }) => name === 'RNPDFPdfView' && props.path);
+  hasDocument = (view: View) => this.#documentIn(view) !== undefined;
+
+  /** Turns the pages of a document to its last one. */
+  leafThrough(view: View) {
+    const document = this.#documentIn(view)!;
+    for (let page = 2; page <= PDF_PAGES; page += 1) this.fire(document, 'topChange', { message: `pageChanged|${page}|${PDF_PAGES}` });
+  }
+
+  #inside = (view: View): View[] => [view, ...view.children.flatMap(this.#inside)];
 
   /** The keyboard comes and goes with the fields. */
   #focus(view: View) {
@@ -205,7 +238,7 @@ export class Views {
   /** Lays the newest views out, and tells them what they would hear on a phone. */
   #settle() {
     this.#isSettling = false;
-    const before = new Set(this.#current.keys());
+    const before = new Map(this.#current);
     const old = new Map(this.#frames);
     const news: [View, string, object?][] = [];
     this.#current.clear();
@@ -216,7 +249,9 @@ export class Views {
       const last = old.get(view.tag);
       const hasMoved = last?.x !== x || last.y !== y || last.width !== width || last.height !== height;
       if (view.props.onLayout && hasMoved) news.push([view, 'topLayout', { layout: { x, y, width, height } }]);
-      if (!before.has(view.tag)) for (const [event, payload] of arrivals[view.name]?.(view) ?? []) news.push([view, event, payload]);
+      // A document is drawn anew whenever something about it changes.
+      const isDrawn = view.name === 'RNPDFPdfView' ? before.get(view.tag)?.props !== view.props : !before.has(view.tag);
+      if (isDrawn) for (const [event, payload] of arrivals[view.name]?.(view) ?? []) news.push([view, event, payload]);
       if (view.name === 'RCTRawText' && parent && !isText(parent)) this.#report(new Error(`Text outside of <Text>: ${textOf(view)}`));
       view.children.forEach((child) => visit(child, view));
     };
@@ -245,6 +280,8 @@ export class Views {
       else y += frame.height;
       tallest = Math.max(tallest, frame.height);
     }
+    // What grows is at least as tall as what it holds.
+    if (Number(props.flexGrow) > 0 && !props.flex) height = Math.max(height ?? 0, y);
     height = Math.max(height ?? (isRow ? tallest : y), Number(props.minHeight) || 0);
     if (name === 'AndroidHorizontalScrollContentView') width = Math.max(width, x);
     const frame = { x: at.x, y: at.y, left: at.left, top: at.top, width, height };

@@ -39,6 +39,16 @@ const tell = connect(parentPort!, {
     else emit('hardwareBackPress');
   },
   type: (name: string, text: string) => onView(name, (view) => views.type(view, text)),
+  flick: (name: string) => onView(name, (view) => views.flick(view)),
+  leafThrough: (name: string) => onView(name, (view) => views.leafThrough(view), views.hasDocument),
+  leave: () => {
+    sleep.leave();
+    emit('appStateDidChange', { app_state: 'background' });
+  },
+  comeBack: (minutes: number) => {
+    sleep.comeBack(minutes);
+    emit('appStateDidChange', { app_state: 'active' });
+  },
   sendFromPage: (name: string, nativeEvent: object) =>
     onView(name, ({ props: { messagingModuleName } }) =>
       callable.RNCWebViewMessagingModule!().onMessage!({ nativeEvent, messagingModuleName }),
@@ -62,7 +72,7 @@ function report(problem: unknown) {
 }
 process.on('unhandledRejection', report);
 
-becomePhoneEngine(report);
+const sleep = becomePhoneEngine(report);
 const app = () => globalThis as unknown as App;
 let rootTag = 11;
 const run = () => app().RN$AppRegistry.runApplication(natives.rootName, { rootTag, initialProps: {}, fabric: true });

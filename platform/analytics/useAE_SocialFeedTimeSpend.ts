@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
-import { AppState } from 'react-native';
 import { tabs } from '@/platform/constants/routes';
+import { addFrontListener } from '@/platform/device/appFront';
 import { sessionStorage } from '@/platform/storage/sessionStorage';
 import { useFocusedScreen } from '@/platform/utils/screenFocus';
 import { useInterval } from '@/platform/utils/useInterval';
@@ -23,12 +23,7 @@ function useSocialTab(): boolean {
 
 function useForeground(): boolean {
   const [isForeground, setIsForeground] = useState(true);
-  useEffect(() => {
-    const subscription = AppState.addEventListener('change', (state) => {
-      if (state !== 'inactive') setIsForeground(state === 'active');
-    });
-    return () => subscription.remove();
-  }, []);
+  useEffect(() => addFrontListener(setIsForeground), []);
   return isForeground;
 }
 

@@ -1,4 +1,5 @@
-import { addEventListener, configure } from '@react-native-community/netinfo';
+import { addEventListener, configure, refresh } from '@react-native-community/netinfo';
+import { addFrontListener } from './appFront';
 import { getSetting } from './settings';
 
 export type Connectivity = {
@@ -16,6 +17,8 @@ configure({
   // Any answer will do, and the probe's host need not know this page.
   reachabilityTest: async () => true,
 });
+
+addFrontListener((isInFront) => void (isInFront && refresh()));
 
 /** Tells the present state, then every change. */
 export const addConnectivityListener = (listener: (connectivity: Connectivity) => void): (() => void) =>

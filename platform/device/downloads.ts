@@ -5,7 +5,7 @@ import { DownloadError, type DownloadFailure, type DownloadOptions } from './dow
 const reasons: [RegExp, DownloadFailure][] = [
   [/ENOSPC|no space left/i, 'noSpace'],
   [/status|response code/i, 'refused'],
-  [/connect|timeout|timed out|offline|host|network|socket|unreachable|reset|stream was/i, 'network'],
+  [/connect|timeout|timed out|offline|host|network|socket|unreachable|reset|stream/i, 'network'],
 ];
 
 const getReason = (error: unknown): DownloadFailure =>

@@ -7,6 +7,8 @@ export type PdfViewProps = {
   /** Width of the pages, which also decides their height */
   width: number;
   onLoad: (pageCount: number) => void;
+  /** Called when the last page is in view, maybe more than once */
+  onEnd?: () => void;
   onError: (error: unknown) => void;
   /** Called when a link in the document is pressed */
   onLinkPress: (url: string) => void;
@@ -19,8 +21,8 @@ const GAP = 10;
 const HEIGHT_BEFORE = 300;
 
 /** A document to leaf through, one page at a time */
-export function PdfView({ url, width, onLoad, onError, onLinkPress, loader, testID }: PdfViewProps) {
-  const [shown, setShown] = useState<{ pageCount: number; ratio: number }>();
+export function PdfView({ url, width, onLoad, onEnd, onError, onLinkPress, loader, testID }: PdfViewProps) {
+  const [shown, setShown] = useState<{ url: string; pageCount: number; ratio: number }>();
   return (
     <View testID={testID}>
       <Pdf
@@ -32,9 +34,12 @@ export function PdfView({ url, width, onLoad, onError, onLinkPress, loader, test
         trustAllCerts={false}
         renderActivityIndicator={() => loader}
         onLoadComplete={(pageCount, _path, size) => {
-          setShown({ pageCount, ratio: size.height / size.width });
+          // Android loads a document anew when its height changes.
+          if (shown?.url === url) return;
+          setShown({ url, pageCount, ratio: size.height / size.width });
           onLoad(pageCount);
         }}
+        onPageChanged={(page, pageCount) => page === pageCount && onEnd?.()}
         onError={onError}
         onPressLink={onLinkPress}
         style={{

@@ -1,5 +1,5 @@
 import type { PDFDocumentProxy } from 'pdfjs-dist';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { PdfPage } from './pdfPage.web';
 import type { PdfViewProps } from './pdfView';
@@ -35,7 +35,7 @@ async function readPdf(url: string) {
 }
 
 /** A document with its pages one below the other */
-export function PdfView({ url, width, onLoad, onError, onLinkPress, loader, testID }: PdfViewProps) {
+export function PdfView({ url, width, onLoad, onEnd, onError, onLinkPress, loader, testID }: PdfViewProps) {
   const [shown, setShown] = useState<Shown>();
   const tellLoad = useEffectEvent(onLoad);
   const tellError = useEffectEvent(onError);
@@ -67,6 +67,19 @@ export function PdfView({ url, width, onLoad, onError, onLinkPress, loader, test
       {Array.from({ length: shown.document.numPages }, (_, index) => (
         <PdfPage key={index} {...shown} number={index + 1} width={width} onLinkPress={onLinkPress} />
       ))}
+      {onEnd && <End onSeen={onEnd} />}
     </View>
   );
+}
+
+/** Stands below the last page, and tells when it comes into view. */
+function End({ onSeen }: { onSeen: () => void }) {
+  const line = useRef<HTMLDivElement>(null);
+  const tell = useEffectEvent(onSeen);
+  useEffect(() => {
+    const observer = new IntersectionObserver((changes) => changes.at(-1)!.isIntersecting && tell());
+    observer.observe(line.current!);
+    return () => observer.disconnect();
+  }, []);
+  return <div ref={line} />;
 }

@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react';
+import { useReturnToFront } from '@/platform/device/appFront';
 import { useTranslations } from '@/platform/translations/useTranslations';
 import { isEventRegistrationAvailable, joinOpensAt, momentOf, registrationClosesAt } from './timing';
 
@@ -18,6 +19,8 @@ function useClock(moments: readonly number[]): number {
     const timer = setTimeout(() => setNow(Date.now()), Math.min(wait, LONGEST_WAIT));
     return () => clearTimeout(timer);
   }, [next, now]);
+
+  useReturnToFront(() => setNow(Date.now()));
 
   return now;
 }

@@ -1,6 +1,7 @@
 import type { ApolloClient } from '@apollo/client';
-import { type ReactNode, useEffect, useMemo } from 'react';
+import { type ReactNode, useEffect, useMemo, useState } from 'react';
 import { platformConfigStore } from '@/platform/config/store';
+import { useReturnToFront } from '@/platform/device/appFront';
 import { getDeviceSettings } from '@/platform/storage/secureStorage';
 import { useSessionContext } from '@/platform/storage/SessionContext';
 import { useInternetContext } from '@/platform/utils/InternetContext';
@@ -44,6 +45,10 @@ export function OfflineContextProvider({ client, children }: { client: ApolloCli
     return () => void (isKept && stopDownloading());
   }, [isKept, email]);
 
+  // What the system broke off behind the app's back goes on like after a lost connection.
+  const [returns, setReturns] = useState(0);
+  useReturnToFront(() => setReturns(returns + 1));
+
   const isSignedIn = Boolean(tokens?.access_token);
   useEffect(() => {
     if (!isKept) return;
@@ -60,12 +65,12 @@ export function OfflineContextProvider({ client, children }: { client: ApolloCli
       clearTimeout(timer);
       stopListening();
     };
-  }, [offlineManager, isKept, email, isInternetReachable, isSignedIn]);
+  }, [offlineManager, isKept, email, isInternetReachable, isSignedIn, returns]);
 
   const isOfflineActive = useIsOfflineActive();
   useEffect(() => {
     if (isKept && isSignedIn && isInternetReachable && isOfflineActive) continueInterruptedEntities().catch(report);
-  }, [isKept, email, isSignedIn, isInternetReachable, isOfflineActive]);
+  }, [isKept, email, isSignedIn, isInternetReachable, isOfflineActive, returns]);
 
   return <OfflineContext value={{ offlineManager }}>{children}</OfflineContext>;
 }

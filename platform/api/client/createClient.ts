@@ -1,6 +1,5 @@
 import { ApolloClient, ApolloLink, type FieldMergeFunction, type Reference, type StoreObject } from '@apollo/client';
 import { isSubscriptionOperation } from '@apollo/client/utilities';
-import { AppState } from 'react-native';
 import { objectQueries, possibleTypes } from '@/platform/api/generated/cache';
 import { authLink } from '@/platform/api/links/authLink';
 import { bffLink } from '@/platform/api/links/bffLink';
@@ -8,6 +7,7 @@ import { errorLinkCreator } from '@/platform/api/links/errorLink';
 import { offlineLink } from '@/platform/api/links/offlineLink';
 import { wsLink } from '@/platform/api/links/wsLink';
 import { setPlatform } from '@/platform/api/targeting';
+import { addFrontListener } from '@/platform/device/appFront';
 import type { ClientOptions } from './options';
 import { PersistedCache } from './PersistedCache';
 
@@ -34,9 +34,7 @@ export async function createClient(options: ClientOptions): Promise<ApolloClient
     },
   });
   await cache.attach(new options.PersistentStorage(), options);
-  AppState.addEventListener('change', (state) => {
-    if (state !== 'active') cache.flush();
-  });
+  addFrontListener((isInFront) => isInFront || cache.flush());
 
   const client = new ApolloClient({
     cache,

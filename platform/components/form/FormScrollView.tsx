@@ -1,6 +1,7 @@
 import { type ComponentProps, type Ref, useImperativeHandle, useRef } from 'react';
 import { ScrollView, type ScrollViewInstance } from 'react-native';
 import { scrollSettings } from '@/platform/components/page/constants';
+import { followScroll } from '@/platform/components/page/followScroll';
 import { ScrollIntoViewProvider } from '@/platform/components/page/ScrollIntoView';
 import { type ScrollEvent, useScrollDirection } from './useScrollDirection';
 
@@ -34,7 +35,7 @@ export function FormScrollView({
     onScroll?.(event);
   };
   return (
-    <ScrollView {...scrollSettings} {...props} ref={page} onScroll={handleScroll} onResponderRelease={() => onResponderRelease?.()}>
+    <ScrollView {...scrollSettings} {...props} ref={page} {...followScroll(handleScroll)} onResponderRelease={() => onResponderRelease?.()}>
       <ScrollIntoViewProvider page={page}>{children}</ScrollIntoViewProvider>
     </ScrollView>
   );

@@ -18,7 +18,6 @@ type ScrollViewFormProps = FormProps & {
   refreshScreenData?: (result: never) => void;
   /** Draws a header that scrolls with the content. */
   renderHeader?: () => ReactNode;
-  scrollingDetectionEnabled?: boolean;
   scrollViewProps?: ComponentProps<typeof FormScrollView>;
   onEndReached?: () => void;
   renderStickyFooter?: () => ReactNode;
@@ -66,7 +65,7 @@ export class ScrollViewForm extends Form<ScrollViewFormProps> {
         {...scrollViewProps}
         style={[styles.scroll, scrollViewProps?.style]}
         contentContainerStyle={[styles.content, scrollViewProps?.contentContainerStyle]}
-        enableOnScroll={Boolean(this.props.renderFloatingHeader?.() || this.props.scrollingDetectionEnabled)}
+        enableOnScroll={Boolean(this.props.renderFloatingHeader?.())}
         onScrollDirectionChange={this.onScrollDirectionChange}
         onScrollOffsetChange={refreshBarParams?.setOffsetY}
         onResponderRelease={refreshBarParams?.onResponderRelease}

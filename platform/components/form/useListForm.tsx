@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { Loading } from '@/platform/components/elementary/Loading';
 import { scrollSettings } from '@/platform/components/page/constants';
+import { followScroll } from '@/platform/components/page/followScroll';
 import { colors } from '@/platform/config/assets';
 import { RefreshControl } from '@/platform/device/refreshControl';
 import type { FormProps } from './Form';
@@ -52,10 +53,10 @@ export function useListForm(
       ) : (
         <>{renderFooter?.()}</>
       ),
-      onScroll: (event: ScrollEvent) => {
+      ...followScroll((event: ScrollEvent) => {
         refreshBarParams?.setOffsetY(event.nativeEvent.contentOffset.y);
         onScroll(event);
-      },
+      }),
       onResponderRelease: () => refreshBarParams?.onResponderRelease(),
       refreshControl: handleRefreshData && (
         <RefreshControl refreshing={Boolean(loading)} onRefresh={() => void refresh()} tintColor={colors.transparent} />

@@ -6,6 +6,7 @@ import { LoadingOverlay } from '@/platform/components/heroes/LoadingOverlay';
 import { useFocusedScreen } from '@/platform/utils/screenFocus';
 import { HEADER_HEIGHT, scrollSettings } from './constants';
 import { FloatingBar } from './FloatingBar';
+import { followScroll } from './followScroll';
 import { getHeaderByType } from './headers/getHeaderByType';
 import { headerThemeOf, type PageHeaderProps } from './headers/headerTheme';
 import { PageRefreshControl } from './PageRefreshControl';
@@ -58,7 +59,7 @@ export function PageFrame({ isLoading, isRefreshing, refresh, onEndReached, foot
     ...scrollSettings,
     bounces: !disableBounces,
     overScrollMode: disableBounces ? 'never' : 'auto',
-    onScroll: floatingComponent ? handleScroll : undefined,
+    ...(floatingComponent && followScroll(handleScroll)),
     refreshControl: enableRefresh ? (
       <PageRefreshControl refreshing={isRefreshing} onRefresh={refresh} testID={`${testID}-refresh-control`} />
     ) : undefined,

@@ -19,6 +19,8 @@ type Props = {
   url: string;
   /** Called once the document can be read */
   onOpen?: () => void;
+  /** Called when the last page is in view, maybe more than once */
+  onEnd?: () => void;
   style?: StyleProp<ViewStyle>;
   testID?: string;
 };
@@ -26,7 +28,7 @@ type Props = {
 const SIDE = IS_TABLET_SCREEN ? 48 : 24;
 
 /** A PDF document, its copy on the device first */
-export function PdfViewer({ url, onOpen, style, testID = '' }: Props) {
+export function PdfViewer({ url, onOpen, onEnd, style, testID = '' }: Props) {
   const navigation = useNavigation<NavigationProp<AllRoutes>>();
   const { f } = useTranslations();
   const { screenWidth } = useOrientationContext();
@@ -56,6 +58,7 @@ export function PdfViewer({ url, onOpen, style, testID = '' }: Props) {
             setPageCount(count);
             onOpen?.();
           }}
+          onEnd={onEnd}
           onError={(error) => {
             console.warn('A document can’t be shown', error);
             setPageCount(undefined);

@@ -1,4 +1,5 @@
 import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
+import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AnalyticsContextProvider } from '@/platform/analytics/AnalyticsContext';
@@ -41,14 +42,15 @@ export function PdfSimpleViewScreen() {
     const pdf = { pdf_id: document.id, pdf_name: document.name, pdf_category: subtype, pdf_brand: brand };
     void sendAE_PDFViewed(pdf);
   };
+  const isRecorded = useRef(false);
   const recordView = () => {
-    if (trackingParams) void trackView('resource', trackingParams.uuid ?? '', trackingParams.brands, analytics?.platform);
+    if (!trackingParams || isRecorded.current) return;
+    isRecorded.current = true;
+    void trackView('resource', trackingParams.uuid ?? '', trackingParams.brands, analytics?.platform);
   };
   return (
     <AnalyticsContextProvider screenParams={screenParams}>
       <Form.ScrollView
-        scrollingDetectionEnabled
-        onEndReached={recordView}
         stickyHeaderStyle={{ height: HEADER_HEIGHT + top }}
         renderStickyHeader={() => (
           <View style={styles.header}>
@@ -66,7 +68,13 @@ export function PdfSimpleViewScreen() {
         testID={`${testID}-screen`}
       >
         {!!document.url && (
-          <PdfViewer url={document.url} onOpen={reportOpen} style={{ paddingHorizontal: left }} testID={`${testID}-pdf`} />
+          <PdfViewer
+            url={document.url}
+            onOpen={reportOpen}
+            onEnd={recordView}
+            style={{ paddingHorizontal: left }}
+            testID={`${testID}-pdf`}
+          />
         )}
       </Form.ScrollView>
     </AnalyticsContextProvider>

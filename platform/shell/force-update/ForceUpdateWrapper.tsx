@@ -1,7 +1,8 @@
 import { type ReactNode, useEffect, useState } from 'react';
-import { ActivityIndicator, AppState, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { Text } from '@/platform/components/elementary/Text';
 import { colors } from '@/platform/config/assets';
+import { addFrontListener } from '@/platform/device/appFront';
 import { appInfo } from '@/platform/device/appInfo';
 import { addConnectivityListener } from '@/platform/device/connectivity';
 import { useInitTranslations } from '@/platform/translations/useLocaleStore';
@@ -50,15 +51,13 @@ function useIsUpToDate(): boolean {
     const request = () => void (running ??= check().finally(() => (running = undefined)));
 
     request();
-    const appStates = AppState.addEventListener('change', (state) => {
-      if (state === 'active') request();
-    });
+    const stopWatching = addFrontListener((isInFront) => isInFront && request());
     const stopListening = addConnectivityListener(({ isConnected, isInternetReachable }) => {
       clearTimeout(onlineTimer);
       if (isConnected && isInternetReachable) onlineTimer = setTimeout(request, ONLINE_DELAY);
     });
     return () => {
-      appStates.remove();
+      stopWatching();
       stopListening();
       clearTimeout(onlineTimer);
       clearTimeout(storeTimer);

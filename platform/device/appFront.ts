@@ -1,0 +1,17 @@
+import { useEffect, useEffectEvent } from 'react';
+import { AppState } from 'react-native';
+
+/**
+ * Tells when the app leaves the front, and when it is there again. In between its timers rest, and the system may keep the
+ * network from it without a word.
+ */
+export function addFrontListener(listener: (isInFront: boolean) => void): () => void {
+  const subscription = AppState.addEventListener('change', (state) => listener(state === 'active'));
+  return () => subscription.remove();
+}
+
+/** Runs the callback each time the app is in front again: whatever hangs on time or on the network has to look anew. */
+export function useReturnToFront(callback: () => unknown): void {
+  const lookAnew = useEffectEvent(callback);
+  useEffect(() => addFrontListener((isInFront) => void (isInFront && lookAnew())), []);
+}
