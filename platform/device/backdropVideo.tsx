@@ -1,6 +1,7 @@
 import { useVideoPlayer, VideoView } from 'expo-video';
 import { useEffect } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
+import { useReturnToFront } from './appFront';
 
 export type BackdropVideoProps = {
   uri: string;
@@ -23,6 +24,8 @@ export function BackdropVideo({ uri, isPaused, onReady, style, testID }: Backdro
     if (isPaused) player.pause();
     else player.play();
   }, [player, isPaused]);
+  // Android pauses it when the app leaves the front.
+  useReturnToFront(() => isPaused || player.play());
   return (
     <VideoView
       player={player}

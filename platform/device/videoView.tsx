@@ -2,6 +2,7 @@ import { useEventListener } from 'expo';
 import { useVideoPlayer, VideoView as NativeVideoView } from 'expo-video';
 import { type Ref, useEffect, useImperativeHandle } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
+import { useReturnToFront } from './appFront';
 
 export type VideoViewHandle = { seekTo: (seconds: number) => void };
 
@@ -41,6 +42,8 @@ export function VideoView({ ref, uri, isPaused, onLoad, onProgress, onPlaying, o
     else if (player.duration > 0 && player.currentTime >= player.duration) player.replay();
     else player.play();
   }, [player, isPaused]);
+  // Android pauses it when the app leaves the front.
+  useReturnToFront(() => isPaused || player.play());
   useImperativeHandle(ref, () => ({ seekTo: (seconds) => player.seekBy(seconds - player.currentTime) }));
 
   return <NativeVideoView player={player} nativeControls={false} contentFit="contain" style={style} testID={testID} />;

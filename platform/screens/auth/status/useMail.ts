@@ -1,24 +1,29 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import type { AllRoutes } from '@/platform/constants/routeParams';
 import { AuthErrorType } from '@/platform/constants/screens';
+import { useReturnToFront } from '@/platform/device/appFront';
 import { useInterval } from '@/platform/utils/useInterval';
 import { useResendEmail, useResendResetPassword } from './useResend';
 
-/** Seconds before another mail can be asked for */
-const PAUSE = 30;
+/** Milliseconds before another mail can be asked for */
+const PAUSE = 30_000;
 
 /** The mail that a status page tells of: sent again on demand, the one with a new password also at once. */
 export function useMail({ type, email, userId }: AllRoutes['Auth error']) {
-  const [countdown, setCountdown] = useState(PAUSE);
+  const [readyAt, setReadyAt] = useState(() => Date.now() + PAUSE);
+  const [now, setNow] = useState(() => Date.now());
+  const countdown = Math.max(Math.ceil((readyAt - now) / 1000), 0);
   const confirmation = useResendEmail();
   const reset = useResendResetPassword();
   const isReset = type === AuthErrorType.UpdatePassword;
   const canSend = Boolean(email && (isReset || (type === AuthErrorType.CheckEmail && userId)));
-  useInterval(() => setCountdown(countdown - 1), 1000, canSend && countdown > 0);
+  const look = () => setNow(Date.now());
+  useInterval(look, 1000, canSend && countdown > 0);
+  useReturnToFront(look);
 
   const deliver = (address: string) =>
     (isReset ? reset.sendResetPassword(address) : confirmation.sendEmail(Number(userId), address)).then((isSent) => {
-      if (!isSent) setCountdown(0);
+      if (!isSent) setReadyAt(0);
     });
   const deliverFirst = useEffectEvent(deliver);
   useEffect(() => {
@@ -27,7 +32,8 @@ export function useMail({ type, email, userId }: AllRoutes['Auth error']) {
 
   const send = () => {
     if (!email) return;
-    setCountdown(PAUSE);
+    look();
+    setReadyAt(Date.now() + PAUSE);
     void deliver(email);
   };
   return { canSend, send, countdown, failure: confirmation.failure ?? reset.failure };
