@@ -60,6 +60,15 @@ test("the phone's back key closes a sheet without cancelling", async () => {
   expect(calls).toEqual(['close']);
 });
 
+test('nothing around the text of a dialog takes the touches that would scroll it', async () => {
+  const { root } = await renderOnPhone(<ConfirmDialog visible title="Sign out?" confirmLabel="Yes" />);
+  const [scroller] = root.queryAll(({ type }) => type === 'RCTScrollView');
+  const around = [];
+  for (let view = scroller!.parent; view && !view.props.onRequestClose; view = view.parent) around.push(view);
+  expect(around.length).toBeGreaterThan(0);
+  expect(around.some(({ props }) => props.onStartShouldSetResponder?.())).toBe(false);
+});
+
 test('a form keeps what is typed on a phone', async () => {
   let values = {};
   function Form() {

@@ -5,11 +5,10 @@ import { getSetting } from '@/platform/device/settings';
 import { setSecureLang } from '@/platform/storage/secureStorage';
 import { sessionStorage } from '@/platform/storage/sessionStorage';
 import { fetchWhileConnected } from '@/platform/utils/fetchWhileConnected';
-import { languageToLocale } from '@/platform/utils/text';
 import { changeLocaleForDependencies } from './dateLocales';
 import { type Messages, resolveKey, toBareKey } from './keys';
 import { DEFAULT_LANG, isSupported, SOURCE_TRANSLATIONS_LOCALE } from './languages';
-import { localeStoreVar } from './localeStore';
+import { localeForFormatters, localeStoreVar } from './localeStore';
 import { defaultTranslations } from './messages';
 import {
   deleteTranslationsFile,
@@ -58,7 +57,7 @@ export async function loadLanguage(wanted: string | null | undefined, isSourceOn
     localeStoreVar({
       ...localeStoreVar(),
       // Somebody may have chosen another language while this one was loading.
-      ...(sessionStorage.getItem('language') === lang && { lang, locale: languageToLocale(lang), translations }),
+      ...(sessionStorage.getItem('language') === lang && { lang, locale: localeForFormatters(lang), translations }),
       ...(isSource && { sourceTranslations: translations }),
     });
   };

@@ -1,5 +1,5 @@
 import { makeVar } from '@apollo/client';
-import type { Language } from '@/platform/api/generated/schema';
+import { Language } from '@/platform/api/generated/schema';
 import { languageToLocale } from '@/platform/utils/text';
 import type { Messages } from './keys';
 import { DEFAULT_LANG } from './languages';
@@ -13,6 +13,9 @@ export type LocaleData = {
   sourceTranslations?: Messages;
 };
 
-export const initData: LocaleData = { locale: languageToLocale(DEFAULT_LANG), lang: DEFAULT_LANG };
+/** To formatters, `es-la` is the Spanish of Laos. */
+export const localeForFormatters = (lang: Language): string => (lang === Language.EsLa ? 'es-419' : languageToLocale(lang));
+
+export const initData: LocaleData = { locale: localeForFormatters(DEFAULT_LANG), lang: DEFAULT_LANG };
 
 export const localeStoreVar = makeVar(initData);

@@ -60,6 +60,7 @@ export function CardSwiper<Item extends SwiperItem>({
     <FlatList
       keyExtractor={({ uuid }, index) => uuid ?? String(index)}
       horizontal
+      keyboardShouldPersistTaps="handled"
       showsHorizontalScrollIndicator={false}
       // The browser's list takes offsets from right to left for none at all, and would not render what comes next.
       initialNumToRender={Platform.OS === 'web' && isRightToLeft() ? data.length : 3}

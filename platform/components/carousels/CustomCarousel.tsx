@@ -67,6 +67,7 @@ export function CustomCarousel<Item extends { id?: string | null }>({
     <ScrollView
       ref={list}
       horizontal
+      keyboardShouldPersistTaps="handled"
       pagingEnabled
       bounces={false}
       showsHorizontalScrollIndicator={false}

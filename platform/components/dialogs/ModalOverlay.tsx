@@ -8,9 +8,9 @@ type Props = { children: ReactNode; style?: StyleProp<ViewStyle>; testID?: strin
 
 const dialog = platformConfigStore.platformStyles['confirm-dialog']?.dialog;
 
-/** The white panel of a centred dialog. Presses inside it end here. */
+/** The white panel of a centred dialog. It takes no touches for itself: on Android, what scrolls inside would lose them. */
 export const ModalOverlay = ({ children, style, testID }: Props) => (
-  <View onStartShouldSetResponder={() => true} style={[styles.panel, dialog, style]} testID={testID && `${testID}-overlay`}>
+  <View style={[styles.panel, dialog, style]} testID={testID && `${testID}-overlay`}>
     {children}
   </View>
 );

@@ -115,7 +115,7 @@ export function DropdownField({
         </View>
       </TouchableOpacity>
       {errorLines.map((line) => (
-        <Text key={line} type="body-small" color="utilityError1" aria-live="polite" testID={`${testID}-error`}>
+        <Text key={line} type="body-small" color="utilityError1" accessibilityLiveRegion="polite" testID={`${testID}-error`}>
           {line}
         </Text>
       ))}

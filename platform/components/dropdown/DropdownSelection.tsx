@@ -60,6 +60,7 @@ export function DropdownSelection({ title, preSelected, selectType, visible, onC
         </Text>
       </View>
       <FlatList
+        keyboardShouldPersistTaps="handled"
         data={items}
         keyExtractor={({ id }) => id}
         renderItem={renderOption}

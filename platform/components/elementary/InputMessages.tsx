@@ -26,7 +26,7 @@ export function InputMessages({ error, info, messages, isFocused, testID }: Prop
       type="body-small"
       color={colorOf[status] ?? 'primary3'}
       style={styles.line}
-      aria-live={id === 'error' ? 'polite' : undefined}
+      accessibilityLiveRegion={id === 'error' ? 'polite' : undefined}
       testID={testID && `${testID}-${id}`}
     >
       {message}

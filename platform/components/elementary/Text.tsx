@@ -6,7 +6,8 @@ import type { ColorName } from '@/platform/config/types/palette';
 import type { TextStyleKey } from '@/platform/config/types/textStyles';
 import { textSide } from './textSide';
 
-export type TextProps = ComponentProps<typeof NativeText> & {
+/** React Native tells Android of `accessibilityLiveRegion` alone. */
+export type TextProps = Omit<ComponentProps<typeof NativeText>, 'aria-live'> & {
   type?: TextStyleKey;
   color?: ColorName;
   /** Colour value, where the palette has no name for it */

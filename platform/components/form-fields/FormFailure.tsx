@@ -6,7 +6,7 @@ type Props = { message?: string | false; style?: StyleProp<TextStyle>; testID: s
 /** What went wrong with a form as a whole, or with several of its fields */
 export const FormFailure = ({ message, style, testID }: Props) =>
   message ? (
-    <Text type="body-small" color="utilityError2" aria-live="polite" style={style} testID={testID}>
+    <Text type="body-small" color="utilityError2" accessibilityLiveRegion="polite" style={style} testID={testID}>
       {message}
     </Text>
   ) : null;

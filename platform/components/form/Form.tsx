@@ -4,7 +4,6 @@ import { KeyboardAvoidingView, type KeyboardAvoidingViewProps } from 'react-nati
 import { commonStyles } from '@/platform/components/elementary/commonStyles';
 import { ScreenFrame } from '@/platform/components/page/ScreenFrame';
 import { colors } from '@/platform/config/assets';
-import { IS_ANDROID } from '@/platform/utils/responsive/screenConstants';
 import { FormFloatingHeader } from './FormFloatingHeader';
 import { FormRefreshBar } from './FormRefreshBar';
 import { FormStatusBar } from './FormStatusBar';
@@ -29,7 +28,6 @@ export type FormProps = {
   formStyle?: StyleProp<ViewStyle>;
   formContainerStyle?: StyleProp<ViewStyle>;
   keyboardAvoidingViewProps?: Partial<KeyboardAvoidingViewProps>;
-  formAndroidBehavior?: 'height' | 'padding';
   /** Whether the content scrolls */
   useScrollview?: boolean;
   children?: ReactNode;
@@ -74,13 +72,13 @@ export class Form<Props extends FormProps = FormProps> extends PureComponent<Pro
       formStyle,
       formContainerStyle,
       keyboardAvoidingViewProps,
-      formAndroidBehavior = 'height',
     } = this.props;
     const barStyle = type && statusBarStyleMap[type];
 
     return (
       <KeyboardAvoidingView
-        behavior={IS_ANDROID ? formAndroidBehavior : 'padding'}
+        // A height would outlast the keyboard, and stay when the device turns.
+        behavior="padding"
         automaticOffset
         testID={testID}
         {...keyboardAvoidingViewProps}

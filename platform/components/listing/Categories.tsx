@@ -142,6 +142,7 @@ function ChipRow({ active, rootStyles, containerStyles, children }: RowProps) {
     <ScrollView
       ref={row}
       horizontal
+      keyboardShouldPersistTaps="handled"
       showsHorizontalScrollIndicator={false}
       accessibilityRole="tablist"
       onLayout={({ nativeEvent }) => setRowWidth(nativeEvent.layout.width)}

@@ -48,7 +48,13 @@ export function FilterTags({ items, onTap, onClear, disabled, isScrollable, show
     </>
   );
   return isScrollable ? (
-    <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={[styles.row, style]} testID={testID}>
+    <ScrollView
+      horizontal
+      keyboardShouldPersistTaps="handled"
+      showsHorizontalScrollIndicator={false}
+      contentContainerStyle={[styles.row, style]}
+      testID={testID}
+    >
       {content}
     </ScrollView>
   ) : (

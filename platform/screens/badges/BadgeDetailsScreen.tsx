@@ -33,7 +33,7 @@ export function BadgeDetailsScreen() {
   const width = config.defaultDialogWidth ?? (IS_TABLET_SCREEN ? 409 : screenWidth - 48);
   return (
     <ModalUnderlay visible onCancel={() => navigation.goBack()} label={name ?? undefined} testID={testID}>
-      <View onStartShouldSetResponder={() => true} style={[styles.dialog, { width }]} testID={`${testID}-dialog`}>
+      <View style={[styles.dialog, { width }]} testID={`${testID}-dialog`}>
         <TouchableOpacity
           onPress={() => navigation.goBack()}
           accessibilityLabel={f('action.close')}

@@ -19,7 +19,8 @@ export function usePageAddress(url: string, redirectUrl?: string) {
     }
     const host = URL.canParse(address) ? new URL(address).host : '';
     const isExit = EXIT_HOSTS.includes(host) || (redirectUrl !== undefined && address === redirectUrl);
-    if (isExit && navigation.canGoBack()) navigation.goBack();
+    // Android tells each address twice, and the second time another screen may be in front.
+    if (isExit && navigation.isFocused() && navigation.canGoBack()) navigation.goBack();
     if (address === `${getSetting('FR_URL')}#login`) navigation.navigate(routes.LOGIN);
   };
 }

@@ -45,7 +45,7 @@ export function usePageMessages(view: RefObject<WebViewHandle | null>, { url, le
   const onMessage = (text: string, origin: string): void => {
     const type = parse(text)?.type;
     if (type === 'token/request' || type === 'lrsConfig/request') return void provide(type, origin);
-    if ((type !== 'close_page/bridge' && type !== 'iFrame/request') || !navigation.canGoBack()) return;
+    if ((type !== 'close_page/bridge' && type !== 'iFrame/request') || !navigation.isFocused() || !navigation.canGoBack()) return;
     if (type === 'iFrame/request') view.current?.post({ type: 'bridge/iFrame/provided', payload: 'OK' }, origin);
     navigation.goBack();
   };

@@ -4,7 +4,7 @@ import type { LessonConfig } from '@/platform/constants/lessonConfig';
 import { usePageAddress } from './usePageAddress';
 import { usePageMessages } from './usePageMessages';
 
-const mockNavigation = { canGoBack: jest.fn(() => true), goBack: jest.fn(), navigate: jest.fn() };
+const mockNavigation = { isFocused: jest.fn(() => true), canGoBack: jest.fn(() => true), goBack: jest.fn(), navigate: jest.fn() };
 jest.mock('@react-navigation/native', () => ({ useNavigation: () => mockNavigation }));
 jest.mock('@apollo/client/react', () => ({ useApolloClient: () => ({}) }));
 jest.mock('@/platform/auth/renewal', () => ({ renewToken: jest.fn() }));
@@ -107,6 +107,9 @@ test('a page that arrives at its end closes the view', () => {
   };
   const steps = [url, 'https://id.zaq.example/done?step=1', 'https://id.zaq.example/done', 'https://www.google.com/search?q=a'];
   expect(steps.map(leave)).toEqual([0, 0, 1, 1]);
+  // Android tells it once more, when the screen below is in front already.
+  mockNavigation.isFocused.mockReturnValueOnce(false);
+  expect(leave(steps.at(-1)!)).toBe(0);
   expect(mockNavigation.navigate).not.toHaveBeenCalled();
   leave('https://id.zaq.example/#login');
   expect(mockNavigation.navigate).toHaveBeenCalledWith('Login');

@@ -19,6 +19,7 @@ export const DATE_LOCALES_MAP: Partial<Record<string, string>> = {
   'zh-hanthk': 'zh-hk',
   'zh-hant-hk': 'zh-hk',
   'es-la': 'es',
+  'es-419': 'es',
 };
 
 export function formatLocaleForDates(locale: string): string;

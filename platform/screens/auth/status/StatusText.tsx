@@ -34,7 +34,7 @@ export const StatusText = ({
     <Text
       type={descriptionType}
       color={color}
-      aria-live="polite"
+      accessibilityLiveRegion="polite"
       style={[styles.text, { maxWidth: width }, descriptionStyle]}
       testID={`${testID}-desc`}
     >

@@ -25,6 +25,7 @@ export function Tabs({ tabs, activeTab, onTabSelect, disabled, testID }: Props) 
     <View style={{ top }}>
       <ScrollView
         horizontal
+        keyboardShouldPersistTaps="handled"
         showsHorizontalScrollIndicator={false}
         contentContainerStyle={styles.row}
         accessibilityRole="tablist"
