@@ -1,16 +1,24 @@
+import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { colors } from '@/platform/config/assets';
 import { useTranslations } from '@/platform/translations/useTranslations';
 import type { SelectionDialogProps } from './BottomSelectionDialog';
 import { DialogButton } from './DialogButton';
 import { DimmedModal } from './DimmedModal';
+import { Popup } from './Popup';
 import { PickerRow } from './SelectionPicker';
 import { useSelection } from './useSelection';
 
 const BEYOND_ANY_LIST = 9999;
 
+type Props = SelectionDialogProps & {
+  /** Element that the card opens beside; without one it stands in the middle of the screen */
+  from?: ReactNode;
+};
+
 /** A small card with few names to choose from, for large screens */
 export function PopoverPickerDialog({
+  from,
   visible = false,
   selectionItems,
   initialIndex = BEYOND_ANY_LIST,
@@ -19,10 +27,10 @@ export function PopoverPickerDialog({
   onCancel,
   label,
   testID,
-}: SelectionDialogProps) {
+}: Props) {
   const { f } = useTranslations();
   const { item, index, pick, keep } = useSelection(selectionItems ?? [], initialIndex, visible);
-  if (!selectionItems) return null;
+  if (!selectionItems) return from;
 
   const cancel = () => {
     onClose?.();
@@ -33,19 +41,26 @@ export function PopoverPickerDialog({
     onConfirm(item, index);
     onClose?.();
   };
-  return (
-    <DimmedModal visible={visible} onCancel={onClose} label={label} style={styles.layer}>
-      <View style={styles.panel}>
-        <View style={styles.bar}>
-          <DialogButton label={f('actions.cancel')} onPress={cancel} testID={testID && `${testID}-cancel-button`} />
-          <DialogButton label={f('common.dialog.confirm')} onPress={confirm} testID={testID && `${testID}-confirm-button`} />
-        </View>
-        <ScrollView accessibilityRole="radiogroup">
-          {selectionItems.map((option) => (
-            <PickerRow key={option.id} name={option.name} isSelected={option.id === item?.id} onPress={() => pick(option)} />
-          ))}
-        </ScrollView>
+  const content = (
+    <>
+      <View style={styles.bar}>
+        <DialogButton label={f('actions.cancel')} onPress={cancel} testID={testID && `${testID}-cancel-button`} />
+        <DialogButton label={f('common.dialog.confirm')} onPress={confirm} testID={testID && `${testID}-confirm-button`} />
       </View>
+      <ScrollView accessibilityRole="radiogroup">
+        {selectionItems.map((option) => (
+          <PickerRow key={option.id} name={option.name} isSelected={option.id === item?.id} onPress={() => pick(option)} />
+        ))}
+      </ScrollView>
+    </>
+  );
+  return from ? (
+    <Popup content={content} isVisible={visible} onClose={onClose} contentStyle={styles.panel}>
+      {from}
+    </Popup>
+  ) : (
+    <DimmedModal visible={visible} onCancel={onClose} label={label} style={styles.layer}>
+      <View style={styles.panel}>{content}</View>
     </DimmedModal>
   );
 }

@@ -2,6 +2,7 @@ import '@/testing/brand';
 import { fireEvent, render, screen } from '@testing-library/react';
 import { type ComponentProps, useState } from 'react';
 import { BottomSelectionDialog } from './BottomSelectionDialog';
+import { PopoverPickerDialog } from './PopoverPickerDialog';
 
 const [near, country, all] = ['Near me', 'My country', 'Everywhere'].map((name, index) => ({ id: `id${index}`, name }));
 
@@ -55,4 +56,13 @@ test('nothing is selected until the user picks', () => {
   expect(checked()).toBeUndefined();
   press('Confirm');
   expect(onConfirm).toHaveBeenLastCalledWith(undefined, -1);
+});
+
+test('a card with names opens beside its element, which stays without them', async () => {
+  const { rerender } = render(<PopoverPickerDialog visible from={<p>Where?</p>} selectionItems={[near!]} onConfirm={onConfirm} />);
+  fireEvent.click(await screen.findByText('Near me'));
+  press('Confirm');
+  expect(onConfirm).toHaveBeenLastCalledWith(near, 0);
+  rerender(<PopoverPickerDialog from={<p>Where?</p>} onConfirm={onConfirm} />);
+  expect(screen.getByText('Where?')).toBeTruthy();
 });

@@ -10,7 +10,7 @@ import { screenSized } from '@/platform/utils/responsive/screenSized';
 
 const { showPointsPlusIcon, likeType, iconsGap = 24 } = platformConfigStore.platformConstants.header['header-details'];
 const { separator } = platformConfigStore.platformStyles.header['header-details'];
-const showsComments = platformConfigStore.platformConstants.comments.header.showComments && platformConfigStore.featureToggle.showComments;
+const showsComments = platformConfigStore.platformConstants.comments.header?.showComments && platformConfigStore.featureToggle.showComments;
 
 /** What the headers of detail screens know of the shown item */
 export type MarkedItem = BookmarkProps['entity'] & { uuid?: string | null; points?: number | null; commentCount?: number | null };

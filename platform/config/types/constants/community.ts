@@ -59,7 +59,7 @@ export type CommunityConstants = {
     locations: { id: string; name: LeaderboardLocations; label: MessageKey }[];
   };
   comments: {
-    header: { showComments: boolean };
+    header?: { showComments: boolean };
     postBtnMixin?: { active?: ColorName; inactive?: ColorName };
     replyToTextColor?: ColorName;
     /** Number of comments or replies that one press loads */

@@ -10,15 +10,15 @@ export type FrameConstants = {
   header: {
     'header-home': {
       iconName: IconName;
-      showSeparator: boolean;
-      showProfile: boolean;
-      showNotifications: boolean;
+      showSeparator?: boolean;
+      showProfile?: boolean;
+      showNotifications?: boolean;
       defaultLogoFillColor?: ColorValue;
     };
     'header-auth': { iconName: (headerTextColor: ColorValue) => IconName };
     'header-details': { showPointsPlusIcon: boolean; likeType?: FlagColorType; iconsGap?: number; showBottomBorder?: boolean };
   };
-  'status-bar': { defaultType: StatusBarType; type?: Partial<Record<string, StatusBarType>>; wrapperType?: StatusBarType };
+  'status-bar'?: { defaultType?: StatusBarType; type?: Partial<Record<string, StatusBarType>>; wrapperType?: StatusBarType };
   elementary: {
     input: { labelTopValue: number; labelBottomValue: number; placeholderColor?: ColorName };
     radio?: { circleColor?: ColorValue };
