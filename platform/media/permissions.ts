@@ -14,6 +14,8 @@ export type { PermissionStatus };
 
 export const checkPlatformLibraryPermissions = (): Promise<PermissionStatus> => checkPermission(libraryPermission);
 
+export const checkMediaPermission = async (): Promise<boolean> => (await checkPlatformLibraryPermissions()) === 'granted';
+
 /** Since Android 13 the status of each permission that the camera needs, by its name */
 export async function checkPlatformCameraPermissions(): Promise<PermissionStatus | Partial<Record<Permission, PermissionStatus>>> {
   const { camera, library } = await checkAllMediaPermissions();

@@ -8,7 +8,7 @@ type VideoSecrets = VideoAccount & { clientId: string; secretKey: string };
 /** What the video service wants to know of an account, or of the default one. Never log it. */
 export function getVideoSecrets(accountId?: string | null): VideoSecrets {
   const isDefault = !accountId || accountId === getSetting('BRIGHTCOVE_ACCOUNT_ID');
-  const read = (name: string) => getSetting(isDefault ? name : `${name}_${accountId}`) ?? '';
+  const read = (name: string) => getSetting(`${name}_${accountId}`) ?? (isDefault ? getSetting(name) : undefined) ?? '';
   return {
     accountId: accountId || read('BRIGHTCOVE_ACCOUNT_ID'),
     policyKey: read('BRIGHTCOVE_POLICY_KEY'),
@@ -18,10 +18,7 @@ export function getVideoSecrets(accountId?: string | null): VideoSecrets {
 }
 
 /** Nothing on the first render, then the account that the component was mounted with. */
-export function useVideoSecrets(accountId?: string | null): VideoAccount | null {
-  const [account] = useState(() => {
-    const { accountId: id, policyKey } = getVideoSecrets(accountId);
-    return { accountId: id, policyKey };
-  });
-  return useDeferredValue<VideoAccount | null>(account, null);
+export function useVideoSecrets(accountId?: string | null): VideoSecrets | null {
+  const [secrets] = useState(() => getVideoSecrets(accountId));
+  return useDeferredValue<VideoSecrets | null>(secrets, null);
 }

@@ -65,7 +65,7 @@ export function getUserValidation(f: Translations['f']) {
         .string()
         .nullish()
         .superRefine(async (code, context) => {
-          if (!code) {
+          if (typeof code !== 'string') {
             if (isRequired) context.addIssue(common);
             return;
           }

@@ -160,7 +160,7 @@ const styles = StyleSheet.create({
   still: { transitionDuration: 0 } as TextStyle,
   rightAligned: { textAlign: 'right' },
   entry: { position: 'relative', paddingBottom: Platform.OS === 'android' ? 8 : 0, color: colors.primaryBlack },
-  hidden: { paddingEnd: 32, ...(textStyles as Partial<Record<string, TextStyle>>)['secure-input'] },
+  hidden: { paddingEnd: 32, ...textStyles['secure-input'] },
   underline: { width: '100%', borderBottomWidth: 2, borderBottomColor: colors.primary3 },
   focused: { borderBottomColor: colors.accent1 },
   wrong: { borderBottomColor: colors.utilityError2 },

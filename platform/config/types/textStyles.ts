@@ -21,4 +21,7 @@ export type TextStyleRecord = Pick<
   'fontFamily' | 'fontSize' | 'lineHeight' | 'fontWeight' | 'fontVariant' | 'letterSpacing' | 'textTransform'
 >;
 
-export type TextStyles = Record<TextStyleKey, TextStyleRecord>;
+export type TextStyles = Record<TextStyleKey, TextStyleRecord> & {
+  /** Style that hidden passwords have on top */
+  'secure-input'?: TextStyle;
+};

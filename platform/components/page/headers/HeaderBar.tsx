@@ -12,6 +12,7 @@ type Props = Pick<PageHeaderProps, 'headerThemeType' | 'headerCustomTheme'> & {
   hasBorder?: object | false;
   title?: string;
   titleNode?: ReactNode;
+  titleType?: TextProps['type'];
   titleStyle?: TextProps['style'];
   titleTestID?: string;
   /** Whether the bar floats: then the whole area above it takes its colour */
@@ -21,7 +22,18 @@ type Props = Pick<PageHeaderProps, 'headerThemeType' | 'headerCustomTheme'> & {
 };
 
 /** A title in the middle, a control at either end */
-export function HeaderBar({ hasBorder, title, titleNode, titleStyle, titleTestID, isFloating, start, end, ...theme }: Props) {
+export function HeaderBar({
+  hasBorder,
+  title,
+  titleNode,
+  titleType = titleFont,
+  titleStyle,
+  titleTestID,
+  isFloating,
+  start,
+  end,
+  ...theme
+}: Props) {
   const { headerBackgroundColor, headerTextColor } = headerThemeOf(theme);
   return (
     <View style={[styles.bar, { backgroundColor: headerBackgroundColor }, brandBorder, hasBorder]}>
@@ -29,7 +41,7 @@ export function HeaderBar({ hasBorder, title, titleNode, titleStyle, titleTestID
       {titleNode}
       {Boolean(title) && (
         <Text
-          type={titleFont}
+          type={titleType}
           colorValue={headerTextColor}
           accessibilityRole="header"
           numberOfLines={1}

@@ -12,14 +12,15 @@ const brandTitle = platformConfigStore.platformStyles['screen-headers']?.headerT
 
 /** A title with an optional way back */
 export function HeaderTitle(props: PageHeaderProps) {
-  const { headerTitle, headerTitleTObj, headerBottomBorder, testID } = props;
+  const { headerTitle, headerTitleTObj, headerTitleType, headerTitleStyle = brandTitle, headerBottomBorder, testID } = props;
   const { f } = useTranslations();
   return (
     <HeaderBar
       {...props}
       hasBorder={headerBottomBorder && commonStyles.headerBottomBorder}
       title={headerTitle && f(headerTitle, headerTitleTObj)}
-      titleStyle={brandTitle}
+      titleType={headerTitleType}
+      titleStyle={headerTitleStyle}
       titleTestID={testID}
       isFloating={false}
       start={<Back {...props} />}

@@ -1,10 +1,12 @@
 import type { ReactNode } from 'react';
+import type { StyleProp, TextStyle } from 'react-native';
 import type { Bundle } from '@/platform/api/generated/schema';
 import type { MarkedItem } from '@/platform/components/headers/ItemMarks';
 import { platformConfigStore } from '@/platform/config/store';
 import type { HeaderTheme } from '@/platform/config/types/constants';
 import type { HeaderThemeType, HeaderType } from '@/platform/config/types/constants/values';
 import type { ColorSVGName } from '@/platform/config/types/drawings';
+import type { TextStyleKey } from '@/platform/config/types/textStyles';
 import type { MessageKey } from '@/platform/translations/messages';
 import type { MessageValues } from '@/platform/translations/useTranslations';
 
@@ -19,6 +21,9 @@ type HeaderDetails = {
   headerCustomTheme?: HeaderTheme;
   headerTitle?: MessageKey;
   headerTitleTObj?: MessageValues;
+  /** Text style of the title, where it is not the one of all pages */
+  headerTitleType?: TextStyleKey;
+  headerTitleStyle?: StyleProp<TextStyle>;
   headerFloatingTitle?: MessageKey;
   /** Element before the title */
   headerTitleNode?: ReactNode;

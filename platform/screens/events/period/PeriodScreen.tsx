@@ -21,7 +21,8 @@ import { getErrorCode } from '@/platform/utils/getErrorCode';
 import { Calendar } from './Calendar';
 import { type CalendarState, useCalendar } from './useCalendar';
 
-const { accordionTitle } = platformConfigStore.platformConstants.period;
+const { platformConstants, platformFonts, platformStyles } = platformConfigStore;
+const { accordionTitle } = platformConstants.period;
 const testID = 'period';
 
 /** Narrows a list of events to a day, a week or a month. */
@@ -34,6 +35,8 @@ export const PeriodScreen = withError(function Period() {
       headerType="sticky-title-header"
       headerThemeType="secondary"
       headerTitle="common.calendarFilters.drawer.title"
+      headerTitleType={platformFonts.period.header.title.type}
+      headerTitleStyle={platformStyles.period.headerTitle}
       headerBackButton
       headerBackButtonIconName="Close"
       headerBottomBorder
