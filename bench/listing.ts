@@ -1,5 +1,6 @@
 import type { Browser, Page } from 'playwright-core';
 import type { Backend } from '../backend/server.ts';
+import { addProducts } from './catalogue.ts';
 import { byTestID, median, milliseconds, openPhone, signIn } from './phone.ts';
 import { longestFrame, scroll } from './scrolling.ts';
 
@@ -12,10 +13,7 @@ export async function measureListing(browser: Browser, { url, state }: Backend):
   const brand = products.find(({ teaser }) => teaser.brand)!;
   const { id: brandId } = brand.teaser.brand!;
   const own = products.filter(({ teaser }) => teaser.brand?.id === brandId);
-  for (let place = own.length; place < PRODUCTS; place++) {
-    const { teaser, ...product } = own[place % own.length]!;
-    products.push({ ...product, teaser: { ...teaser, id: `copy-${place}`, uuid: `copy-${place}` } });
-  }
+  addProducts(products, PRODUCTS - own.length, own);
 
   const page = await openPhone(browser);
   await signIn(page, url);

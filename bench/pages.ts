@@ -1,13 +1,11 @@
 import type { Browser, Page } from 'playwright-core';
 import { addComment } from '../backend/people/comments.ts';
 import type { Backend } from '../backend/server.ts';
-import { byTestID, firstCard, median, milliseconds, openPhone, signIn } from './phone.ts';
+import { byTestID, firstCard, goBack, median, milliseconds, openPhone, signIn } from './phone.ts';
 import { scroll } from './scrolling.ts';
 
 const RUNS = 6;
 const COMMENTS = 100;
-const WARM_UP = 20;
-const PAGES = 200;
 
 const anyCard = '[data-testid$="-card-0"], [data-testid^="events-card-"]';
 /** A list, its cards, and what the page of one shows first */
@@ -73,30 +71,6 @@ export async function measureComments(browser: Browser, { url, state }: Backend)
   console.log(`Scrolling ${COMMENTS} comments   ${milliseconds(frame)} for the longest frame`);
 }
 
-/** What the page holds in memory must not grow with each page that somebody looks at. */
-export async function measureMemory(browser: Browser, app: string): Promise<void> {
-  const page = await openPhone(browser);
-  await signIn(page, app);
-  // All cards in view: nothing scrolls away under a press.
-  await page.setViewportSize({ width: 390, height: 2000 });
-  await page.goto(`${app}/products`);
-  const tools = await page.context().newCDPSession(page);
-  const title = byTestID('product-brand-title');
-  const walk = async (pages: number) => {
-    for (let place = 0; place < pages; place++) {
-      await page.getByTestId(`products-card-${place % 5}`).tap();
-      await goBack(page, title);
-    }
-    await tools.send('HeapProfiler.collectGarbage');
-    const { usedSize } = await tools.send('Runtime.getHeapUsage');
-    return usedSize / 1e6;
-  };
-  const before = await walk(WARM_UP);
-  const after = await walk(PAGES);
-  await page.context().close();
-  console.log(`Memory                   ${before.toFixed(1)} MB, and ${after.toFixed(1)} MB after ${PAGES} more pages`);
-}
-
 async function timePress(page: Page, pressed: string, awaited: string): Promise<number> {
   const target = page.locator(pressed).first();
   await target.waitFor();
@@ -119,10 +93,4 @@ async function timePress(page: Page, pressed: string, awaited: string): Promise<
   );
   await target.tap();
   return seen;
-}
-
-async function goBack(page: Page, title: string) {
-  await page.locator(title).first().waitFor();
-  await page.locator('[data-testid$="back-button"]:not([data-testid*="floating"])').last().tap();
-  await page.locator(title).first().waitFor({ state: 'detached' });
 }

@@ -23,6 +23,12 @@ export async function signIn(page: Page, address: string): Promise<void> {
   await page.locator(firstCard).waitFor();
 }
 
+export async function goBack(page: Page, title: string) {
+  await page.locator(title).first().waitFor();
+  await page.locator('[data-testid$="back-button"]:not([data-testid*="floating"])').last().tap();
+  await page.locator(title).first().waitFor({ state: 'detached' });
+}
+
 export const byTestID = (id: string) => `[data-testid="${id}"]`;
 const free = ':not(:has([data-testid*="loading-overlay"]))';
 /** On a home screen that has no veil over it any more */

@@ -7,7 +7,7 @@ import { startBackend } from '../backend/server.ts';
 import { findChromium } from '../e2e/chromium.ts';
 import { countCardComponents } from './card.ts';
 import { measureListing } from './listing.ts';
-import { measureCardPresses, measureComments, measureMemory, measureSearch } from './pages.ts';
+import { measureCardPresses, measureComments, measureSearch } from './pages.ts';
 import { measureScrolling } from './scrolling.ts';
 import { measureStarts } from './starts.ts';
 
@@ -35,7 +35,6 @@ try {
   await measureCardPresses(browser, app.url);
   await measureSearch(browser, app.url);
   await measureComments(browser, app);
-  await measureMemory(browser, app.url);
   await measureScrolling(browser, app.url);
   await measureListing(browser, app);
 } finally {

@@ -5,6 +5,8 @@ import { setTimeout as pause } from 'node:timers/promises';
 import { chromium, type Page } from 'playwright-core';
 import { startBackend, type Backend } from '../backend/server.ts';
 import { findChromium } from '../e2e/chromium.ts';
+import { addProducts } from './catalogue.ts';
+import { measureGrowth } from './growth.ts';
 import { byTestID, firstCard, median, milliseconds, phone, signIn } from './phone.ts';
 import { openQuietBrowser, type Send } from './quietBrowser.ts';
 
@@ -26,18 +28,23 @@ export async function measureStarts(app: string, emptyApp: string, appFolder: st
   const keeper = await startBackend({ appFolder });
   keeper.state.settings.offeredMicrolearnings = 0;
   bookmarkMuch(keeper);
+  const reader = await startBackend({ appFolder });
+  reader.state.settings.offeredMicrolearnings = 0;
   await prepare(profile, async (page) => {
     await signIn(page, app);
     await signIn(page, keeper.url);
     await keepLibrary(page);
+    await signIn(page, reader.url);
+    await measureGrowth(page, reader);
   });
   const browser = await openQuietBrowser(profile);
-  const runs: Record<'empty' | 'login' | 'emptyAgain' | 'home' | 'keeper', Start[]> = {
+  const runs: Record<'empty' | 'login' | 'emptyAgain' | 'home' | 'keeper' | 'reader', Start[]> = {
     empty: [],
     login: [],
     emptyAgain: [],
     home: [],
     keeper: [],
+    reader: [],
   };
   try {
     for (let run = 0; run < RUNS; run++) {
@@ -46,10 +53,12 @@ export async function measureStarts(app: string, emptyApp: string, appFolder: st
       runs.emptyAgain.push(await start(browser.send, emptyApp, byTestID('text')));
       runs.home.push(await startHome(browser.send, app));
       runs.keeper.push(await startHome(browser.send, keeper.url));
+      runs.reader.push(await startHome(browser.send, reader.url));
     }
   } finally {
     await browser.close();
     await keeper.close();
+    await reader.close();
     rmSync(profile, { recursive: true, force: true, maxRetries: 5 });
   }
 
@@ -69,6 +78,7 @@ export async function measureStarts(app: string, emptyApp: string, appFolder: st
   report('Empty app, opened again', runs.emptyAgain, runs.emptyAgain);
   report('Home of a returning user', runs.home, runs.emptyAgain);
   report(`Home with ${KEPT} items kept`, runs.keeper, runs.emptyAgain);
+  report('Home after many pages', runs.reader, runs.emptyAgain);
 }
 
 /** Leaves what somebody did in the app to the next browser with this profile. */
@@ -79,13 +89,8 @@ async function prepare(profile: string, run: (page: Page) => Promise<void>) {
 }
 
 function bookmarkMuch({ state: { content, people } }: Backend) {
-  const own = [...content.products];
-  for (let place = 0; place < KEPT; place++) {
-    const { teaser, ...product } = own[place % own.length]!;
-    const uuid = `kept-${place}`;
-    content.products.push({ ...product, teaser: { ...teaser, id: String(1_000_000 + place), uuid } });
-    people.flags.set('Bookmark', uuid, people.accounts[0]!.user.id, true);
-  }
+  for (const { teaser } of addProducts(content.products, KEPT))
+    people.flags.set('Bookmark', teaser.uuid, people.accounts[0]!.user.id, true);
 }
 
 async function keepLibrary(page: Page) {

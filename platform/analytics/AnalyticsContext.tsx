@@ -40,7 +40,10 @@ function createInnerState(): InnerState {
 }
 
 /** Tells the events below where they happen. It hides the context above: whoever wants its values hands them in. */
-export function AnalyticsContextProvider({ children, screenParams, ...place }: Place & { children: ReactNode }) {
+export function AnalyticsContextProvider(props: Place & { children: ReactNode }) {
+  // The rest of the properties would be a new object each time, and draw all cards of a list anew with each change of it.
+  const { children, screenParams, routeName, isRelatedContent, isCarouselContent, sliderName_AE, sliderType_AE } = props;
+  const place = { routeName, isRelatedContent, isCarouselContent, sliderName_AE, sliderType_AE };
   const [innerState] = useState(createInnerState);
   const [extra, updateScreenParams] = useState<ScreenAnalyticsParams>({});
   return (

@@ -1,4 +1,5 @@
 import { type ApolloClient, gql, type TypedDocumentNode } from '@apollo/client';
+import { debounce } from 'es-toolkit/function';
 import type { FlagType } from '@/platform/api/generated/schema';
 import { type FlagStatusQuery, UpdateFlagDocument } from '@/platform/api/operations';
 import { afterInteractions } from '@/platform/utils/afterInteractions';
@@ -10,17 +11,26 @@ const LIMIT = 50;
 type Gathered = { client: ApolloClient; type: FlagType; uuids: Set<string> };
 let gathered: Gathered[] = [];
 
-/** Asks for a flag. All that controls ask for at one time becomes one request: a page may show dozens of them. */
+/** Asks for a flag. What controls ask for at one time becomes one request, and so does what a list draws bit by bit after its first cards. */
 export function requestFlag(client: ApolloClient, type: FlagType, uuid: string): void {
   const open = gathered.find((group) => group.client === client && group.type === type && group.uuids.size < LIMIT);
-  if (open) return void open.uuids.add(uuid);
-  const group = { client, type, uuids: new Set([uuid]) };
-  gathered.push(group);
-  afterInteractions(() => {
-    gathered = gathered.filter((other) => other !== group);
-    void load(group);
-  });
+  if (open) open.uuids.add(uuid);
+  else gathered.push({ client, type, uuids: new Set([uuid]) });
+  loadSoon();
 }
+
+/** Milliseconds without a new control after which a list counts as drawn */
+const REST = 300;
+const loadSoon = debounce(
+  () =>
+    afterInteractions(() => {
+      const groups = gathered;
+      gathered = [];
+      for (const group of groups) void load(group);
+    }),
+  REST,
+  { edges: ['leading', 'trailing'] },
+);
 
 type Answers = Partial<Record<string, FlagStatusQuery['flagStatus']>>;
 

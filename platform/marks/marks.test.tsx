@@ -5,6 +5,7 @@ import { sessionStorage } from '@/platform/storage/sessionStorage';
 import { createTestClient } from '@/testing/client';
 import { setOnline } from '@/testing/connectivity';
 import { bookmarkWishes, fetchUserBookmarks, showKnownBookmarks, syncOfflineBookmarks } from './bookmarks';
+import { requestFlag } from './flags';
 import { expectMarks, getMark, markedUuids } from './marks';
 import { useBookmarkStatus } from './useBookmarkStatus';
 import { useFlagStatus } from './useFlagStatus';
@@ -56,6 +57,22 @@ afterEach(async () => {
     email,
     (await bookmarkWishes.read(email)).map(({ id }) => id),
   );
+});
+
+test('what a list draws bit by bit is asked for at two times, and its first hearts wait for none of the others', async () => {
+  const { client, sent } = await start();
+  jest.useFakeTimers();
+  const drawn: string[] = [];
+  for (let place = 0; place < 12; place++) {
+    drawn.push(`heart-${place}`);
+    requestFlag(client, FlagType.Like, drawn[place]!);
+    await jest.advanceTimersByTimeAsync(100);
+  }
+  expect(sent).toHaveLength(1);
+  await jest.advanceTimersByTimeAsync(1000);
+  jest.useRealTimers();
+  expect(sent).toHaveLength(2);
+  expect(sent.flatMap(({ variables: { type: _, ...uuids } }) => Object.values(uuids))).toEqual(drawn);
 });
 
 test('all hearts of a page are one request, those of an item agree, and a change draws no other item', async () => {

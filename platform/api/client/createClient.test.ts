@@ -239,4 +239,35 @@ describe('the stored cache', () => {
     expect(await restart('mia', 'mia')).toEqual([true, 'mia']);
     Object.assign(owners, { here: undefined, onDevice: undefined });
   });
+
+  test('once it is full, forgets the pages that were opened longest ago, and nothing else', async () => {
+    const open = (id: number) => {
+      client.writeQuery({
+        query: gql`
+          query ($id: String!) {
+            blogDetailsBFF(id: $id) {
+              id
+              text
+            }
+          }
+        `,
+        variables: { id: String(id) },
+        data: { blogDetailsBFF: { __typename: 'BlogDetailsBFF', id, text: 'x'.repeat(60_000) } },
+      });
+    };
+    client.writeQuery({ query: RECENTLY_SEARCHED, data: searched });
+    for (let id = 1; id <= 30; id++) {
+      open(id);
+      // Somebody comes back to the first page again and again.
+      open(1);
+      await see();
+    }
+    expect(stored.get('graphql-cache')!.length).toBeLessThanOrEqual(1_000_000);
+
+    client = await createClient(options);
+    const known = Object.keys(client.extract() as object).flatMap((key) => key.split('BlogDetailsBFF:')[1] ?? []);
+    expect(known).toEqual(expect.arrayContaining(['1', ...Array.from({ length: 10 }, (_, index) => String(21 + index))]));
+    expect(known).not.toContain('2');
+    expect(readSearched(client)).toEqual(searched);
+  });
 });

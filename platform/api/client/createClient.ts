@@ -1,6 +1,6 @@
 import { ApolloClient, ApolloLink, type FieldMergeFunction, type Reference, type StoreObject } from '@apollo/client';
 import { isSubscriptionOperation } from '@apollo/client/utilities';
-import { objectQueries, possibleTypes } from '@/platform/api/generated/cache';
+import { possibleTypes } from '@/platform/api/generated/cache';
 import { authLink } from '@/platform/api/links/authLink';
 import { bffLink } from '@/platform/api/links/bffLink';
 import { errorLinkCreator } from '@/platform/api/links/errorLink';
@@ -29,8 +29,6 @@ export async function createClient(options: ClientOptions): Promise<ApolloClient
       MediaContent: { merge: true },
       // Asking for the rank's name alone must not make the cache forget which rank it is: whoever watches it would ask again.
       UserRankInfo: { fields: { currentRank: { merge: keepKnownRank } } },
-      // Asking for an article's comment count alone must not make the cache forget the article.
-      Query: { fields: Object.fromEntries(objectQueries.map((name) => [name, { merge: true }])) },
     },
   });
   await cache.attach(new options.PersistentStorage(), options);
