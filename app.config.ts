@@ -1,6 +1,7 @@
 import { existsSync } from 'node:fs';
 import type { ExpoConfig } from 'expo/config';
 import { withAndroidStyles, withMainActivity } from 'expo/config-plugins';
+import { appNameConfig } from './app/brand/name.ts';
 import { version } from './package.json';
 
 /** Settings reach the app by name through platform/device/settings; names that are not listed here stay out of the build. */
@@ -60,7 +61,7 @@ const bundleId = 'com.zaq.academy';
 const buildNumber = 180;
 
 const config: ExpoConfig = {
-  name: 'Zaq',
+  name: appNameConfig.name,
   slug: 'zaq',
   scheme: 'zaq',
   version,
@@ -132,8 +133,18 @@ ${start}    val isFromHistory = (intent.flags and android.content.Intent.FLAG_AC
     return activity;
   });
 
+/** Starts the app under the name that the brand registers it by. */
+const withRootName = (given: ExpoConfig) =>
+  withMainActivity(given, (activity) => {
+    const root = 'getMainComponentName(): String = "main"';
+    const { contents } = activity.modResults;
+    if (!contents.includes(root)) throw new Error('The activity of the generated project starts the app in another way');
+    activity.modResults.contents = contents.replace(root, root.replace('main', appNameConfig.name));
+    return activity;
+  });
+
 /** The brand has no dark look, so the system's own dialogs and pickers stay light as well. */
-export default withAndroidStyles(withFreshLaunchLinks(config), (styles) => {
+export default withAndroidStyles(withRootName(withFreshLaunchLinks(config)), (styles) => {
   const theme = styles.modResults.resources.style?.find(({ $ }) => $.name === 'AppTheme');
   if (!theme) throw new Error('The theme of the generated project has another name');
   theme.$.parent = 'Theme.AppCompat.Light.NoActionBar';

@@ -12,7 +12,7 @@ import { languageToLocale } from '@/platform/utils/text';
 
 let lastAppState: string | undefined;
 AppState.addEventListener('change', (state) => {
-  console.debug('AppState:', state);
+  console.warn(`AppState: ${state}`);
   lastAppState = state;
 });
 

@@ -1,5 +1,5 @@
 import { globSync, readFileSync } from 'node:fs';
-import { gunzipSync } from 'node:zlib';
+import { appNameConfig } from '../../app/brand/name.ts';
 
 const read = (file: string) => readFileSync(file, 'utf8').replaceAll('\r', '');
 const notForTests = (path: string) => /[\\/](test|androidTest|__tests__)([\\/]|$)|\.d\.ts$/.test(path);
@@ -30,7 +30,8 @@ export const readNativeFunctions = (): NativeFunctions => ({
   modules: readModules(),
   expo: readExpoModules(),
   flags: readFlags(),
-  rootName: /getMainComponentName\(\): String = "(\w+)"/.exec(gunzipSync(readFileSync('node_modules/expo/template.tgz')).toString())![1]!,
+  // app.config.ts writes it into the project.
+  rootName: appNameConfig.name,
 });
 
 /** Each module's Android class extends one that is generated from its typed interface, and has exactly its functions. */

@@ -15,6 +15,7 @@ const card = { width: 126, height: 90 };
 test.each([
   ['below the middle of its anchor', { x: 180, y: 100 }, 'bottom', { x: 129, y: 132 }],
   ['within the screen', { x: 360, y: 100 }, 'bottom', { x: 254, y: 132 }],
+  ['above its anchor where asked to', { x: 180, y: 400 }, 'top', { x: 129, y: 302 }],
   ['above an anchor at the end of the screen', { x: 180, y: 800 }, 'bottom', { x: 129, y: 702 }],
   ['to the right', { x: 20, y: 100 }, 'right', { x: 52, y: 67 }],
   ['below where the right has no room', { x: 360, y: 100 }, 'right', { x: 254, y: 132 }],

@@ -15,12 +15,16 @@ type Props = {
   codes: readonly DropdownOption[];
   label: string;
   codeStyle?: ViewStyle;
+  /** Width of the number, which otherwise takes the rest of the row */
+  numberWidth?: number;
+  /** Style of the message below both fields */
+  messageStyle?: ViewStyle;
   onRef?: ErrorAnchorListener;
   testID: string;
 };
 
 /** A mobile number: the fields `phoneCode` and `phoneNumber` of the form around it, with one message for both */
-export function PhoneFields({ codes, label, codeStyle, onRef, testID }: Props) {
+export function PhoneFields({ codes, label, codeStyle, numberWidth, messageStyle, onRef, testID }: Props) {
   const { f } = useTranslations();
   const { errors } = useFormState<{ phoneNumber: string }>({ name: 'phoneNumber' });
   const phoneCode = useWatch({ name: 'phoneCode' }) as string | undefined;
@@ -60,11 +64,11 @@ export function PhoneFields({ codes, label, codeStyle, onRef, testID }: Props) {
           inputBorderStyle={line}
           onFocus={offerCode}
           style={styles.entry}
-          styleWrapper={styles.number}
+          styleWrapper={numberWidth === undefined ? styles.number : { width: numberWidth }}
           testID={testID}
         />
       </View>
-      <FormFailure message={message} style={styles.message} testID={`${testID}-phone-error`} />
+      <FormFailure message={message} style={[styles.message, messageStyle]} testID={`${testID}-phone-error`} />
     </ErrorAnchor>
   );
 }

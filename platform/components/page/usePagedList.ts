@@ -65,7 +65,7 @@ export function usePagedList<Item extends { id: string }>({ onInit, onRefresh, o
   useInternetReachable(() => {
     if (isMissing) void reload();
   });
-  return { ...list, activity, isMissing, reload, refresh, loadMore };
+  return { ...list, activity, setActivity, isMissing, reload, refresh, loadMore };
 }
 
 const replace = <Item>(_: readonly Item[], items: readonly Item[]) => items;

@@ -9,6 +9,8 @@ import { screenSized } from '@/platform/utils/responsive/screenSized';
 
 const { subTitleKey } = platformConfigStore.platformConstants.library['no-bookmarks'];
 const look = platformConfigStore.platformStyles.library['no-bookmarks'];
+// Part of the text, a link stands on its line without being moved there.
+const { top: _, ...linkStyle } = look.linkStyle ?? {};
 
 /** Where to look for something worth keeping. The text decides which of the ways it names. */
 export function NoBookmarks({ testID = '' }: { testID?: string }) {
@@ -24,6 +26,7 @@ export function NoBookmarks({ testID = '' }: { testID?: string }) {
           accessibilityRole="link"
           onPress={open}
           label={words as string}
+          style={linkStyle}
           testID={`${testID}-${suffix}-link`}
         />
       );

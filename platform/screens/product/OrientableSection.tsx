@@ -55,16 +55,21 @@ function SummaryGallery() {
 function Sections() {
   const { product } = useProductContext();
   const sidePadding = useSidePadding();
-  return getSections(product).map(({ suffix, Section }, index) => (
-    <Fragment key={suffix}>
-      {index > 0 && (
-        <View style={[styles.separator, sidePadding]}>
-          <Separator />
-        </View>
-      )}
-      <Section testID={rootTestID + suffix} />
-    </Fragment>
-  ));
+  const backgroundColor = useProductTheme()?.colors?.background;
+  return (
+    <View style={{ backgroundColor }}>
+      {getSections(product).map(({ suffix, Section }, index) => (
+        <Fragment key={suffix}>
+          {index > 0 && (
+            <View style={[styles.separator, sidePadding]}>
+              <Separator />
+            </View>
+          )}
+          <Section testID={rootTestID + suffix} />
+        </Fragment>
+      ))}
+    </View>
+  );
 }
 
 const styles = StyleSheet.create({

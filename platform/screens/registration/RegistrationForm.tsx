@@ -26,6 +26,7 @@ import type { RegistrationData } from './loadInitialData';
 const { eDemoId, showPhone } = platformConfigStore.platformConstants.registration;
 const { isMultibrand, isZaqBrand } = platformConfigStore.applicationType;
 const { registration: look } = platformConfigStore.platformStyles;
+const readOnly = { opacity: 0.5, ...look.header.disabledInput };
 
 type Props = { data: RegistrationData; params: AllRoutes['Registration'] };
 
@@ -61,8 +62,10 @@ export function RegistrationForm({ data: { brand, brands, roles, countries }, pa
           label={f('pages.login.email.field.email')}
           value={email ?? ''}
           editable={false}
-          rootStyle={[styles.email, look.header.rootInputStyle]}
-          style={look.header.disabledInput}
+          rootStyle={look.header.rootInputStyle}
+          style={readOnly}
+          inputBorderStyle={readOnly}
+          inputLabelStyle={readOnly}
           testID="registration-email"
         />
       )}
@@ -83,8 +86,14 @@ export function RegistrationForm({ data: { brand, brands, roles, countries }, pa
       <Role items={roles} onRef={onRef} />
       {(isMultibrand || isZaqBrand) && <Brand items={brands} onRef={onRef} />}
       {showPhone && (
-        <View style={styles.phone}>
-          <PhoneFields codes={getPhoneCodeOptions(countries)} label={phoneLabel} onRef={onRef} testID="registration" />
+        <View style={[styles.phone, look.phoneField]}>
+          <PhoneFields
+            codes={getPhoneCodeOptions(countries)}
+            label={phoneLabel}
+            messageStyle={look.phoneField}
+            onRef={onRef}
+            testID="registration"
+          />
           <Text type="body-small" color="primary3" style={styles.hint}>
             {phoneLabel}
           </Text>
@@ -109,7 +118,6 @@ export function RegistrationForm({ data: { brand, brands, roles, countries }, pa
 }
 
 const styles = StyleSheet.create({
-  email: { opacity: 0.5 },
   phone: { marginTop: 16 },
   hint: { marginTop: 8 },
   submit: { marginVertical: 32, alignSelf: 'center' },

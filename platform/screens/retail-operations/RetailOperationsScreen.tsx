@@ -56,7 +56,7 @@ function RetailOperations() {
               themed={themed}
               testID="retail-operations-subnavigation"
             />
-            <View style={{ paddingVertical: 40 }}>
+            <View style={{ paddingVertical: 40, backgroundColor: themed?.colors?.background }}>
               <TabList key={tab} tab={tab} routeKey={key} testID={`retail-operations-${tab}`} />
             </View>
           </>

@@ -1,20 +1,22 @@
 import { type ComponentProps, useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { Popup } from '@/platform/components/dialogs/Popup';
+import { commonStyles } from '@/platform/components/elementary/commonStyles';
 import { colors } from '@/platform/config/assets';
 import { addNextVisible, markAsShown, removeVisible, useNewFeaturesQueue } from '@/platform/settings/newFeaturesQueue';
 import { useSessionContext } from '@/platform/storage/SessionContext';
+import type { MessageKey } from '@/platform/translations/messages';
 import { useTranslations } from '@/platform/translations/useTranslations';
 import { useOrientationContext } from '@/platform/utils/responsive/OrientationContext';
 import { NewFeaturesContent } from './NewFeaturesContent';
 
-const features = {
-  notificationCenter: { title: 'hints.title', description: 'hints.notifications.message' },
-} as const;
+const hints: Partial<Record<string, Record<'title' | 'description' | 'button', MessageKey>>> = {
+  notificationCenter: { title: 'hints.title', description: 'hints.notifications.message', button: 'actions.okay' },
+};
 
 type Props = Omit<ComponentProps<typeof Popup>, 'content' | 'isVisible' | 'onClose'> & {
   /** Ids of the features that are found behind the children; a constant */
-  featuresId: readonly (keyof typeof features)[];
+  featuresId: readonly string[];
   testID?: string;
 };
 
@@ -33,10 +35,12 @@ export function NewFeaturesTooltip({ featuresId, contentStyle, testID = '', ...p
     return () => removeVisible(featuresId);
   }, [email, featuresId]);
 
+  const hint = feature === undefined ? undefined : hints[feature];
+  const textOf = (key?: MessageKey) => (key ? f(key) : '');
+
   const acknowledge = () => {
-    if (!feature || !email) return;
     setAcknowledged(feature);
-    void markAsShown(email, [feature]);
+    if (hint && feature && email) void markAsShown(email, [feature]);
   };
   return (
     <Popup
@@ -46,11 +50,11 @@ export function NewFeaturesTooltip({ featuresId, contentStyle, testID = '', ...p
       isVisible={feature !== undefined}
       contentStyle={[styles.bubble, { width: Math.min(280, screenWidth - 24) }, contentStyle]}
       content={
-        feature && (
+        feature !== undefined && (
           <NewFeaturesContent
-            title={f(features[feature].title)}
-            description={f(features[feature].description)}
-            ctaLabel={f('actions.okay')}
+            title={textOf(hint?.title)}
+            description={textOf(hint?.description)}
+            ctaLabel={textOf(hint?.button)}
             onCtaPress={acknowledge}
             testID={`${testID}-content`}
           />
@@ -61,6 +65,6 @@ export function NewFeaturesTooltip({ featuresId, contentStyle, testID = '', ...p
 }
 
 const styles = StyleSheet.create({
-  bubble: { height: 'auto', minHeight: 90, borderRadius: 2 },
+  bubble: { height: 'auto', minHeight: 90, borderRadius: 2, ...commonStyles.noTileShadow },
   backdrop: { backgroundColor: colors.opacity(colors.primaryBlack, 40) },
 });

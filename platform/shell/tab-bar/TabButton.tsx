@@ -23,7 +23,6 @@ type TabOptions = BottomTabNavigationOptions & { tabBarTestID?: string };
 
 const { tabFontType } = platformConfigStore.platformFonts.dashboard;
 const { moreTabTitleKey } = platformConfigStore.platformConstants.dashboard;
-const { label: labelStyle, labelActive } = platformConfigStore.platformStyles.dashboard ?? {};
 const indicatorStyle = platformConfigStore.platformStyles['notification-bell']?.indicator;
 
 function labelKeyOf(tab: string): string {
@@ -47,12 +46,11 @@ export function TabButton({ name, options, icons, isCurrent, onPress, style }: P
   const { tabBarTestID: testID = '', tabBarAccessibilityLabel } = options;
   const isDisabled = name === tabs.SOCIAL && !isInternetReachable;
 
-  const regular = isDisabled ? (icons.disabled?.[name] ?? icons.regular[name]) : icons.regular[name];
-  const icon = (
-    <Icon.SVG
-      name={(isCurrent ? icons.active[name] : regular) as SVGName}
-      style={{ color: isDisabled ? colors.primary3 : colors.primaryWhite }}
-    />
+  const { regular, active, disabled } = icons;
+  const drawing = (isDisabled && disabled?.[name]) || (isCurrent ? active[name] : regular[name]);
+  // A tab with half a pair would lose its icon, or get one, on being opened.
+  const icon = regular[name] && active[name] && (
+    <Icon.SVG name={drawing as SVGName} style={{ color: isDisabled ? colors.primary3 : colors.primaryWhite }} />
   );
   return (
     <TouchableOpacity
@@ -69,7 +67,7 @@ export function TabButton({ name, options, icons, isCurrent, onPress, style }: P
         type={IS_TABLET_SCREEN ? (isCurrent ? 'body-small-bold' : 'body-small') : tabFontType}
         color={isDisabled ? 'primary3' : 'primaryWhite'}
         numberOfLines={1}
-        style={IS_TABLET_SCREEN ? styles.tabletLabel : [styles.label, isCurrent && styles.current, isCurrent ? labelActive : labelStyle]}
+        style={IS_TABLET_SCREEN ? styles.tabletLabel : isCurrent ? labelActive : label}
       >
         {t(labelKeyOf(name))}
       </Text>
@@ -83,20 +81,21 @@ const featuresOfMore = ['notificationCenter'] as const;
 function MoreIcon({ children, testID }: { children: ReactNode; testID: string }) {
   const { unreadCount } = useNotificationsContext();
   return (
-    <NewFeaturesTooltip featuresId={featuresOfMore} testID={`${testID}-feature-tooltip`}>
+    <NewFeaturesTooltip featuresId={featuresOfMore} placement="top" testID={`${testID}-feature-tooltip`}>
       <View>
         {children}
-        {unreadCount > 0 && <NotificationIndicator style={[indicatorStyle, styles.unread]} testID={`indicator-${testID}`} />}
+        {unreadCount > 0 && <NotificationIndicator style={[styles.unread, indicatorStyle]} testID={`indicator-${testID}`} />}
       </View>
     </NewFeaturesTooltip>
   );
 }
 
+const plainLabel = { lineHeight: 12, letterSpacing: -0.24, textAlign: 'center', fontWeight: '400' } as const;
+const { label = plainLabel, labelActive = { ...plainLabel, fontWeight: '700' } } = platformConfigStore.platformStyles.dashboard ?? {};
+
 const styles = StyleSheet.create({
   button: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 4 },
   tabletButton: { flexDirection: 'row', gap: 8, maxWidth: 110 },
-  label: { lineHeight: 12, letterSpacing: -0.24, textAlign: 'center', fontWeight: '400' },
-  current: { fontWeight: '700' },
   unread: { bottom: 16, end: -5 },
   tabletLabel: { marginTop: IS_ANDROID ? 8 : 4 },
 });

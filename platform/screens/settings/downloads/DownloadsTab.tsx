@@ -35,7 +35,7 @@ export function DownloadsTab({ testID }: { testID: string }) {
           {f('pages.settings.tabs.downloads.freeSpace', { amount: `${fileSize(deviceInfo.freeSpace)} (${deviceInfo.free}%)` })}
         </Text>
         <View style={[styles.bar, look?.progressContainer]}>
-          <ProgressBar progress={deviceInfo.used} containerStyle={look?.progress} testID={`${testID}-progress`} />
+          <ProgressBar progress={deviceInfo.used} progressStyle={look?.progress} testID={`${testID}-progress`} />
         </View>
       </View>
       <DeleteOfflineFiles testID={`${testID}-delete`} />

@@ -20,7 +20,7 @@ export function Title({ name, showEdit, onEditPress, disabled, testID }: Props) 
         type="body-large"
         color="primaryBlack"
         accessibilityRole="header"
-        style={[showEdit && !IS_TABLET_SCREEN && styles.besideEdit, titleStyle]}
+        style={[titleStyle, showEdit && !IS_TABLET_SCREEN && styles.besideEdit]}
         testID={`${testID}-title`}
       >
         {f(name)}

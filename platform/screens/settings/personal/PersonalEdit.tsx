@@ -16,10 +16,15 @@ import { type UpdateUser, useSaveForm } from '@/platform/screens/settings/frame/
 import { PERSONAL_DATA_KEY } from '@/platform/screens/settings/settingsTabs';
 import { useTranslations } from '@/platform/translations/useTranslations';
 import { formResolver } from '@/platform/utils/formResolver';
+import { useOrientationContext } from '@/platform/utils/responsive/OrientationContext';
+import { IS_TABLET_SCREEN } from '@/platform/utils/responsive/screenConstants';
 import { useCountries } from './useCountries';
 
 const { phoneLabel } = platformConfigStore.platformConstants.settings['personal-tab'];
-const { edit } = platformConfigStore.platformStyles.settings['personal-tab'];
+const {
+  'personal-tab': { edit },
+  'phone-input': phoneInput,
+} = platformConfigStore.platformStyles.settings;
 
 type Values = { firstName: string; lastName: string; phoneCode: string; phoneNumber: string; notification: boolean };
 
@@ -38,6 +43,7 @@ function PersonalForm({
   testID,
 }: Props & { countries: NonNullable<ReturnType<typeof useCountries>> }) {
   const { f } = useTranslations();
+  const { screenWidth } = useOrientationContext();
   const rules = getUserValidation(f);
   const getPrefix = getPhonePrefix(countries);
   const form = useForm<Values>({
@@ -88,7 +94,10 @@ function PersonalForm({
           <PhoneFields
             codes={getPhoneCodeOptions(countries)}
             label={phoneTitle}
-            codeStyle={edit['phone-code'].default}
+            {...(!IS_TABLET_SCREEN && {
+              codeStyle: edit['phone-code'].default,
+              numberWidth: screenWidth - phoneInput.widthCorrecton,
+            })}
             onRef={onRef}
             testID={testID}
           />
