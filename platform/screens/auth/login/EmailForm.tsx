@@ -11,6 +11,7 @@ import { LoginPage } from '@/platform/screens/auth/card/LoginPage';
 import { ProviderLink } from '@/platform/screens/auth/card/ProviderLink';
 import { useTranslations } from '@/platform/translations/useTranslations';
 import { formResolver } from '@/platform/utils/formResolver';
+import { IS_ANDROID } from '@/platform/utils/responsive/screenConstants';
 import { loginSchema } from './loginSchema';
 import { useLoginSubmit } from './useLoginSubmit';
 import { useUnlockAccount } from './useUnlockAccount';
@@ -67,6 +68,7 @@ export function EmailForm({ bioError, isBioLoading }: Props) {
                   returnKeyType="go"
                   onSubmitEditing={submit}
                   rootStyle={styles.field}
+                  style={IS_ANDROID && styles.entry}
                   testID="login-email"
                 />
                 <ButtonAE
@@ -106,6 +108,7 @@ function UnlockLink() {
 
 const styles = StyleSheet.create({
   field: { width: '100%' },
+  entry: { minHeight: 36 },
   button: { marginTop: 40, paddingHorizontal: 12 },
   unlock: { marginTop: 24 },
 });

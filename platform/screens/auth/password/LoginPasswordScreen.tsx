@@ -15,6 +15,7 @@ import { LoginPage } from '@/platform/screens/auth/card/LoginPage';
 import { ProviderLink } from '@/platform/screens/auth/card/ProviderLink';
 import { DismissKeyboardHOC } from '@/platform/shell/wrappers/DismissKeyboardHOC';
 import { useTranslations } from '@/platform/translations/useTranslations';
+import { IS_ANDROID } from '@/platform/utils/responsive/screenConstants';
 import { useHardwareBack } from '@/platform/utils/useHardwareBack';
 import { ConfirmTermsAndPrivacy } from './ConfirmTermsAndPrivacy';
 import { useConfirmTermsAndPrivacy } from './useConfirmTermsAndPrivacy';
@@ -80,6 +81,7 @@ export function LoginPasswordPage() {
           returnKeyType="go"
           onSubmitEditing={submit}
           rootStyle={styles.field}
+          style={IS_ANDROID && styles.entry}
           testID="login-password-password"
         />
         <View {...onEnter(submit)} style={[styles.checkbox, checkbox]}>
@@ -121,6 +123,7 @@ export const LoginPasswordScreen = DismissKeyboardHOC(LoginPasswordPage);
 
 const styles = StyleSheet.create({
   field: { width: '100%' },
+  entry: { minHeight: 38 },
   checkbox: { alignSelf: 'flex-start' },
   button: { marginTop: 24 },
   forgot: { marginTop: 16 },
