@@ -1,3 +1,4 @@
+import type { BrandTeaserBff, ImageDto } from '@/platform/api/generated/schema';
 import type { BrandKey } from '@/platform/constants/brands';
 import { defaultColors } from './defaultColors';
 import type { PlatformAnalytics } from './types/analytics';
@@ -19,8 +20,9 @@ type ApplicationType = {
   isZaqBrand?: boolean;
 };
 
-/** What the platform reads of the record of the build's own brand */
-type Monobrand = { id: string; uuid: string };
+/** The backend's record of the build's own brand */
+type Monobrand = Omit<BrandTeaserBff, 'uuid' | Pictures> & { uuid: string } & { [Name in Pictures]?: Pick<ImageDto, 'url'> | null };
+type Pictures = 'logoDark' | 'brandPreview';
 
 type Slots = {
   platformColors: Palette;

@@ -154,7 +154,7 @@ describe('the brand of the build', () => {
     const request = await setUp();
     await request.current();
     const own = { id: String(brands.length), uuid: BrandUUID.ZAQ };
-    expect(platformConfigStore.monobrand).toEqual(own);
+    expect(platformConfigStore.monobrand).toMatchObject(own);
     expect(getTargeting()['targeting-brands']).toBe(JSON.stringify([own.id]));
   });
 

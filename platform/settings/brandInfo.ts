@@ -37,7 +37,7 @@ export function useRequestBrandInfo(): () => Promise<void> {
       console.debug('Target brand', brand);
       // Whoever is signed in is targeted by the brands of the profile.
       if (brand && !sessionStorage.getItem('tokens')?.access_token) setBrandIdTargeting(brand.id);
-      setMonobrandData(isMultibrand ? null : brand && { id: brand.id, uuid: brand.uuid! });
+      setMonobrandData(isMultibrand ? null : brand && { ...brand, uuid: brand.uuid! });
     } catch (error) {
       console.warn('The brand of the build is not found', getErrorCode(error));
     }
