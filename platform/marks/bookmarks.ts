@@ -73,7 +73,12 @@ export async function syncOfflineBookmarks(client: ApolloClient, email: string):
     if (!isSignedIn()) return;
     if (flagged === undefined) continue;
     // The control takes no press meanwhile, which could overtake this.
-    const isSent = await toggleMark(FlagType.Bookmark, id, () => updateFlag(client, FlagType.Bookmark, id, flagged));
+    const send = () =>
+      updateFlag(client, FlagType.Bookmark, id, flagged).catch((error: unknown) => {
+        console.warn('Update offline bookmarks erorr: ', error);
+        throw error;
+      });
+    const isSent = await toggleMark(FlagType.Bookmark, id, send);
     if (isSent && (await findWish(id))?.flagged === flagged) await bookmarkWishes.remove(email, [id]);
   }
   const fetch = async () => {
@@ -82,5 +87,5 @@ export async function syncOfflineBookmarks(client: ApolloClient, email: string):
     await fetchUserBookmarks(client).catch((error: unknown) => console.warn('The bookmarks are not loaded', error));
   };
   await fetch();
-  if (wishes.length > 0) void wait(LIST_DELAY).then(fetch);
+  void wait(LIST_DELAY).then(fetch);
 }

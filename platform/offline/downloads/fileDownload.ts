@@ -20,6 +20,19 @@ function stopDownloadingByKey(fileKey: string, ownerKey: string): void {
   if (current?.fileKey === fileKey && current.ownerKey === ownerKey) stopDownloading();
 }
 
+/** Percent of a file between two lines of the log */
+const LOGGED_STEP = 5;
+
+function logProgress() {
+  let next = LOGGED_STEP;
+  return (share: number): void => {
+    const percent = Math.round(share * 100);
+    if (percent < next) return;
+    next = percent + LOGGED_STEP;
+    console.debug(`${percent}%`);
+  };
+}
+
 /** Brings a file onto the device for an item, or finds it there. Gives why that failed. A film's address has to be asked for first. */
 export async function addOfflineFile(
   fileKey: string,
@@ -34,7 +47,10 @@ export async function addOfflineFile(
     if (signal.aborted) return 'stopped';
     if (!url) return 'other';
     path = prepareLocalUrl(url);
-    await downloadFile(url, path, { signal });
+    const place = [path, url.replace(/\?.*/, '')];
+    console.debug('Start loading: ', ...place);
+    await downloadFile(url, path, { signal, onProgress: logProgress() });
+    console.debug('Finished loading: ', ...place);
     await offlineFiles.addOwner(fileKey, ownerKey, `file://${path}`);
     return undefined;
   } catch (error) {
