@@ -1,5 +1,5 @@
 import { useApolloClient } from '@apollo/client/react';
-import { MicrolearningsDocument } from '@/platform/api/operations';
+import { MicrolearningsDocument, useMicrolearningsQuery } from '@/platform/api/operations';
 import type { RouteParams } from '@/platform/constants/routeParams';
 
 export type Microlearning = RouteParams['Microlearning'];
@@ -18,4 +18,10 @@ export function useData() {
     }
   }
   return { loadAllMicrolearnings };
+}
+
+/** The same lessons as options of a list that a brand composes */
+export function useMicrolearningsListData() {
+  const { data } = useMicrolearningsQuery();
+  return { data: (data?.microlearnings?.items ?? []).map(({ id, uuid, name, points }) => ({ id, label: name ?? '', uuid, points })) };
 }

@@ -24,6 +24,9 @@ export function MicrolearningPopup() {
   const offer = useEffectEvent(([first, ...more]: readonly Microlearning[]) => {
     if (!first || isGone.current) return;
     if (more.length === 0) return navigation.navigate(routes.MICROLEARNING, first);
+    // Closed while these were on their way
+    if (isClosed) return;
+    console.debug('Open microlearning popup');
     void sendAnalyticsEvent('microlearningListPopupOpen');
     setItems([first, ...more]);
   });
@@ -45,12 +48,14 @@ export function MicrolearningPopup() {
   const choose = (item: Microlearning) => {
     setItems([]);
     navigation.navigate(routes.MICROLEARNING, item);
+    console.debug('Open microlearning: ', item.label);
     void sendAnalyticsEvent('microlearningListPopupUsed', { microIDclick: item.id });
   };
   const close = () => {
     setItems([]);
     setClosed(true);
     void sendAnalyticsEvent('microlearningListPopupClose');
+    console.debug('Close microlearning popup');
   };
   return <MicrolearningSelector data={items} onSelect={choose} onClose={close} />;
 }

@@ -33,6 +33,7 @@ export function MicrolearningSelector({ data, onSelect, onClose }: Props) {
   const { f } = useTranslations();
   const { screenWidth, screenHeight } = useOrientationContext();
   const [selected, setSelected] = useState<Microlearning>();
+  if (selected && data.length === 0) setSelected(undefined);
   const isLow = screenHeight < LOW_SCREEN;
   const top = isLow ? 52 : 92;
   const size = IS_TABLET_SCREEN

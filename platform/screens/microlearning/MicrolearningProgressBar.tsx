@@ -8,7 +8,7 @@ type Props = { count: number; activeIndex: number; onPress: (index: number) => v
 
 const activeColor = platformConfigStore.platformConstants.microlearning?.progressBarActiveColor ?? colors.primary1;
 const PADDING_HORIZONTAL = IS_TABLET_SCREEN ? 80 : 24;
-const BESIDE_CLOSE = 56;
+const GAP = 8;
 
 /** Tells how far the slides have come. A press leads to a slide, for those who can't swipe over a web page. */
 export const MicrolearningProgressBar = ({ count, activeIndex, onPress }: Props) => (
@@ -32,11 +32,11 @@ export const MicrolearningProgressBar = ({ count, activeIndex, onPress }: Props)
 const styles = StyleSheet.create({
   bar: {
     flexDirection: 'row',
-    height: 48,
-    paddingStart: PADDING_HORIZONTAL,
-    paddingEnd: Math.max(PADDING_HORIZONTAL, BESIDE_CLOSE),
+    // Leaves room for the close button below the segments
+    height: 56,
+    paddingHorizontal: PADDING_HORIZONTAL - GAP / 2,
     backgroundColor: colors.whiteAbsolute,
   },
-  area: { flex: 1, justifyContent: 'center', paddingHorizontal: 4 },
+  area: { flex: 1, height: 24, paddingTop: 10, paddingHorizontal: GAP / 2 },
   segment: { height: 4 },
 });

@@ -46,9 +46,9 @@ export function MicrolearningScreen() {
       <TouchableOpacity
         accessibilityRole="button"
         accessibilityLabel={f('action.close')}
-        hitSlop={8}
+        hitSlop={{ left: 8, right: 8, bottom: 8 }}
         onPress={close}
-        style={[styles.close, { top: top + 8 }]}
+        style={[styles.close, { top: top + 20 }]}
         testID="microlearning-screen-close"
       >
         <Icon.ColorSVG name="Close" style={{ width: 16, height: 16, stroke: colors.blackAbsolute }} />
