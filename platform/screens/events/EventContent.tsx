@@ -84,6 +84,7 @@ function EventResources({ resources }: { resources: NonNullable<EventDetailsItem
       onActiveSectionChange={setActiveSection}
       hideFooterSeparator
       style={styles.resources}
+      sectionHeaderStyle={look.faq.sectionHeaderStyle}
       testID="event-details-resources"
     />
   );

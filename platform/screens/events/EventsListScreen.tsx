@@ -17,6 +17,7 @@ import { ListingFooter } from '@/platform/components/listing/ListingFooter';
 import { ListingHeaderHero } from '@/platform/components/listing/ListingHeaderHero';
 import { useHeroHeight } from '@/platform/components/listing/useHeroHeight';
 import { platformConfigStore } from '@/platform/config/store';
+import type { TextStyleKey } from '@/platform/config/types/textStyles';
 import { BFF_FACET, FilterId } from '@/platform/constants/filters';
 import { OFFSET } from '@/platform/constants/limits';
 import type { AllRoutes } from '@/platform/constants/routeParams';
@@ -28,14 +29,22 @@ import { useTranslations } from '@/platform/translations/useTranslations';
 import { getAllTimePeriod } from '@/platform/utils/dates/periods';
 import { useInternetReachable } from '@/platform/utils/InternetContext';
 import { IS_TABLET_SCREEN } from '@/platform/utils/responsive/screenConstants';
+import { screenSized } from '@/platform/utils/responsive/screenSized';
 import { useListingConfigs } from '@/platform/utils/responsive/useListingConfigs';
 import { EventListItem } from './EventListItem';
 import { EventsSectionHeader } from './EventsSectionHeader';
 import { groupByDate } from './groupByDate';
 
 const { title: titleKey, showSectionSeparator } = platformConfigStore.platformConstants['events-list'];
+const titleType = screenSized<TextStyleKey>({
+  small: platformConfigStore.platformFonts['hero-image']?.titleFontType ?? 'heading-s',
+  default: 'heading-m',
+});
 const look = platformConfigStore.platformStyles['events-list'];
 const testID = 'events';
+
+/** Whether a line follows a row: on phones between all rows, on tablets between days */
+const isSeparated = (isLastRow: boolean, isLastDay: boolean) => (IS_TABLET_SCREEN ? isLastRow && !isLastDay : !isLastRow || !isLastDay);
 
 /** The events, day by day: what is to come, the user's own, and the recordings of others */
 export const EventsListScreen = withError(function EventsList() {
@@ -87,7 +96,9 @@ export const EventsListScreen = withError(function EventsList() {
                   />
                 ))}
               </View>
-              {showSectionSeparator && (index < section.data.length - 1 || section.index < sections.length - 1) && <Separator />}
+              {showSectionSeparator && isSeparated(index === section.data.length - 1, section.index === sections.length - 1) && (
+                <Separator />
+              )}
             </>
           )}
           sectionListProps={{ stickySectionHeadersEnabled: true, contentContainerStyle: look.contentContainerStyle }}
@@ -96,7 +107,11 @@ export const EventsListScreen = withError(function EventsList() {
               hideBlackMaskOutside
               renderHeaderContent={() => (
                 <>
-                  <ListingHeaderHero hero={{ pageType: PageType.EventListing, title: f(titleKey) }} heroHeight={heroHeight} testID={testID}>
+                  <ListingHeaderHero
+                    hero={{ pageType: PageType.EventListing, title: f(titleKey), titleType }}
+                    heroHeight={heroHeight}
+                    testID={testID}
+                  >
                     <View style={styles.categories}>
                       <Categories aeMode="all" testID={`${testID}-category-`} />
                     </View>

@@ -15,7 +15,7 @@ import { useSyncOfflineProgress } from '@/platform/tracker/useSyncOfflineProgres
 import { useTranslations } from '@/platform/translations/useTranslations';
 import { useStateSwitcher } from '@/platform/utils/useStateSwitcher';
 
-const { showTitleLogo } = platformConfigStore.platformConstants['progress-sync'];
+const showTitleLogo = platformConfigStore.platformConstants['progress-sync']?.showTitleLogo;
 const look = platformConfigStore.platformStyles['progress-sync'];
 
 /** Long enough to see that everything went well */

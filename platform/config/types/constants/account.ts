@@ -26,7 +26,7 @@ export type AccountConstants = {
   'dropdown-brand': { allowedUserRolesIds: UserRole[] };
   'auth-error': { 'thank-you-type': { title: MessageKey }; buttonType: ButtonType; heroImagePageType?: PageType };
   biometric: { appNameKey: MessageKey };
-  'progress-sync': { showTitleLogo: boolean };
+  'progress-sync'?: { showTitleLogo?: boolean };
   help: { hideHelp: boolean };
   language: { supportedLangs: Language[]; headerType?: HeaderThemeType };
   settings: {

@@ -1,6 +1,6 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { LayoutAnimation, StyleSheet, View } from 'react-native';
 import { withAccordionAnalyticsContext } from '@/platform/analytics/wrappers/accordion';
 import { Button } from '@/platform/components/elementary/Button';
 import { RadioOptions } from '@/platform/components/elementary/RadioOptions';
@@ -74,6 +74,7 @@ export function PeriodSections({ calendar }: { calendar: CalendarState }) {
   const [activeSections, setActiveSections] = useState([0, 1]);
   const setPageLoading = usePageLoadingContext();
   useEffect(() => setPageLoading(loading), [loading, setPageLoading]);
+  useEffect(() => LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut), [selectedOption]);
   if (facetsError) return <ErrorInfo errorCode={getErrorCode(facetsError)} onRetry={countAgain} testID={testID} />;
 
   const options = (

@@ -22,12 +22,17 @@ export function useCalendar({ filterId, initFilter, initFacets, tag }: RoutePara
   const [selectedOption, setOption] = useState(start.option);
   const [selectedDay, setDay] = useState(start.day);
   const [month, setMonth] = useState(toMonth(start.day));
+  const [arrows, setArrows] = useState({ disableArrowLeft: false, disableArrowRight: false });
   const [today] = useState(() => toDay(new Date()));
 
   const tabs = initFacets.find(({ field }) => field === BFF_FACET)?.items ?? [];
   const isActive = (tabId: string) => tabs.some(({ id, active }) => id === tabId && active);
   const tab = { isUpcomingTab: isActive('all'), isRecordingTab: isActive('recorded'), isMyEventsTab: isActive('registered') };
 
+  const turnTo = (day: string) => {
+    setMonth(toMonth(day));
+    setArrows(getDisabledArrows(tab, toMonth(day), today));
+  };
   const choose = (day: string, option: PeriodOption) => {
     const next = getPeriod(day, option);
     setDay(day);
@@ -45,18 +50,18 @@ export function useCalendar({ filterId, initFilter, initFacets, tag }: RoutePara
       selectedDay,
       facetsData.nextPage.items.flatMap(({ date }) => date?.start ?? []),
     ),
-    ...getDisabledArrows(tab, month, today),
+    ...arrows,
     loading: facetsLoading && !facetsError,
     facetsError,
     countAgain,
     saveActive: hasChanges && !facetsLoading,
     handleSelectOption(option: PeriodOption) {
-      setMonth(toMonth(selectedDay));
+      turnTo(selectedDay);
       choose(selectedDay, option);
     },
     handleSelectDay: (day: string) => choose(day, selectedOption),
     handleSelectMonth(day: string) {
-      setMonth(toMonth(day));
+      turnTo(day);
       if (selectedOption === PERIOD_OPTIONS.MONTH) choose(day, selectedOption);
     },
     handleShowResults() {
