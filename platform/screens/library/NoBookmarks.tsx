@@ -23,7 +23,6 @@ export function NoBookmarks({ testID = '' }: { testID?: string }) {
         <InlineLinkText
           type={look.linkSize}
           color={look.linkColor}
-          style={look.linkStyle}
           accessibilityRole="link"
           onPress={open}
           label={words as string}
