@@ -37,7 +37,7 @@ export function Bookmark({
   style,
   containerStyle,
   showTitle,
-  color = colors.primary3,
+  color,
   iconType = 'Bookmark',
   colorType,
   handleToggle,
@@ -45,7 +45,7 @@ export function Bookmark({
 }: BookmarkProps) {
   const { f } = useTranslations();
   const { isBookmarked = false, toggleBookmark, loading } = useBookmarkStatus(entity, handleToggle);
-  const { active, inactive = colors.inactive1 } = colorType ? pairs[colorType] : { active: color, inactive: color };
+  const { active = colors.primary3, inactive = colors.inactive1 } = colorType ? pairs[colorType] : { active: color, inactive: color };
   const iconColor = isBookmarked && !loading ? active : inactive;
   return (
     <TouchableOpacity
