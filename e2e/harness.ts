@@ -15,6 +15,8 @@ export const phone = {
   hasTouch: true,
   isMobile: true,
 } satisfies BrowserContextOptions;
+/** Heights of Android's own bars, behind which apps draw: the lower one holds three keys. */
+export const systemBars = { top: 24, bottom: 48 };
 export const tablet = { viewport: { width: 820, height: 1180 }, hasTouch: true, isMobile: true } satisfies BrowserContextOptions;
 
 export type Journey = {
@@ -41,6 +43,7 @@ export function journey(title: string, run: (journey: Journey) => Promise<void>,
     const context = await (await browser).newContext({ locale: 'en-US', timezoneId: 'Europe/Paris', ...device });
     context.setDefaultTimeout(15_000);
     const page = await context.newPage();
+    if (device.isMobile) await (await context.newCDPSession(page)).send('Emulation.setSafeAreaInsetsOverride', { insets: systemBars });
     // People don't press so soon after a page has come.
     await page.addLocatorHandler(page.getByTestId('double-tap-shield').filter({ visible: true }).first(), async () => undefined);
     const failures: Error[] = [];

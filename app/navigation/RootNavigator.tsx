@@ -1,5 +1,5 @@
 import { NavigationContext, type NavigationProp, type NavigationState, type ParamListBase } from '@react-navigation/native';
-import { type ReactNode, useEffect, useLayoutEffect } from 'react';
+import { type ComponentProps, type ReactNode, useEffect, useLayoutEffect } from 'react';
 import type { SafeAreaViewProps } from 'react-native-safe-area-context';
 import { PageType } from '@/platform/api/generated/schema';
 import { Notification } from '@/platform/components/notifications/Notification';
@@ -12,6 +12,7 @@ import { withProgressSync } from '@/platform/shell/wrappers/withProgressSync';
 import { withSafeArea } from '@/platform/shell/wrappers/withSafeArea';
 import { afterInteractions } from '@/platform/utils/afterInteractions';
 import { fetchLaterScreens, screen } from '@/app/screens';
+import { AboveNavigationBar } from './AboveNavigationBar';
 import { coverable } from './coverable';
 import { DashboardRoot } from './DashboardRoot';
 import { CatalogueNavigator, ZaqCommonDetailsNavigator, ZaqCommonProfileNavigator } from './groups';
@@ -24,8 +25,8 @@ function once<Value>(make: () => Value): () => Value {
   return () => (value ??= make());
 }
 
-const allEdges = { edges: ['top', 'left', 'right', 'bottom'] } satisfies SafeAreaViewProps;
-const DashboardScreen = withAuth(withProgressSync(withSafeArea(DashboardRoot, { edges: ['bottom', 'left', 'right'] })));
+const belowStatusBar = { edges: ['top', 'left', 'right'] } satisfies SafeAreaViewProps;
+const DashboardScreen = withAuth(withProgressSync(withSafeArea(DashboardRoot)));
 
 /** The wrapped screens, each composed once: a screen that changed its identity would start afresh. */
 const wrapped = {
@@ -35,14 +36,16 @@ const wrapped = {
   SelectDoorScreen: once(() => withSafeArea(screen('SelectDoorScreen')())),
   FilterScreen: once(() => withSafeArea(screen('FilterScreen')())),
   PeriodScreen: once(() => withProgressSync(withSafeArea(screen('PeriodScreen')()))),
-  VideoPlayerScreen: once(() => withOrientationUnlock(withProgressSync(withSafeArea(screen('VideoPlayerScreen')(), allEdges)))),
-  OfflineVideoPlayerScreen: once(() => withOrientationUnlock(withSafeArea(screen('OfflineVideoPlayerScreen')(), allEdges))),
+  VideoPlayerScreen: once(() => withOrientationUnlock(withProgressSync(withSafeArea(screen('VideoPlayerScreen')(), belowStatusBar)))),
+  OfflineVideoPlayerScreen: once(() => withOrientationUnlock(withSafeArea(screen('OfflineVideoPlayerScreen')(), belowStatusBar))),
   WebViewScreen: once(() => withOrientationUnlock(withProgressSync(withSafeArea(screen('WebViewScreen')())))),
-  LoginScreen: once(() => withSafeArea(screen('LoginScreen')())),
-  LoginPasswordScreen: once(() => withSafeArea(screen('LoginPasswordScreen')())),
+  LoginScreen: once(() => withSafeArea(screen('LoginScreen')(), belowStatusBar)),
+  LoginPasswordScreen: once(() => withSafeArea(screen('LoginPasswordScreen')(), belowStatusBar)),
   ProgressSyncScreen: once(() => withSafeArea(screen('ProgressSyncScreen')())),
   PdfSimpleViewScreen: once(() => withProgressSync(screen('PdfSimpleViewScreen')())),
 };
+
+const clearOfBars = (props: ComponentProps<typeof coverable>) => <AboveNavigationBar>{coverable(props)}</AboveNavigationBar>;
 
 type LayoutProps = { state: NavigationState; navigation: unknown; children: ReactNode };
 
@@ -66,7 +69,7 @@ export function RootNavigator() {
       initialRouteName={routes.LOGIN}
       screenOptions={{ ...noHeader, gestureEnabled: false, cardStyle }}
       layout={withToasts}
-      screenLayout={coverable}
+      screenLayout={clearOfBars}
     >
       <Stack.Screen name={routes.UPDATE_PASSWORD} getComponent={wrapped.UpdatePasswordScreen} />
       <Stack.Screen name={routes.EMAIL_CONFIRMATION} getComponent={wrapped.EmailConfirmationScreen} />

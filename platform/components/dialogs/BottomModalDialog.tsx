@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { colors } from '@/platform/config/assets';
 import { DialogButtons } from './DialogButtons';
 import { DimmedModal } from './DimmedModal';
@@ -20,20 +19,12 @@ export type BottomModalDialogProps = {
 
 /** A sheet at the bottom of the screen */
 export function BottomModalDialog({ visible, onClose, onCancel, onSubmit, label, children, testID }: BottomModalDialogProps) {
-  const { top, bottom } = useSafeAreaInsets();
   const cancel = () => {
     onClose?.();
     onCancel?.();
   };
   return (
-    <DimmedModal
-      visible={visible}
-      onCancel={cancel}
-      onBack={() => onClose?.()}
-      label={label}
-      style={[styles.layer, { paddingTop: top, paddingBottom: bottom }]}
-      backdropTestID={testID}
-    >
+    <DimmedModal visible={visible} onCancel={cancel} onBack={() => onClose?.()} label={label} style={styles.layer} backdropTestID={testID}>
       <View style={styles.sheet}>
         {children}
         <DialogButtons

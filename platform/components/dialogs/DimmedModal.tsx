@@ -1,5 +1,6 @@
 import { type ReactNode, useEffect, useRef } from 'react';
 import { Modal, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { endOfClicks } from '@/platform/components/elementary/endOfClicks';
 import { colors } from '@/platform/config/assets';
 
@@ -21,7 +22,7 @@ type Props = {
 
 const DOUBLE_TAP = 400;
 
-/** Content over the darkened screen */
+/** Content over the darkened screen, clear of the phone's own bars */
 export function DimmedModal({
   visible = false,
   onCancel,
@@ -33,6 +34,7 @@ export function DimmedModal({
   testID,
   backdropTestID,
 }: Props) {
+  const { top: paddingTop, bottom: paddingBottom } = useSafeAreaInsets();
   const openedAt = useRef(0);
   useEffect(() => {
     if (visible) openedAt.current = performance.now();
@@ -60,7 +62,7 @@ export function DimmedModal({
         onResponderRelease={leave}
         testID={backdropTestID}
       />
-      <View {...endOfClicks} style={[styles.content, style]}>
+      <View {...endOfClicks} style={[styles.content, { paddingTop, paddingBottom }, style]}>
         {children}
       </View>
     </Modal>

@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { LoadingOverlay } from '@/platform/components/heroes/LoadingOverlay';
 import { platformConfigStore } from '@/platform/config/store';
 import { DimmedModal } from './DimmedModal';
@@ -22,11 +21,10 @@ export type ModalUnderlayProps = {
 const { backgroundColor, ...dialogUnderlay } = platformConfigStore.platformStyles['confirm-dialog']?.dialogUnderlay ?? {};
 
 export function ModalUnderlay({ children, loading, style, testID, ...props }: ModalUnderlayProps) {
-  const { top, bottom } = useSafeAreaInsets();
   return (
     <DimmedModal
       {...props}
-      style={[styles.content, dialogUnderlay, { paddingTop: top, paddingBottom: bottom }, style]}
+      style={[styles.content, dialogUnderlay, style]}
       backdropStyle={backgroundColor !== undefined && { backgroundColor }}
       testID={testID}
       backdropTestID={testID && `${testID}-underlay`}

@@ -8,6 +8,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { commonStyles } from '@/platform/components/elementary/commonStyles';
 import { colors } from '@/platform/config/assets';
 import { platformConfigStore } from '@/platform/config/store';
@@ -37,6 +38,7 @@ export function Popup({ children, content, isVisible, onClose, placement, hasArr
   const [anchorBox, setAnchorBox] = useState<LayoutRectangle>();
   const [cardBox, setCardBox] = useState<LayoutRectangle>();
   const { width, height } = useWindowDimensions();
+  const { top, bottom } = useSafeAreaInsets();
 
   useLayoutEffect(() => {
     if (!isVisible) return;
@@ -44,7 +46,7 @@ export function Popup({ children, content, isVisible, onClose, placement, hasArr
   }, [isVisible, width, height]);
 
   const side = placement ?? (isRightToLeft() ? 'right' : 'bottom');
-  const place = anchorBox && cardBox && placeBeside(anchorBox, cardBox, { width, height }, side);
+  const place = anchorBox && cardBox && placeBeside(anchorBox, cardBox, { x: 0, y: top, width, height: height - top - bottom }, side);
 
   return (
     <>

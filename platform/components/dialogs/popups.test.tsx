@@ -10,17 +10,18 @@ import { placeBeside } from './placeBeside';
 jest.mock('@/platform/components/flags/Bookmark', () => ({ BookmarkAE: () => 'Bookmark' }));
 jest.mock('@/platform/utils/InternetContext', () => ({ useInternetContext: jest.fn() }));
 
-const phone = { width: 390, height: 844 };
+const room = { x: 0, y: 24, width: 390, height: 772 };
 const card = { width: 126, height: 90 };
 test.each([
   ['below the middle of its anchor', { x: 180, y: 100 }, 'bottom', { x: 129, y: 132 }],
   ['within the screen', { x: 360, y: 100 }, 'bottom', { x: 254, y: 132 }],
   ['above its anchor where asked to', { x: 180, y: 400 }, 'top', { x: 129, y: 302 }],
-  ['above an anchor at the end of the screen', { x: 180, y: 800 }, 'bottom', { x: 129, y: 702 }],
+  ['above an anchor that has only a navigation bar below it', { x: 180, y: 700 }, 'bottom', { x: 129, y: 602 }],
+  ['below the status bar', { x: 20, y: 30 }, 'right', { x: 52, y: 34 }],
   ['to the right', { x: 20, y: 100 }, 'right', { x: 52, y: 67 }],
   ['below where the right has no room', { x: 360, y: 100 }, 'right', { x: 254, y: 132 }],
 ] as const)('a popup opens %s', (_, corner, side, place) => {
-  expect(placeBeside({ ...corner, width: 24, height: 24 }, card, phone, side)).toEqual(place);
+  expect(placeBeside({ ...corner, width: 24, height: 24 }, card, room, side)).toEqual(place);
 });
 
 test('offline a comment can be edited but not deleted', () => {

@@ -1,6 +1,5 @@
 import { use } from 'react';
 import { FlatList, type GestureResponderEvent, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { DialogButtons } from '@/platform/components/dialogs/DialogButtons';
 import { DimmedModal } from '@/platform/components/dialogs/DimmedModal';
 import { CheckboxItem } from '@/platform/components/elementary/CheckboxItem';
@@ -35,7 +34,6 @@ const look = platformConfigStore.platformStyles.dropdown['dropdown-selection'];
 export function DropdownSelection({ title, preSelected, selectType, visible, onCancel, onSubmit, isLoading, all, testID = '' }: Props) {
   const { items, totalCount = 0, onLoadMore, isLoading: isPageLoading } = use(DropdownContext);
   const { selected, areAllSelected, toggle, toggleAll, getSelectedOptions } = useDropdownSelection(preSelected, selectType);
-  const { top, bottom } = useSafeAreaInsets();
   const heading = capitalizeFirst(title.toLowerCase());
 
   const renderOption = ({ item: { id, name }, index }: { item: DropdownOption; index: number }) => {
@@ -48,12 +46,7 @@ export function DropdownSelection({ title, preSelected, selectType, visible, onC
   };
 
   return (
-    <DimmedModal
-      visible={visible}
-      onCancel={() => onCancel()}
-      label={heading}
-      style={[styles.panel, { paddingTop: top, paddingBottom: bottom }]}
-    >
+    <DimmedModal visible={visible} onCancel={() => onCancel()} label={heading} style={styles.panel}>
       <View style={styles.header}>
         <Text type={titleFont} accessibilityRole="header" style={look.title} testID={`${testID}-title`}>
           {heading}

@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { platformConfigStore } from '@/platform/config/store';
 import type { ColorName } from '@/platform/config/types/palette';
 import { useSupportLinks } from '@/platform/settings/supportLinks';
@@ -21,11 +20,10 @@ const isHelpHidden = platformConfigStore.platformConstants.help.hideHelp;
 /** The language and the way to help, for screens on which nobody is signed in yet */
 export function LangHelpSection({ stickToBottom = true, hideHelp = isHelpHidden, color = 'primaryBlack', testID }: Props) {
   const { f } = useTranslations();
-  const { bottom } = useSafeAreaInsets();
   const { supportEmails, hideHelpButton, isHelpDialogVisible, onPressHelp, onCloseHelpDialog } = useSupportLinks();
   const hasHelp = !hideHelp && !hideHelpButton;
   return (
-    <View style={[styles.row, hasHelp && styles.apart, stickToBottom && [styles.bottom, { bottom: bottom + 24 }]]} testID={testID}>
+    <View style={[styles.row, hasHelp && styles.apart, stickToBottom && styles.bottom]} testID={testID}>
       <LangItem color={color} testID={testID} />
       {hasHelp && (
         <>
@@ -46,5 +44,5 @@ export function LangHelpSection({ stickToBottom = true, hideHelp = isHelpHidden,
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', justifyContent: 'center', alignItems: 'center', gap: 24, paddingHorizontal: 24 },
   apart: { justifyContent: 'space-between' },
-  bottom: { position: 'absolute', start: 0, end: 0 },
+  bottom: { position: 'absolute', bottom: 24, start: 0, end: 0 },
 });

@@ -1,5 +1,6 @@
 import { type ReactNode, useRef, useState } from 'react';
 import { ScrollView, type ScrollViewInstance, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { DASHBOARD_HEIGHT } from '@/platform/constants/limits';
 import { vibrate } from '@/platform/device/haptics';
 import { useOrientationContext } from '@/platform/utils/responsive/OrientationContext';
@@ -34,7 +35,7 @@ export function ScrollPage({ onInit, onRefresh, footer, style, children, ...fram
   useNewPageAtTop(() => page.current?.scrollTo({ y: 0, animated: true }));
 
   const { statusBarAbsoluteView, contentView } = useSafeAreaStyles();
-  const minHeight = useOrientationContext().screenHeight - HEADER_HEIGHT - DASHBOARD_HEIGHT;
+  const minHeight = useOrientationContext().screenHeight - useSafeAreaInsets().bottom - HEADER_HEIGHT - DASHBOARD_HEIGHT;
   const setPageLoading = (isOn: boolean) => {
     console.debug(`[ScrollPage] set page loading: ${isOn}`);
     setLoading(isOn);

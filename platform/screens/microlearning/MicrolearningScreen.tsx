@@ -21,7 +21,7 @@ import { MicrolearningSlides } from './MicrolearningSlides';
 export function MicrolearningScreen() {
   const { params } = useRoute<RouteProp<AllRoutes, typeof routes.MICROLEARNING>>();
   const navigation = useNavigation();
-  const { top, bottom } = useSafeAreaInsets();
+  const { top } = useSafeAreaInsets();
   const { f } = useTranslations();
   const { lesson, loading, reload } = useMicrolearningDetailsData(params.id);
   useHardwareBack(false, () => undefined);
@@ -34,7 +34,7 @@ export function MicrolearningScreen() {
     navigation.goBack();
   };
   return (
-    <View style={[styles.screen, { paddingTop: top, paddingBottom: bottom }]} testID="microlearning-screen">
+    <View style={[styles.screen, { paddingTop: top }]} testID="microlearning-screen">
       <FocusedStatusBar barStyle="light-content" />
       {lesson ? (
         <MicrolearningSlides key={params.id} {...lesson} microlearning={params} onClose={close} />
