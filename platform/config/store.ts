@@ -1,3 +1,4 @@
+import { isPlainObject, mapValues, pickBy } from 'es-toolkit';
 import type { BrandTeaserBff, ImageDto } from '@/platform/api/generated/schema';
 import type { BrandKey } from '@/platform/constants/brands';
 import { defaultColors } from './defaultColors';
@@ -58,6 +59,15 @@ const setter =
     platformConfigStore[name] = value;
   };
 
+/** A value that a brand leaves open would wipe out the component's own on phones, while browsers pass over it. */
+const withoutOpenValues = <Styles>(styles: Styles): Styles =>
+  isPlainObject(styles)
+    ? (mapValues(
+        pickBy(styles, (value) => value !== undefined),
+        withoutOpenValues,
+      ) as Styles)
+    : styles;
+
 export const setPlatfromColors = setter('platformColors');
 export const setPlatfromTextStyles = (styles: Partial<TextStyles>): void => {
   platformConfigStore.textStyles = { ...platformConfigStore.textStyles, ...styles };
@@ -71,7 +81,9 @@ export const setApplicationType = (type: ApplicationType): void => {
 };
 export const setMonobrandData = setter('monobrand');
 export const setFeatureToggle = setter('featureToggle');
-export const setPlatformStyles = setter('platformStyles');
+export const setPlatformStyles = (styles: PlatformStyles): void => {
+  platformConfigStore.platformStyles = withoutOpenValues(styles);
+};
 export const setPlatformFonts = setter('platformFonts');
 export const setPlatformColorThemes = setter('platformColorThemes');
 export const setPlatformConstants = setter('platformConstants');

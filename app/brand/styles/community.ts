@@ -4,7 +4,7 @@ import { screenSized } from '@/platform/utils/responsive/screenSized';
 import { colors } from '@/app/brand/colors';
 import { capitalize, noTileShadow, tileShadowSmall } from './shared';
 
-// A measure that only tablets have; on phones it takes the component's own away.
+// A measure that only tablets have
 const tabletWidth = { maxWidth: screenSized({ tablet: 672 }) };
 
 /** Profile, badges, leaderboard and comments */

@@ -38,4 +38,4 @@ export function NotificationBell({ testID = '' }: { testID?: string }) {
   );
 }
 
-const styles = StyleSheet.create({ indicator: { top: 1, end: -1, bottom: undefined } });
+const styles = StyleSheet.create({ indicator: { top: 1, end: -1 } });
