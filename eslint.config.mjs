@@ -21,6 +21,18 @@ export default tseslint.config(
       'no-restricted-imports': ['error', { patterns: [{ group: ['../*'], message: "Import from other folders with '@/'." }] }],
     },
   },
+  {
+    files: ['{app,platform}/**'],
+    rules: {
+      'no-restricted-syntax': [
+        'error',
+        {
+          selector: "ObjectExpression:has(> SpreadElement[argument.property.name='absoluteFill']) > Property[value.value='100%']",
+          message: "Phones would leave out the parent's padding: the edges alone fill it, and commonStyles.groundPicture a picture.",
+        },
+      ],
+    },
+  },
   { files: ['**/*.js'], rules: { '@typescript-eslint/no-require-imports': 'off' } },
   { files: ['{backend,e2e,scripts,bench}/**'], rules: { '@typescript-eslint/no-floating-promises': 'off' } },
 );

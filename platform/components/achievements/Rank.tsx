@@ -1,6 +1,7 @@
 import { type NavigationProp, useNavigation } from '@react-navigation/native';
 import { Image as Picture, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { ProgressBar } from '@/platform/components/cards/ProgressBar';
+import { commonStyles } from '@/platform/components/elementary/commonStyles';
 import { Image } from '@/platform/components/elementary/Image';
 import { LinkAE } from '@/platform/components/elementary/Link';
 import { Loading } from '@/platform/components/elementary/Loading';
@@ -33,7 +34,7 @@ export function Rank({ showAllRanksLink = false, canUseCache = false, style, tes
   return (
     <View style={[styles.card, style]} testID={testID}>
       <View style={styles.ground}>
-        <Picture source={PNG.Rank} resizeMode="cover" style={styles.picture} testID={`${testID}-background`} />
+        <Picture source={PNG.Rank} resizeMode="cover" style={commonStyles.groundPicture} testID={`${testID}-background`} />
         {currentRank?.image && (
           <Image
             uri={getImageOrThumbnailBffUri(currentRank?.image, 'sm')?.uri}
@@ -84,7 +85,6 @@ export function Rank({ showAllRanksLink = false, canUseCache = false, style, tes
 const styles = StyleSheet.create({
   card: { width: '100%', minHeight: screenSized({ small: 178, tablet: 178, default: 207 }), borderRadius: 4, overflow: 'hidden' },
   ground: { flexGrow: 1, flexDirection: 'row', alignItems: 'center', gap: 16, padding: 16 },
-  picture: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
   gem: { width: GEM_SIZE, height: GEM_SIZE },
   words: { flex: 1, gap: 4 },
   link: { alignSelf: 'flex-start', marginTop: 8 },

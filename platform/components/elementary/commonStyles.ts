@@ -21,5 +21,7 @@ export const commonStyles = StyleSheet.create({
   headerBottomBorder: { borderBottomWidth: 1, borderBottomColor: colors.borderDark, ...shadow(colors.primary3, 6, 0.03, 4) },
   headerSize: { width: '100%', height: screenSized({ small: 54, tablet: 75, default: 56 }) },
   headerBackground: { minHeight: 248, paddingBottom: 14 },
+  /** A picture behind what its parent holds. In percents, phones would leave out the parent's padding. */
+  groundPicture: { ...StyleSheet.absoluteFill, width: 'auto', height: 'auto' },
   lineHeightAlignment: { lineHeight: 0, top: 4 },
 });

@@ -23,11 +23,7 @@ export function LoadingOverlay({ backgroundColor = '', style, testID = '' }: Pro
 
 const styles = StyleSheet.create({
   veil: {
-    position: 'absolute',
-    top: 0,
-    left: 0,
-    width: '100%',
-    height: '100%',
+    ...StyleSheet.absoluteFill,
     alignItems: 'center',
     justifyContent: 'center',
     zIndex: 25,

@@ -17,7 +17,7 @@ export function NoBadges() {
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
   return (
     <View style={styles.tile} testID={testID}>
-      <Image source={IS_TABLET_SCREEN ? PNG.NoBadgesXL : PNG.NoBadges} resizeMode="cover" style={styles.picture} />
+      <Image source={IS_TABLET_SCREEN ? PNG.NoBadgesXL : PNG.NoBadges} resizeMode="cover" style={commonStyles.groundPicture} />
       <Text type="all-caps" color="primaryWhite" style={styles.text} testID={`${testID}-title`}>
         {f('pages.profile.noBadgesPlaceholder.title')}
       </Text>
@@ -47,6 +47,5 @@ const styles = StyleSheet.create({
     borderRadius: 4,
     overflow: 'hidden',
   },
-  picture: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
   text: { textAlign: 'center' },
 });
