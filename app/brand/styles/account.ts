@@ -32,7 +32,7 @@ export const account = {
     'submit-button': { width: 159 },
     role: {
       descriptionTextColor: 'primary2',
-      closeButton: { width: 90, marginTop: 24 },
+      closeButton: { minWidth: 90, marginTop: 24 },
       clickHereButton: { textDecorationLine: 'none' },
       helperText: { color: colors.secondary2, marginBottom: 16 },
       roleField: { marginTop: 20 },

@@ -1,7 +1,15 @@
+import { Platform } from 'react-native';
 import type { TextStyleRecord, TextStyles } from '@/platform/config/types/textStyles';
 import { Optima, OptimaDisplay } from './faces';
 
-const heading = (fontSize: number, lineHeight: number): TextStyleRecord => ({ fontSize, lineHeight, fontFamily: Optima.Regular });
+/** The headings' face is so much higher than its letters' size. */
+const FACE_HEIGHT = 1.26;
+
+function heading(fontSize: number, lineHeight: number): TextStyleRecord {
+  // Android cuts off what leaves a text's box, as the letters of tight lines do: the foot of a "g", the accent of an "É".
+  const beyond = Platform.OS === 'android' ? Math.max(0, Math.ceil((FACE_HEIGHT * fontSize - lineHeight) / 2)) : 0;
+  return { fontSize, lineHeight, fontFamily: Optima.Regular, ...(beyond > 0 && { paddingVertical: beyond, marginVertical: -beyond }) };
+}
 
 // The sans face's own digits go below the line like old-style ones: fine in prose, restless in points, dates and times.
 const fontVariant: TextStyleRecord['fontVariant'] = ['lining-nums'];

@@ -159,7 +159,8 @@ const styles = StyleSheet.create({
   } as TextStyle,
   still: { transitionDuration: 0 } as TextStyle,
   rightAligned: { textAlign: 'right' },
-  entry: { position: 'relative', paddingBottom: Platform.OS === 'android' ? 8 : 0, color: colors.primaryBlack },
+  // Without a padding of its own at the top, Android would give it one, and the text would stand on the line.
+  entry: { position: 'relative', paddingTop: 0, paddingBottom: Platform.OS === 'android' ? 8 : 0, color: colors.primaryBlack },
   hidden: { paddingEnd: 32, ...textStyles['secure-input'] },
   underline: { width: '100%', borderBottomWidth: 2, borderBottomColor: colors.primary3 },
   focused: { borderBottomColor: colors.accent1 },

@@ -133,7 +133,7 @@ const styles = StyleSheet.create({
   header: { backgroundColor: headerColor, borderBottomWidth: 0, shadowOpacity: 0, elevation: 0 },
   content: { paddingBottom: 48 },
   title: { textAlign: 'center', paddingHorizontal: 24 },
-  card: { alignSelf: 'center', width: IS_TABLET_SCREEN ? 672 : '100%' },
+  card: { alignSelf: 'center', width: IS_TABLET_SCREEN ? '87.5%' : '100%', maxWidth: 672 },
   carousel: { marginTop: 40 },
   carouselTitle: { marginHorizontal: 24, marginBottom: 24 },
   viewAll: { alignSelf: 'center', marginTop: 16 },

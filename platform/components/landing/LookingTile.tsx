@@ -44,7 +44,7 @@ export function LookingTile({ titleKey, loading, statements, goDisabled, applySe
       <View style={styles.sentence}>
         {statements.map(({ statementText, linkLabel, disabled, onPress }, index) => (
           <View key={statementText} style={styles.statement}>
-            <Text type={textType} style={look?.answerText}>
+            <Text type={textType} style={[styles.words, look?.answerText]}>
               {statementText}
             </Text>
             <Link
@@ -99,7 +99,8 @@ const styles = StyleSheet.create({
     columnGap: 8,
     rowGap: 16,
   },
-  statement: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', alignItems: 'center', columnGap: 8, maxWidth: '100%' },
+  statement: { flexDirection: 'row', alignItems: 'center', columnGap: 8, maxWidth: '100%' },
+  words: { flexShrink: 1 },
   loading: { ...StyleSheet.absoluteFill, backgroundColor: colors.whiteAbsolute },
   go: { alignSelf: 'flex-end', flexDirection: 'row', alignItems: 'center', gap: 8, marginTop: 24 },
   circle: { width: 24, height: 24, borderRadius: 12, borderWidth: 1, alignItems: 'center', justifyContent: 'center' },

@@ -18,7 +18,15 @@ export type TextStyleKey =
 /** How a text is set; its colour comes from elsewhere. */
 export type TextStyleRecord = Pick<
   TextStyle,
-  'fontFamily' | 'fontSize' | 'lineHeight' | 'fontWeight' | 'fontVariant' | 'letterSpacing' | 'textTransform'
+  | 'fontFamily'
+  | 'fontSize'
+  | 'lineHeight'
+  | 'fontWeight'
+  | 'fontVariant'
+  | 'letterSpacing'
+  | 'textTransform'
+  | 'paddingVertical'
+  | 'marginVertical'
 >;
 
 export type TextStyles = Record<TextStyleKey, TextStyleRecord> & {

@@ -73,5 +73,6 @@ const styles = StyleSheet.create({
     borderTopRightRadius: CORNER,
     backgroundColor: colors.primaryWhite,
   },
-  column: { flexGrow: 1, alignItems: 'center' },
+  // Room for the language and help, which stand at the foot of the card
+  column: { flexGrow: 1, alignItems: 'center', paddingBottom: 68 },
 });
