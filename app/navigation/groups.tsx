@@ -66,7 +66,7 @@ export const CatalogueNavigator = (Stack: AppStack) => (
       initialParams={{ pageType: PageType.ResourceLanding }}
     />
     <Stack.Screen name={homeRoutes.TRENDS_LANDING} getComponent={screen('TrendsScreen')} />
-    <Stack.Screen name={homeRoutes.TRENDS} getComponent={screen('ListingScreen')} initialParams={{ pageType: PageType.TrendsListing }} />
+    <Stack.Screen name={homeRoutes.TRENDS} getComponent={screen('TrendsListScreen')} />
     <Stack.Screen name={homeRoutes.RETAIL_OPERATIONS} getComponent={screen('RetailOperationsScreen')} />
   </>
 );

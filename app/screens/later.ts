@@ -42,6 +42,7 @@ import { SettingsScreen } from '@/platform/screens/settings/SettingsScreen';
 import { SubListingScreen } from '@/platform/screens/listing/SubListingScreen';
 import { SurveysScreen } from '@/platform/screens/surveys/SurveysScreen';
 import { TechnicalInfoScreen } from '@/platform/screens/technical-info/TechnicalInfoScreen';
+import { TrendsListScreen } from '@/platform/screens/listing/TrendsListScreen';
 import { TrendsScreen } from '@/platform/screens/landing/TrendsScreen';
 import { UpdatePasswordScreen } from '@/platform/screens/auth/mail-links/UpdatePasswordScreen';
 import { VideoPlayerScreen } from '@/platform/screens/video/VideoPlayerScreen';
@@ -83,6 +84,7 @@ export const laterScreens = {
   FilterScreen: () => FilterScreen,
   NewsTrendsScreen: () => NewsTrendsScreen,
   TrendsScreen: () => TrendsScreen,
+  TrendsListScreen: () => TrendsListScreen,
 
   BrandScreen: () => BrandScreen,
   RetailOperationsScreen: () => RetailOperationsScreen,

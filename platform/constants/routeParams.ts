@@ -174,7 +174,6 @@ export type RouteParams = ItemRouteParams & {
   'Lessons screen': PageParams;
   'Lessons List': ListingParams | undefined;
   'Articles List': ListingParams | undefined;
-  'Trends list': ListingParams | undefined;
   'Videos listing': ListingParams | undefined;
   'Videos landing': PageParams;
   'Resources listing': ListingParams | undefined;

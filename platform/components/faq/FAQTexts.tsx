@@ -11,16 +11,17 @@ export type Ingredients = { keyIngredients?: string | null; overview?: string | 
 export type Questions = { faq: readonly { question?: string | null; answer?: string | null }[] };
 
 const questionFont = platformConfigStore.platformFonts.faq['faq-accordion']['section-content']['faq-questions'].title;
-const { fontSize } = platformConfigStore.textStyles['label-disclaimer'];
+const { fontSize, lineHeight } = platformConfigStore.textStyles['label-disclaimer'];
+const small = { fontSize, lineHeight };
 
 export function FAQIngredients({ content: { keyIngredients, overview }, themed, sectionIndex, testID }: Props<Ingredients>) {
   const texts = getFaqMarkdownStyles(themed);
   const { separator } = getFaqColors(themed);
   const smallPrint = {
-    body: { ...texts.body, fontSize },
-    bullet: { ...texts.bullet, fontSize },
-    bold: { ...texts.bold, fontSize },
-    italic: { fontSize },
+    body: { ...texts.body, ...small },
+    bullet: { ...texts.bullet, ...small },
+    bold: { ...texts.bold, ...small },
+    italic: small,
     quote: texts.quote,
     separator: { backgroundColor: separator },
     list: { marginBottom: 0 },

@@ -13,7 +13,7 @@ import { HeaderBaseFloating, type HeaderBaseFloatingProps, headerTypes } from '.
 import { ItemMarks, type MarkedItem, marksSeparator } from './ItemMarks';
 import { VerticalLine } from './VerticalLine';
 
-const { showBottomBorder } = platformConfigStore.platformConstants.header['header-details'];
+const { showBottomBorder: hasBorder } = platformConfigStore.platformConstants.header['header-details'];
 
 type Props = HeaderBaseFloatingProps & {
   entity?: MarkedItem | null;
@@ -43,6 +43,7 @@ export function HeaderDetails({
   separatorColor,
   type = 'primary',
   colorValue,
+  showBottomBorder = hasBorder,
   style,
   ...props
 }: Props) {

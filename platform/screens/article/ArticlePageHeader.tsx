@@ -5,7 +5,9 @@ import { platformConfigStore } from '@/platform/config/store';
 import { ArticleDetailsTestID as testID, useArticleContext } from './ArticleContext';
 import { ArticleInfo } from './ArticleInfo';
 
-const { brandStatementImageContainer } = platformConfigStore.platformStyles['article-details'];
+const { platformStyles, platformConstants } = platformConfigStore;
+const { brandStatementImageContainer } = platformStyles['article-details'];
+const { showBottomBorder = false } = platformConstants['article-details']['article-page-header'] ?? {};
 
 /** The header that scrolls with the page, and what the article is */
 export function ArticlePageHeader() {
@@ -22,6 +24,7 @@ export function ArticlePageHeader() {
         colorValue={headerText}
         backgroundColor={brandStatementBackground ?? headerBackground}
         statusBarParams={statusBarParams}
+        showBottomBorder={showBottomBorder}
         testID={`${testID}-header`}
       />
       {article && <ArticleInfo article={article} />}

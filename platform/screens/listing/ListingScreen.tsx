@@ -1,5 +1,5 @@
-import { useNavigation, useRoute } from '@react-navigation/native';
-import { useEffect, useRef } from 'react';
+import { useRoute } from '@react-navigation/native';
+import { useRef } from 'react';
 import type { FlatList } from 'react-native';
 import type { ExtendedEntityFragment } from '@/platform/api/operations';
 import { CommonListing } from '@/platform/components/listing/CommonListing';
@@ -7,6 +7,7 @@ import { withError } from '@/platform/components/errors/ErrorBoundary';
 import type { ListingParams } from '@/platform/constants/routeParams';
 import { useLandingBackButton } from '@/platform/navigation/useLandingBackButton';
 import { useTranslations } from '@/platform/translations/useTranslations';
+import { useFlatListTabNavigation } from '@/platform/shell/tab-bar/tabScroll';
 import { withCustomLanding } from '@/platform/shell/wrappers/withCustomLanding';
 import { toListing } from './toListing';
 
@@ -14,18 +15,10 @@ import { toListing } from './toListing';
 export const ListingScreen = withError(
   withCustomLanding(function Listing() {
     const { f } = useTranslations();
-    const navigation = useNavigation();
     const { showBack } = useLandingBackButton();
     const params = (useRoute().params ?? {}) as ListingParams;
     const list = useRef<FlatList<ExtendedEntityFragment>>(null);
-
-    const isTab = Boolean(params.tab);
-    useEffect(() => {
-      if (!isTab) return;
-      const scrollToTop = () => list.current?.scrollToOffset({ offset: 0, animated: true });
-      return navigation.getParent()?.addListener('tabPress' as never, scrollToTop);
-    }, [isTab, navigation]);
-
+    useFlatListTabNavigation(list, params.tab);
     return <CommonListing {...toListing(params, f)} showBack={showBack} ref={list} />;
   }),
 );

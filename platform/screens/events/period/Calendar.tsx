@@ -44,7 +44,7 @@ export function Calendar({ calendar }: { calendar: CalendarState }) {
         <>
           <View style={styles.week}>
             {getWeekdayNames().map((name) => (
-              <Text key={name} type="body-small" colorValue={look.weekDays.color} style={styles.weekday}>
+              <Text key={name} type="body-small-bold" colorValue={look.weekDays.color} style={styles.weekday}>
                 {name}
               </Text>
             ))}
