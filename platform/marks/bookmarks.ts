@@ -87,5 +87,5 @@ export async function syncOfflineBookmarks(client: ApolloClient, email: string):
     await fetchUserBookmarks(client).catch((error: unknown) => console.warn('The bookmarks are not loaded', error));
   };
   await fetch();
-  void wait(LIST_DELAY).then(fetch);
+  if (wishes.length > 0) void wait(LIST_DELAY).then(fetch);
 }

@@ -146,17 +146,6 @@ test('bookmarks set without internet reach the backend later, and one that it re
   expect([updates().at(-1), await bookmarkWishes.read(email)]).toEqual([['a', true], []]);
 });
 
-test('the bookmarks are looked at again a little later, as the list may lag behind', async () => {
-  const { client, kept } = await start(['a']);
-  jest.useFakeTimers();
-  void syncOfflineBookmarks(client, email);
-  await jest.advanceTimersByTimeAsync(1000);
-  kept.add('b');
-  await jest.advanceTimersByTimeAsync(5000);
-  jest.useRealTimers();
-  expect(['a', 'b'].map(isBookmarked)).toEqual([true, true]);
-});
-
 test('a bookmark that changes while earlier ones are being sent stays as it was left', async () => {
   const { client, kept, meanwhile, toggleBookmark } = await start();
   for (const id of ['a', 'b', 'c']) await bookmarkWishes.put(email, { id, flagged: true });
