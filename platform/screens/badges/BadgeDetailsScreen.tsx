@@ -30,7 +30,7 @@ export function BadgeDetailsScreen() {
   const { screenWidth } = useOrientationContext();
   const { name, brand, blockedDescription, unblockedDescription } = item;
   useFocusedAE_ScreenViewed({ screen_title: name, ...(!isMonobrand && { content_brand: brand?.name }) });
-  const width = config.defaultDialogWidth ?? (IS_TABLET_SCREEN ? 409 : screenWidth - 48);
+  const width = IS_TABLET_SCREEN ? 409 : (config.defaultDialogWidth ?? screenWidth - 48);
   return (
     <ModalUnderlay visible onCancel={() => navigation.goBack()} label={name ?? undefined} testID={testID}>
       <View style={[styles.dialog, { width }]} testID={`${testID}-dialog`}>
