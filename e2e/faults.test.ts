@@ -191,6 +191,24 @@ describe('the road to a finished module', { concurrency: 3 }, () => {
     await finish(current, backend);
   });
 
+  journey('a page whose answer is empty says so, and loads with the next try', async ({ page, backend, signIn, open }) => {
+    await signIn();
+    const { products, articles, events, resources, lessons } = backend.state.content;
+    const paths = Object.entries({ products, blog: articles, events, resources, lessons }).map(([path, [item]]) => ({
+      path: `/${path}/${item!.teaser.id}`,
+      name: item!.teaser.name!,
+    }));
+    const pages = ['ProductDetails', 'Article', 'Event', 'ResourceDetails', 'LessonDetails'];
+    for (const { path, name } of paths) {
+      backend.control.faults = pages.map((match) => ({ match, kind: 'status', status: 200, body: { data: null } }));
+      await open(path);
+      await page.getByTestId('error-text').waitFor();
+      backend.control.faults = [];
+      await page.getByTestId('error-button').click();
+      await page.getByText(name).filter({ visible: true }).first().waitFor();
+    }
+  });
+
   journey('half-filled answers still lead to the end', async ({ page, backend, open }) => {
     const errors = [{ message: 'The rest is missing', extensions: { code: 'INTERNAL_SERVER_ERROR' } }];
     await page.route('**/graphql', async (route) => {

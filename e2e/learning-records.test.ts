@@ -1,5 +1,5 @@
 import assert from 'node:assert/strict';
-import type { Page } from 'playwright-core';
+import type { Page, Route } from 'playwright-core';
 import { startBackend, type Backend } from '../backend/server.ts';
 import {
   findConnection,
@@ -172,7 +172,7 @@ journey('a day has one visit, though its answer is lost and three tabs open', as
   assert.equal(backend.state.people.statements.size, 1);
 });
 
-journey('a module repeats what was refused, and passes once though the answer is lost', async (journey) => {
+journey('a module repeats what was refused or met a login page, and passes once though the answer is lost', async (journey) => {
   const { page, backend } = journey;
   await openLesson(journey);
   await page.getByTestId('lesson-path-launch').click();
@@ -187,16 +187,23 @@ journey('a module repeats what was refused, and passes once though the answer is
   await waitForRecords(backend, before + 2);
   assert.equal(stored(backend).length, before + 2);
 
-  let isLost = false;
-  await page.route(/lrs\/statements/, async (route) => {
-    if (isLost || !route.request().postData()?.includes('passed')) return route.continue();
-    isLost = true;
-    await route.fetch();
-    await route.abort();
+  const mishaps = [
+    (route: Route) => route.fulfill({ body: '<html>Welcome to our network</html>' }),
+    async (route: Route) => {
+      await route.fetch();
+      await route.abort();
+    },
+  ];
+  await page.route(/lrs\/statements/, (route) => {
+    const meet = route.request().postData()?.includes('passed') ? mishaps.shift() : undefined;
+    return meet ? meet(route) : route.continue();
   });
   const done = await readModule(page);
-  await done.click();
-  await module.getByText(/saved/).waitFor();
+  for (const left of [1, 0]) {
+    await done.click();
+    await module.getByText(/saved/).waitFor();
+    assert.equal(mishaps.length, left);
+  }
   await done.click();
   await seeModuleClosed(page);
   assert.equal(told(backend).filter((record) => record.startsWith('passed')).length, 1);
