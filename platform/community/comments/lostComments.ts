@@ -17,15 +17,18 @@ const listed = new Map<string, Sent>();
 /** Comments whose posting was answered, and which are therefore no lost ones */
 const answered = new Set<string>();
 
+/** Grows, as the ids of comments do. An empty list tells as well what there was. */
+let newest: number | undefined;
+
 /** To be called with what lists load. */
 export function noteComments(comments: readonly Listed[]): void {
   for (const comment of comments) for (const one of [comment, ...(comment.replies ?? [])]) listed.set(one.id, one);
+  newest = Math.max(0, ...[...listed.keys()].map(Number));
 }
 
 export const noteAnswered = (id: string): void => void answered.add(id);
 
-/** The ids of comments grow. */
-export const getNewestComment = (): number | undefined => (listed.size > 0 ? Math.max(...[...listed.keys()].map(Number)) : undefined);
+export const getNewestComment = (): number | undefined => newest;
 
 export const isLostComment = ({ id, body, author }: Sent, lost: LostComment): boolean =>
   Number(id) > (lost.newest ?? Infinity) &&

@@ -13,14 +13,15 @@ const ANSWER = 'Thank you!';
 /** Ids grow from one thread to the next. */
 let lastId = 0;
 
-/** A thread in which Mia answers two colleagues. The backend may be cut off before it hears of something, or before it answers. */
-async function openThread() {
+/** A thread in which Mia answers two colleagues, or an item without comments. The backend may be cut off before it hears of something, or before it answers. */
+async function openThread(isEmpty = false) {
   jest.spyOn(console, 'warn').mockImplementation();
   const write = (body: string, author = 'mia') => {
     const id = ++lastId;
     return { id: String(id), thread: `1.${id}/`, body, author: { id: author }, created: Date.now() / 1000 };
   };
-  const thread = [write('First', 'ana'), write('Second', 'ben'), write(ANSWER)];
+  const thread = isEmpty ? [] : [write('First', 'ana'), write('Second', 'ben'), write(ANSWER)];
+  const count = thread.length;
   const backend = { cut: undefined as 'request' | 'answer' | undefined, onList: () => undefined as unknown };
   const meet = <Result>(work: () => Result): Result => {
     const { cut } = backend;
@@ -56,7 +57,8 @@ async function openThread() {
     { wrapper },
   );
   await waitFor(() => expect(result.current.isLoading).toBe(false));
-  const answer = (id: number): CommentTask => ({ mode: 'reply', ...entity, comment: thread[id - 1] as unknown as Comment });
+  const answer = (id: number): CommentTask =>
+    isEmpty ? { mode: 'new-comment', ...entity } : { mode: 'reply', ...entity, comment: thread[id - 1] as unknown as Comment };
   return {
     backend,
     post: (to: number, text: string, cut?: 'request' | 'answer') => {
@@ -67,13 +69,21 @@ async function openThread() {
     draft: (to: number) => getDraft(answer(to)),
     empty: (to: number) => writeDraft(answer(to), undefined),
     reloadList: () => act(() => result.current.reloadComments()),
-    written: () => thread.slice(3).map(({ body }) => body),
+    written: () => thread.slice(count).map(({ body }) => body),
   };
 }
 
 beforeEach(() => {
   sessionStorage.setItem('email', 'mia@example.com');
   sessionStorage.setItem('userData', { id: 'mia' });
+});
+
+// First, for it is about an app that has seen no comment yet.
+test('the first comment of all stands there once, though its answer was lost', async () => {
+  const { post, written } = await openThread(true);
+  expect(await post(1, ANSWER, 'answer')).toBe(false);
+  expect(await post(1, ANSWER)).toBe(true);
+  expect(written()).toEqual([ANSWER]);
 });
 
 test('the same words to two colleagues are two answers, though one needs a second try', async () => {
