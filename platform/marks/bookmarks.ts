@@ -2,11 +2,12 @@ import { type ApolloClient, gql, makeVar, type TypedDocumentNode } from '@apollo
 import { FlagType } from '@/platform/api/generated/schema';
 import { UserBookmarksDocument } from '@/platform/api/operations';
 import { OFFSET } from '@/platform/constants/limits';
+import { withLock } from '@/platform/device/lock';
 import { sessionStorage } from '@/platform/storage/sessionStorage';
 import { unsentWork } from '@/platform/storage/unsentWork';
 import { allPagesLoader, wait } from '@/platform/utils/loading';
 import { updateFlag } from './flags';
-import { expectMarks, markedUuids, toggleMark } from './marks';
+import { expectMarks, type FlagStatus, getMark, markedUuids, toggleMark } from './marks';
 
 /** The backend's list may be a moment behind what it was just told. */
 const LIST_DELAY = 5000;
@@ -61,6 +62,10 @@ export async function fetchUserBookmarks(client: ApolloClient): Promise<void> {
   keepBookmarks(client);
 }
 
+/** Tabs take turns, or what one of them sends again could overtake the next press in another. */
+export const updateBookmark = (client: ApolloClient, uuid: string, flagged: boolean): Promise<FlagStatus> =>
+  withLock(`bookmark ${uuid}`, () => updateFlag(client, FlagType.Bookmark, uuid, flagged));
+
 /** Sends the bookmarks that somebody set offline, then takes over what the backend knows. A wish that can't be sent waits for the next time. */
 export async function syncOfflineBookmarks(client: ApolloClient, email: string): Promise<void> {
   // With another user's token, the backend would mark the items for that user.
@@ -71,10 +76,11 @@ export async function syncOfflineBookmarks(client: ApolloClient, email: string):
     // Pressed since, it was sent or changed.
     const flagged = (await findWish(id))?.flagged;
     if (!isSignedIn()) return;
-    if (flagged === undefined) continue;
+    // A press on its way sends it by itself. A second copy could overtake the next press.
+    if (flagged === undefined || getMark(FlagType.Bookmark, id)?.loading) continue;
     // The control takes no press meanwhile, which could overtake this.
     const send = () =>
-      updateFlag(client, FlagType.Bookmark, id, flagged).catch((error: unknown) => {
+      updateBookmark(client, id, flagged).catch((error: unknown) => {
         console.warn('Update offline bookmarks erorr: ', error);
         throw error;
       });

@@ -146,6 +146,19 @@ test('bookmarks set without internet reach the backend later, and one that it re
   expect([updates().at(-1), await bookmarkWishes.read(email)]).toEqual([['a', true], []]);
 });
 
+test('a press on its way is not sent a second time, which could overtake the next one', async () => {
+  const { client, meanwhile, updates, toggleBookmark } = await start();
+  let syncing: Promise<void> | undefined;
+  meanwhile.act = () => (syncing = syncOfflineBookmarks(client, email));
+  await toggleBookmark('a');
+  await toggleBookmark('a');
+  await syncing;
+  expect(updates()).toEqual([
+    ['a', true],
+    ['a', false],
+  ]);
+});
+
 test('a bookmark that changes while earlier ones are being sent stays as it was left', async () => {
   const { client, kept, meanwhile, toggleBookmark } = await start();
   for (const id of ['a', 'b', 'c']) await bookmarkWishes.put(email, { id, flagged: true });

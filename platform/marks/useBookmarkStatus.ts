@@ -5,8 +5,8 @@ import type { OfflineItem } from '@/platform/offline/createOfflineStub';
 import { useOfflineContext } from '@/platform/offline/OfflineContext';
 import { useSessionContext } from '@/platform/storage/SessionContext';
 import { sessionStorage } from '@/platform/storage/sessionStorage';
-import { bookmarkWishes, keepBookmarks } from './bookmarks';
-import { requestFlag, updateFlag } from './flags';
+import { bookmarkWishes, keepBookmarks, updateBookmark } from './bookmarks';
+import { requestFlag } from './flags';
 import { toggleMark, useMark } from './marks';
 
 /** Whether the user keeps an item, with the way to change it online and offline */
@@ -29,7 +29,7 @@ export function useBookmarkStatus(item: OfflineItem, onToggle?: (isBookmarked: b
       if (!isOnline) return { flagged };
       // Whoever leaves before the answer has it sent at the next login.
       const forget = async () => void (isSignedIn() && (await bookmarkWishes.remove(email ?? '', [uuid])));
-      return updateFlag(client, FlagType.Bookmark, uuid, flagged).finally(forget);
+      return updateBookmark(client, uuid, flagged).finally(forget);
     });
     if (!isSignedIn()) return;
     // Only the answer may have been lost.
