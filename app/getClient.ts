@@ -2,6 +2,7 @@ import { once } from 'es-toolkit/function';
 import { AppState } from 'react-native';
 import { createClient } from '@/platform/api/client/createClient';
 import { renewToken } from '@/platform/auth/renewal';
+import { getSessionNumber } from '@/platform/auth/session';
 import { getAccessTokenHeader, getOwner, getStoredOwner } from '@/platform/auth/tokenStore';
 import { BrandPlatform } from '@/platform/constants/brands';
 import { appInfo } from '@/platform/device/appInfo';
@@ -29,6 +30,7 @@ export const getClient = once(() =>
     getPrevAppState: () => lastAppState,
     getLanguage: () => languageToLocale(sessionStorage.getItem('language') ?? 'en'),
     getEmail: () => sessionStorage.getItem('email'),
+    getSessionNumber,
     getOwner,
     getStoredOwner,
     PersistentStorage: SPStorage,

@@ -1,6 +1,17 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
-import { findConnection, journey, loseConnection, seeWholeHome, seeCacheStored, until } from './harness.ts';
+import {
+  findConnection,
+  goBack,
+  isStored,
+  journey,
+  loseConnection,
+  readOn,
+  seeCacheStored,
+  seeWholeHome,
+  until,
+  viewed,
+} from './harness.ts';
 
 const emailField = (page: Page) => page.getByLabel('Email or employee ID');
 const home = (page: Page, name: string) => page.getByRole('heading', { name: new RegExp(`, ${name}!`) }).waitFor();
@@ -75,13 +86,51 @@ journey('signing out takes no longer than people wait', async ({ page, backend, 
   await emailField(page).waitFor({ timeout: 8000 });
 });
 
-journey('whoever closes the app while it signs out is signed out', async ({ page, backend, open }) => {
+journey('whoever closes the app while it signs out is signed out, and what they learned is sent later', async ({ page, backend, open }) => {
+  const [article] = backend.state.content.articles;
+  await open(`/blog/${article!.teaser.id}`);
+  await signIn(page, 'mia@example.com');
+  backend.control.faults = ['/lrs', 'Logout'].map((match) => ({ match, kind: 'delay', milliseconds: 20_000 }));
+  await readOn(page, page.getByTestId('article-details-footnotes'));
+  await page.mouse.wheel(0, 20_000);
+  await until(() => isStored(page, 'unsent-progress'));
+  await goBack(page);
+  const other = await page.context().newPage();
+  await other.goto(backend.url);
+  await home(other, 'Mia');
+  await signOut(page);
+  await until(async () => !(await isStored(page, 'tokens')));
+  await page.close();
+  await emailField(other).waitFor();
+  await other.reload();
+  await emailField(other).waitFor();
+
+  backend.control.faults = [];
+  await signIn(other, 'mia@example.com');
+  await until(() => viewed(backend).includes(article!.teaser.uuid!));
+});
+
+journey('on a full device, too, whoever signs out is out, and the next person can work', async ({ page, open }) => {
   await open();
   await signIn(page, 'mia@example.com');
   await home(page, 'Mia');
-  backend.control.faults = [{ match: 'Logout', kind: 'delay', milliseconds: 20_000 }];
+  await seeCacheStored(page);
+  const fillDevice = () => {
+    IDBObjectStore.prototype.put = () => {
+      throw new DOMException('No room', 'QuotaExceededError');
+    };
+  };
+  await page.evaluate(fillDevice);
+  await page.addInitScript(fillDevice);
   await signOut(page);
-  await until(() => backend.control.operations('Logout').length > 0);
+  await emailField(page).waitFor();
+  await loseConnection(page);
+  await open();
+  await emailField(page).waitFor();
+
+  await findConnection(page);
+  await signIn(page, 'june@example.com');
+  await home(page, 'June');
   await open();
   await emailField(page).waitFor();
 });

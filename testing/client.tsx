@@ -22,6 +22,7 @@ export async function createTestClient(answers: Record<string, Answer>) {
     getPrevAppState: () => 'active',
     getLanguage: () => 'en',
     getEmail: () => undefined,
+    getSessionNumber: () => 0,
     getOwner: () => undefined,
     getStoredOwner: async () => undefined,
     PersistentStorage: class {

@@ -7,6 +7,8 @@ export type OperationContext = {
   ignoreAuthorization?: boolean;
   /** Whether a refused token is an error: for operations that renew or obtain tokens themselves */
   ignoreRenewal?: boolean;
+  /** Number of the session that the operation was first sent in */
+  session?: number;
 };
 
 /** To set both flags, hand the context of one maker to the other: merged options keep only the last context. */

@@ -18,7 +18,7 @@ import {
   type TokenPayload,
 } from './session';
 import { startAfresh } from './startAfresh';
-import { getStoredTokens, getTokens } from './tokenStore';
+import { getStoredTokens, getTokens, loginOf } from './tokenStore';
 
 /** A token with less time left than this is renewed before it is used. */
 const MARGIN = 5 * 60_000;
@@ -65,11 +65,11 @@ async function renew(client: ApolloClient, force: boolean, session: number): Pro
   if (!known || !tokens?.refresh_token) throw new Error('There is not any refresh token');
 
   const payload = await requestTokens(tokens.refresh_token);
-  if (payload !== 'refused') return storeRenewal(client, payload, session, tokens.owner);
+  if (payload !== 'refused') return storeRenewal(client, payload, session, tokens);
   // An app that ended before the answer to its last renewal holds a used-up refresh token, but its access token still serves.
   if (isFresh && (await resumeSession(client, session, known))) return known;
   if (session === getSessionNumber()) {
-    await endSession(client, known.owner).finally(finishLogoutProcess);
+    await endSession(client, loginOf(known)).finally(finishLogoutProcess);
     refusalListeners.notify();
   }
   throw new Error('Token refreshing error. Clear tokens');
@@ -77,9 +77,9 @@ async function renew(client: ApolloClient, force: boolean, session: number): Pro
 
 /** A refresh token serves once, and another tab may have used the one that this tab knows, or have ended the session. */
 async function getLatest(known: AuthTokens): Promise<AuthTokens> {
-  if (sessionStorage.getItem('isPublicDevice')) return known;
+  if (sessionStorage.getItem('isUnstored')) return known;
   const stored = await getStoredTokens();
-  if (stored?.refresh_token && stored.owner === known.owner) return stored;
+  if (stored?.refresh_token && loginOf(stored) === loginOf(known)) return stored;
   if (known.owner === undefined) return known;
   await startAfresh();
   throw new Error('The session was ended in another tab');

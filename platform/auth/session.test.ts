@@ -1,17 +1,33 @@
 import { type ApolloClient, gql } from '@apollo/client';
 import { waitFor } from '@testing-library/react';
 import { createClient } from '@/platform/api/client/createClient';
+import { LogoutDocument } from '@/platform/api/operations';
 import { subscribedEventsVar } from '@/platform/events/eventsSubscribed';
 import { restartApp } from '@/platform/device/restart';
 import { secureStore } from '@/platform/device/secureStore';
 import { secPrefs } from '@/platform/storage/namespaces';
-import { getDeviceSettings, getSecureTokens, setDeviceSettings, setSecureTokens } from '@/platform/storage/secureStorage';
+import {
+  getDeviceSettings,
+  getSecureTokens,
+  setDeviceSettings,
+  setSecureTokens,
+  updateSecureTokens,
+} from '@/platform/storage/secureStorage';
 import { sessionStorage } from '@/platform/storage/sessionStorage';
 import { SPStorage } from '@/platform/storage/SPStorage';
 import { readCredentials, replaceCredentials, storeCredentials } from './credentials';
 import { renewingVar, renewToken } from './renewal';
-import { endSession, finishLogoutProcess, logoutInProgressVar, storeAuth } from './session';
-import { getAccessTokenHeader, getOwner, getStoredOwner, getTokens } from './tokenStore';
+import { endSession, finishLogoutProcess, getSessionNumber, logoutInProgressVar, storeAuth } from './session';
+import {
+  getAccessTokenHeader,
+  getLogin,
+  getOwner,
+  getStoredOwner,
+  getStoredTokens,
+  getTokens,
+  restoreStoredTokens,
+  withdrawStoredTokens,
+} from './tokenStore';
 
 jest.mock('@/platform/device/settings', () => ({
   getSetting: (name: string) => (name === 'SIMULATED_BIOMETRICS' ? 'accept' : 'http://backend.test'),
@@ -29,8 +45,6 @@ const payload = (name: string) => ({
   refresh_token: `${name}-refresh`,
   expires_in: 3600,
 });
-
-const noTokens = { access_token: '', refresh_token: '', token_type: '', expires_in: 0, expires_at: '' };
 
 const absent = Object.fromEntries(
   'uuid firstName lastName phone telephone isSso notification door retailer city state photo heroImage description accept eDemoId withZAQ certificates brand location'
@@ -73,6 +87,7 @@ beforeEach(async () => {
     getPrevAppState: () => 'active',
     getLanguage: () => 'en',
     getEmail: () => sessionStorage.getItem('email'),
+    getSessionNumber,
     getOwner,
     getStoredOwner,
     PersistentStorage: SPStorage,
@@ -101,7 +116,7 @@ test('a token is renewed in time, and no sooner', async () => {
   const expiresIn = (minutes: number) => ({
     ...payload('old'),
     expires_at: new Date(Date.now() + minutes * 60_000).toISOString(),
-    owner: 'mia@example.com',
+    login: getLogin(),
   });
   sessionStorage.setItem('tokens', expiresIn(6));
   await renewToken(client, false);
@@ -124,22 +139,23 @@ test.each<[string, Answer]>([
 });
 
 test('a renewal starts with what another tab has renewed', async () => {
-  await setSecureTokens({ ...payload('other'), expires_at: '', owner: 'mia@example.com' });
+  await setSecureTokens({ ...payload('other'), expires_at: '', login: getLogin() });
   await renewToken(client, true);
   expect(sent).toEqual(['refresh with other-refresh', 'user']);
 });
 
 test.each([
-  ['signed out', noTokens],
+  ['signed out', undefined],
   ['signed somebody else in', { ...payload('june'), expires_at: '', owner: 'june@example.com' }],
+  ['signed the same person in anew', { ...payload('mia'), expires_at: '', owner: 'mia@example.com', login: 'next' }],
 ])('a tab that missed how another one %s starts over, and leaves alone what is stored', async (_, stored) => {
-  await setSecureTokens(stored);
+  await updateSecureTokens(() => stored && JSON.stringify(stored));
   new SPStorage().setItem('graphql-cache', 'theirs');
   await expect(renewToken(client, true)).rejects.toThrow('The session was ended in another tab');
   expect(restartApp).toHaveBeenCalled();
   await endSession(client);
   finishLogoutProcess();
-  expect([sent, JSON.parse((await getSecureTokens())!), await new SPStorage().getItem('graphql-cache')]).toEqual([[], stored, 'theirs']);
+  expect([sent, await getStoredTokens(), await new SPStorage().getItem('graphql-cache')]).toEqual([[], stored, 'theirs']);
 });
 
 test('a renewal that ends after somebody else signed in elsewhere leaves their tokens alone', async () => {
@@ -214,8 +230,75 @@ test.each(['refresh', 'user'])('what a renewal gets after a logout is thrown awa
   await endSession(client);
   arrive();
   await renewed;
-  expect(await getTokens()).toMatchObject({ access_token: '', refresh_token: '' });
-  expect([sessionStorage.getItem('email'), await getStoredOwner()]).toEqual([undefined, undefined]);
+  expect([sessionStorage.getItem('email'), await getTokens()]).toEqual([undefined, null]);
+});
+
+test('from the press on "Sign out" on, the device has no session, whatever is renewed, unless the backend refuses', async () => {
+  jest.mocked(restartApp).mockClear();
+  const ofOtherTab = { ...payload('other'), expires_at: '2100-01-01', owner: 'mia@example.com', login: getLogin() };
+  await setSecureTokens(ofOtherTab);
+  await withdrawStoredTokens();
+  expect([await getStoredTokens(), await getAccessTokenHeader()]).toEqual([undefined, 'Bearer other-access']);
+  await restoreStoredTokens();
+  expect(await getStoredTokens()).toEqual(ofOtherTab);
+
+  let arrive = () => undefined as void;
+  refresh = () => new Promise((resolve) => (arrive = () => resolve(json(payload('late')))));
+  const renewed = renewToken(client, true);
+  await waitFor(() => expect(sent).toEqual(['refresh with other-refresh']));
+  await withdrawStoredTokens();
+  arrive();
+  await renewed;
+  refresh = () => json(payload('new'));
+  await renewToken(client, true);
+  expect([await getStoredTokens(), await getAccessTokenHeader()]).toEqual([undefined, 'Bearer new-access']);
+  expect(restartApp).not.toHaveBeenCalled();
+  await restoreStoredTokens();
+  expect(await getStoredTokens()).toMatchObject({ refresh_token: 'new-refresh' });
+});
+
+test('on a full device a session is forgotten, and the next one lasts as long as the app', async () => {
+  jest.mocked(restartApp).mockClear();
+  const { updateItem } = secureStore;
+  const full = jest.spyOn(secureStore, 'updateItem').mockImplementation((key, change, namespace) => {
+    const write = (text: string | undefined) => {
+      const next = change(text);
+      if (next !== undefined && next !== text) throw new Error('No room');
+      return next;
+    };
+    return updateItem(key, write, namespace);
+  });
+  await endSession(client);
+  finishLogoutProcess();
+  expect(await getTokens()).toBeNull();
+
+  signedIn('june@example.com');
+  await storeAuth(client, payload('june'));
+  await renewToken(client, true);
+  expect([await getStoredTokens(), await getAccessTokenHeader()]).toEqual([undefined, 'Bearer new-access']);
+  full.mockRestore();
+  await renewToken(client, true);
+  expect(sent.filter((request) => request !== 'user')).toEqual(['refresh with june-refresh', 'refresh with new-refresh']);
+  expect(restartApp).not.toHaveBeenCalled();
+});
+
+test.each(['june@example.com', 'mia@example.com'])('a sign-out that is refused late does not sign out %s, who came next', async (next) => {
+  // Nobody has taken up the session that the device keeps, as when a link opens the app.
+  ['tokens', 'email'].forEach(sessionStorage.removeItem);
+  let refuse = () => undefined as void;
+  const answerUser = currentUser;
+  currentUser = () => new Promise((resolve) => (refuse = () => resolve(json({}, 401))));
+  const signingOut = client.mutate({ mutation: LogoutDocument });
+  await waitFor(() => expect(sent).toHaveLength(1));
+  await endSession(client, getLogin());
+  finishLogoutProcess();
+  currentUser = answerUser;
+  signedIn(next);
+  await storeAuth(client, payload('next'));
+  sent.length = 0;
+  refuse();
+  await expect(signingOut).rejects.toThrow();
+  expect(sent).toEqual([]);
 });
 
 test('another user finds nothing of one who never signed out', async () => {
@@ -227,7 +310,7 @@ test('another user finds nothing of one who never signed out', async () => {
 test('a shared device keeps nothing of its user, and forgets who used it privately before', async () => {
   signedIn('june@example.com');
   await storeAuth(client, payload('june'), true);
-  expect(JSON.parse((await getSecureTokens())!)).toMatchObject({ refresh_token: '' });
+  expect(await getSecureTokens()).toBeUndefined();
 });
 
 test('the password stays after a logout only for those who use their fingerprint', async () => {

@@ -7,6 +7,7 @@ import { CurrentUserDocument, type UserFragmentFragment } from '@/platform/api/o
 import { deleteTargetingAttrs } from '@/platform/api/targeting';
 import { forgetLaunchLink } from '@/platform/device/links';
 import { tellOtherTabs } from '@/platform/device/otherTabs';
+import { randomUUID } from '@/platform/device/uuid';
 import { clearSubscribedEvents } from '@/platform/events/eventsSubscribed';
 import { notificationEvents } from '@/platform/notifications/events';
 import { requestRankEarly } from '@/platform/profile/earlyRank';
@@ -19,7 +20,7 @@ import { loadLanguage } from '@/platform/translations/loadLanguage';
 import { within } from '@/platform/utils/within';
 import { clearUnusedCredentials } from './credentials';
 import { startAfresh } from './startAfresh';
-import { clearTokens, getOwner, getStoredOwner, storeLogin, storeRenewed } from './tokenStore';
+import { clearTokens, getLogin, getOwner, getStoredOwner, storeLogin, storeRenewed } from './tokenStore';
 
 /** Milliseconds that a login waits for the texts in the user's language */
 const TEXTS_PATIENCE = 10_000;
@@ -53,7 +54,7 @@ export function checkSession(session: number): void {
 export async function storeAuth(client: ApolloClient, payload: TokenPayload, isPublicDevice = false): Promise<AuthTokens> {
   const session = ++sessionNumber;
   const lastOwner = await getStoredOwner().catch(() => undefined);
-  const tokens = withExpiry(payload);
+  const tokens = { ...withExpiry(payload), login: randomUUID() };
   sessionStorage.setItem('tokens', tokens);
   sessionStorage.removeItem('email');
   sessionStorage.removeItem('lastAccess');
@@ -86,12 +87,12 @@ export async function storeRenewal(
   client: ApolloClient,
   payload: TokenPayload,
   session: number,
-  owner: string | undefined,
+  { owner, login }: AuthTokens,
 ): Promise<AuthTokens> {
   checkSession(session);
-  const record = { ...withExpiry(payload), owner };
+  const record = { ...withExpiry(payload), owner, login };
   sessionStorage.setItem('tokens', record);
-  await keepRenewed(record, session, owner);
+  await keepRenewed(record, session);
   // Only a start does not know yet who the user is.
   if (!sessionStorage.getItem('email')) requestRankEarly(client);
   try {
@@ -99,7 +100,7 @@ export async function storeRenewal(
     checkSession(session);
     const mail = user.mail ?? '';
     const owned = mail === owner ? record : { ...record, owner: mail };
-    if (owned !== record) await keepRenewed(owned, session, owner);
+    if (owned !== record) await keepRenewed(owned, session);
     enterSession(client, user, owned);
     void speakLanguageOf(user);
     return owned;
@@ -110,8 +111,8 @@ export async function storeRenewal(
   return record;
 }
 
-async function keepRenewed(record: AuthTokens, session: number, owner: string | undefined): Promise<void> {
-  const isKept = sessionStorage.getItem('isPublicDevice') === true || (await storeRenewed(record, owner));
+async function keepRenewed(record: AuthTokens, session: number): Promise<void> {
+  const isKept = await storeRenewed(record);
   checkSession(session);
   if (isKept) return;
   await startAfresh();
@@ -166,14 +167,14 @@ export async function __DEV__storeTokens(payload: TokenPayload, isPublicDevice?:
   return record;
 }
 
-const sessionKeys = ['tokens', 'email', 'isPublicDevice', 'location', 'userData', 'lastAccess', 'shouldCheckUserSettings'];
+const sessionKeys = ['tokens', 'email', 'isPublicDevice', 'isUnstored', 'location', 'userData', 'lastAccess', 'shouldCheckUserSettings'];
 
 /** Forgets the user's tokens and who the user was. The caller says when the logout as a whole is over. */
-export async function logout(owner = getOwner()): Promise<void> {
+export async function logout(login = getLogin()): Promise<void> {
   logoutInProgressVar(true);
   sessionNumber += 1;
   forgetLaunchLink();
-  const cleared = clearTokens(owner);
+  const cleared = clearTokens(login);
   for (const key of sessionKeys) sessionStorage.removeItem(key);
   await deleteTargetingAttrs();
   await cleared;
@@ -182,12 +183,12 @@ export async function logout(owner = getOwner()): Promise<void> {
 }
 
 /** A local logout that also forgets everything known of the user. What the user did offline waits for the next login. */
-export async function endSession(client: ApolloClient, owner = getOwner()): Promise<void> {
+export async function endSession(client: ApolloClient, login = getLogin()): Promise<void> {
   logoutInProgressVar(true);
   // First the cache: it keeps nothing of a shared device, and only the session tells that this is one.
   await client.clearStore().catch((error: unknown) => console.warn('The cache is not cleared', error));
   try {
-    await logout(owner);
+    await logout(login);
   } finally {
     closeWebSocket();
     clearSubscribedEvents();

@@ -1,7 +1,7 @@
 import { forgetLaunchLink } from '@/platform/device/links';
 import { addTabListener } from '@/platform/device/otherTabs';
 import { restartApp } from '@/platform/device/restart';
-import { getOwner, getStoredOwner } from './tokenStore';
+import { getLogin, getStoredTokens, loginOf } from './tokenStore';
 
 /** Restarts the app, so that nothing of a session that is over goes on: no request, no timer, no page. */
 export async function startAfresh(): Promise<void> {
@@ -12,7 +12,7 @@ export async function startAfresh(): Promise<void> {
 /** All tabs of a browser run the same session: when another one signs somebody in or out, this one starts over. */
 export const followOtherTabs = (): (() => void) =>
   addTabListener(() => {
-    getStoredOwner()
-      .then((owner) => (owner === getOwner() ? undefined : startAfresh()))
+    getStoredTokens()
+      .then((tokens) => (loginOf(tokens) === getLogin() ? undefined : startAfresh()))
       .catch((error: unknown) => console.warn('The session of the other tabs is not known', error));
   });

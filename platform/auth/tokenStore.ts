@@ -1,16 +1,15 @@
 import { discardPersistedCache } from '@/platform/api/client/PersistedCache';
+import { tellOtherTabs } from '@/platform/device/otherTabs';
 import { getSecureTokens, parseRecord, updateSecureTokens } from '@/platform/storage/secureStorage';
 import { getSessionState, sessionStorage } from '@/platform/storage/sessionStorage';
 import { SPStorage } from '@/platform/storage/SPStorage';
 import type { AuthTokens } from '@/platform/storage/types';
 import { getTokenFromAuth } from '@/platform/utils/text';
 
-const noTokens: AuthTokens = { refresh_token: '', expires_in: 0, access_token: '', expires_at: '', token_type: '' };
-
 /** What the device keeps of the last private session. Another tab may have changed it. */
 export async function getStoredTokens(): Promise<AuthTokens | undefined> {
-  const tokens = parseRecord<Partial<AuthTokens>>(await getSecureTokens());
-  return Object.keys(tokens).length > 0 ? { ...noTokens, ...tokens } : undefined;
+  const tokens = parseRecord<AuthTokens>(await getSecureTokens());
+  return Object.keys(tokens).length > 0 ? tokens : undefined;
 }
 
 /** Gives the user whose session the device keeps. */
@@ -18,6 +17,12 @@ export const getStoredOwner = async (): Promise<string | undefined> => (await ge
 
 /** Gives the user whose session this tab runs. */
 export const getOwner = (): string | undefined => sessionStorage.getItem('tokens')?.owner;
+
+/** Tells one sign-in from the next, also of the same person. What an earlier version stored has no id. */
+export const loginOf = (tokens: Partial<AuthTokens> | null | undefined): string | undefined => tokens?.login ?? tokens?.owner;
+
+/** Gives the sign-in whose session this tab runs. */
+export const getLogin = (): string | undefined => loginOf(sessionStorage.getItem('tokens'));
 
 /** The token record of the session, or of the last private session on this device */
 export async function getTokens(copyToSession = false): Promise<AuthTokens | null> {
@@ -35,43 +40,74 @@ export async function getTokens(copyToSession = false): Promise<AuthTokens | nul
 
 export const getAccessTokenHeader = async (): Promise<string> => getTokenFromAuth(await getTokens());
 
-type IsReplaceable = (storedOwner: string | undefined) => boolean;
+type IsReplaceable = (stored: Partial<AuthTokens>) => boolean;
 
-/** Says whether the record was replaced. The stored cache goes with the user whom it belongs to. */
-async function replaceStored(record: AuthTokens, isReplaceable: IsReplaceable): Promise<boolean> {
+/**
+ * Replaces the device's record, or removes it, for which there is room on a full device too. Says whether that was done. The
+ * stored cache goes with the user whom it belongs to.
+ */
+async function replaceStored(record: AuthTokens | undefined, isReplaceable: IsReplaceable): Promise<boolean> {
   let isReplaced = false;
   let isOwnerNew = false;
   await updateSecureTokens((text) => {
-    const { owner } = parseRecord<Partial<AuthTokens>>(text);
-    isReplaced = isReplaceable(owner);
-    isOwnerNew = owner !== record.owner;
-    return isReplaced ? JSON.stringify(record) : (text ?? '');
+    const stored = parseRecord<Partial<AuthTokens>>(text);
+    isReplaced = isReplaceable(stored);
+    isOwnerNew = stored.owner !== record?.owner;
+    return isReplaced ? record && JSON.stringify(record) : text;
   });
   if (isReplaced && isOwnerNew) discardPersistedCache(new SPStorage());
   return isReplaced;
 }
 
+/** Without room, the session lasts as long as the app, and no start may find what was there before. */
+async function store(record: AuthTokens, isReplaceable: IsReplaceable): Promise<boolean> {
+  try {
+    return await replaceStored(record, isReplaceable);
+  } catch (error) {
+    console.warn('The device has no room for the session', error);
+    sessionStorage.setItem('isUnstored', true);
+    return replaceStored(undefined, isReplaceable);
+  }
+}
+
 /** A login takes the device over, whoever never signed out. On a shared device, nobody's session stays. */
-export const storeLogin = (record: AuthTokens, isPublicDevice: boolean): Promise<boolean> =>
-  replaceStored(isPublicDevice ? noTokens : record, () => true);
+export async function storeLogin(record: AuthTokens, isPublicDevice: boolean): Promise<void> {
+  sessionStorage.setItem('isUnstored', isPublicDevice);
+  await (isPublicDevice ? replaceStored(undefined, () => true) : store(record, () => true));
+}
 
-/** Keeps renewed tokens, unless the session of this owner was ended or replaced in another tab. */
-export const storeRenewed = (record: AuthTokens, owner: string | undefined): Promise<boolean> =>
-  replaceStored(record, (storedOwner) => storedOwner === owner);
+/** Keeps renewed tokens where the session is kept. Says no if it was ended or replaced in another tab. */
+export const storeRenewed = async (record: AuthTokens): Promise<boolean> =>
+  sessionStorage.getItem('isUnstored') === true || store(record, (stored) => loginOf(stored) === loginOf(record));
 
-/** Forgets the device's session if it is this owner's. The tab's own goes on. */
-export const clearStoredTokens = async (owner = getOwner()): Promise<void> =>
-  void (await replaceStored(noTokens, (storedOwner) => storedOwner === owner));
+/** Takes this tab's session from the device, where no start finds it any more. The tab itself goes on with it. */
+export async function withdrawStoredTokens(): Promise<void> {
+  sessionStorage.setItem('isUnstored', true);
+  const login = getLogin();
+  let latest: Partial<AuthTokens> = {};
+  const isOwn = await replaceStored(undefined, (stored) => {
+    latest = stored;
+    return loginOf(stored) === login;
+  });
+  // Another tab may have renewed the tokens, and used up those that this one has.
+  const { expires_at = '' } = sessionStorage.getItem('tokens') ?? {};
+  if (isOwn && login === getLogin() && (latest.expires_at ?? '') > expires_at) sessionStorage.setItem('tokens', latest as AuthTokens);
+  // This one may be closed before the sign-out is over.
+  tellOtherTabs();
+}
 
 /** Keeps this tab's session again, unless somebody else has signed in on the device meanwhile. */
 export async function restoreStoredTokens(): Promise<void> {
   const { tokens, isPublicDevice } = getSessionState();
-  if (tokens?.owner && !isPublicDevice) await replaceStored(tokens as AuthTokens, (storedOwner) => !storedOwner);
+  if (!tokens?.access_token || isPublicDevice) return;
+  sessionStorage.setItem('isUnstored', false);
+  await store(tokens as AuthTokens, ({ access_token }) => !access_token);
+  tellOtherTabs();
 }
 
 /** Forgets the tokens of this tab's session, and of the device's if that is the same. A start has yet to take the device's up. */
-export async function clearTokens(owner = getOwner()): Promise<void> {
+export async function clearTokens(login = getLogin()): Promise<void> {
   sessionStorage.setItem('tokens', null);
   sessionStorage.setItem('email', null);
-  await clearStoredTokens(owner);
+  await replaceStored(undefined, (stored) => loginOf(stored) === login);
 }

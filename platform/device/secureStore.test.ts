@@ -67,7 +67,7 @@ describe.each(['./secureStore.ts', './secureStore.web.ts'])('%s', (module) => {
     expect(await store.getItem('text', namespace)).toBe('last');
   });
 
-  test('a failing change leaves the text and the calls after it alone', async () => {
+  test('a failing change leaves the text and the calls after it alone, and one to nothing removes it', async () => {
     const store = start(module);
     await store.setItem('text', 'kept', namespace);
     const fail = () => {
@@ -75,6 +75,8 @@ describe.each(['./secureStore.ts', './secureStore.web.ts'])('%s', (module) => {
     };
     await expect(store.updateItem('text', fail, namespace)).rejects.toThrow('no');
     expect(await store.getItem('text', namespace)).toBe('kept');
+    await store.updateItem('text', () => undefined, namespace);
+    expect(await store.getItem('text', namespace)).toBeUndefined();
   });
 });
 

@@ -10,8 +10,11 @@ export type SecureStore = {
   getItem: (key: string, namespace: SecureNamespace) => Promise<string | undefined>;
   setItem: (key: string, value: string, namespace: SecureNamespace) => Promise<void>;
   removeItem: (key: string, namespace: SecureNamespace) => Promise<void>;
-  /** Replaces a text by what `change` makes of it; no other change, not even of another tab, comes between. */
-  updateItem: (key: string, change: (text: string | undefined) => string, namespace: SecureNamespace) => Promise<void>;
+  /**
+   * Replaces a text by what `change` makes of it, or removes it where that is nothing; no other change, not even of another tab,
+   * comes between.
+   */
+  updateItem: (key: string, change: (text: string | undefined) => string | undefined, namespace: SecureNamespace) => Promise<void>;
 };
 
 const ENCRYPTION_KEY = 'encryptionKey';
@@ -44,6 +47,10 @@ export const secureStore: SecureStore = {
   removeItem: async (key, namespace) => void (await storeOf(namespace)).remove(key),
   updateItem: async (key, change, namespace) => {
     const store = await storeOf(namespace);
-    store.set(key, change(store.getString(key)));
+    const before = store.getString(key);
+    const text = change(before);
+    if (text === before) return;
+    if (text === undefined) store.remove(key);
+    else store.set(key, text);
   },
 };

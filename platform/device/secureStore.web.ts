@@ -99,5 +99,11 @@ export const secureStore: SecureStore = {
   setItem: write,
   removeItem: (key, namespace) => write(key, undefined, namespace),
   updateItem: (key, change, namespace) =>
-    inTurn(key, namespace, (vault, id) => withLock(id, async () => vault.write(id, change(await vault.read(id))))),
+    inTurn(key, namespace, (vault, id) =>
+      withLock(id, async () => {
+        const before = await vault.read(id);
+        const text = change(before);
+        if (text !== before) await vault.write(id, text);
+      }),
+    ),
 };

@@ -165,7 +165,7 @@ describe('links about the account', () => {
     mockLinks.send('https://academy.example/login');
     await waitFor(() => expect(getOpenRoutes()).toEqual([['Login']]));
     expect(sessionStorage.getItem('tokens')).toBeUndefined();
-    expect(JSON.parse((await getSecureTokens())!)).toMatchObject({ access_token: '', refresh_token: '' });
+    expect(await getSecureTokens()).toBeUndefined();
   });
 
   test('a login page elsewhere signs nobody out', async () => {

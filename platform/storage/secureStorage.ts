@@ -26,7 +26,7 @@ export function parseRecord<T extends object>(text: string | undefined): T {
 /** The stored text, not parsed */
 export const getSecureTokens = (): Promise<string | undefined> => read(TOKENS_KEY);
 /** Nothing else, in this tab or another, writes the record between the reading and the writing. */
-export const updateSecureTokens = (change: (text: string | undefined) => string): Promise<void> =>
+export const updateSecureTokens = (change: (text: string | undefined) => string | undefined): Promise<void> =>
   secureStore.updateItem(TOKENS_KEY, change, secPrefs);
 export const setSecureTokens = (tokens: AuthTokens): Promise<void> => updateSecureTokens(() => JSON.stringify(tokens));
 
@@ -44,8 +44,5 @@ export const updateUsersLastVisit = (change: (visits: Visits) => Visits): Promis
   secureStore.updateItem(VISITS_KEY, (text) => JSON.stringify(change(parseRecord(text))), secPrefs);
 
 export async function clearAllSecureData(): Promise<void> {
-  await write(DEVICE_SETTINGS_KEY, '{}');
-  await write(VISITS_KEY, '{}');
-  await updateSecureTokens(() => '{}');
-  await write(LANG_KEY, '');
+  for (const key of [TOKENS_KEY, DEVICE_SETTINGS_KEY, VISITS_KEY, LANG_KEY]) await secureStore.removeItem(key, secPrefs);
 }

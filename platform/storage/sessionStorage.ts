@@ -7,6 +7,8 @@ type Values = {
   email: string;
   language: string;
   isPublicDevice: boolean;
+  /** Whether the session ends with the app: the device is shared or has no room, or the user is signing out */
+  isUnstored: boolean;
   /** Time of the user's last visit, "0" on the first */
   lastAccess: string;
   /** Id of the user's region */

@@ -28,7 +28,7 @@ test('a reset empties what belongs to the user and nothing else', async () => {
 
   await clearAllSecureData();
   const values = [getSecureTokens(), getSecureLang(), getDeviceSettings(), getUsersLastVisit()];
-  expect(await Promise.all(values)).toEqual(['{}', '', {}, {}]);
+  expect(await Promise.all(values)).toEqual([undefined, undefined, {}, {}]);
   expect(await secureStore.getItem('kept', devicePersistPrefs)).toBe('yes');
 });
 

@@ -7,6 +7,8 @@ export type AuthTokens = {
   token_type: string;
   /** E-mail of whoever the tokens are for, once it is known */
   owner?: string;
+  /** Id of the sign-in that the tokens go back to, however often they were renewed */
+  login?: string;
 };
 
 export type DeviceSettings = {

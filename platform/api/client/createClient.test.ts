@@ -20,6 +20,7 @@ let answer: (operationName: string, authorization: string) => Response | Promise
 let token: string;
 let appState: string | undefined;
 let email: string | undefined;
+let session: number;
 const renewToken = jest.fn();
 
 /** A client of an earlier test that still stores something finds that test's device. */
@@ -43,6 +44,7 @@ const options: ClientOptions = {
   getPrevAppState: () => appState,
   getLanguage: () => 'en',
   getEmail: () => email,
+  getSessionNumber: () => session,
   getOwner: () => owners.here,
   getStoredOwner: async () => owners.onDevice,
   PersistentStorage: Storage,
@@ -60,6 +62,7 @@ beforeEach(async () => {
   token = 'old';
   appState = 'active';
   email = 'mia@example.com';
+  session = 1;
   renewToken.mockReset().mockImplementation(async () => {
     token = 'new';
     return { token_type: 'Bearer', access_token: 'new' };
@@ -101,6 +104,11 @@ test('a second refusal reaches the caller, and no third request follows', async 
   expect(sent).toHaveLength(2);
 });
 
+test('an answer with neither data nor errors is a failure', async () => {
+  answer = () => reply(null);
+  await expect(ask()).rejects.toThrow('The answer is empty');
+});
+
 test('what changes data is sent again only after a refusal', async () => {
   appState = 'background';
   answer = () => new Response('', { status: 500 });
@@ -111,11 +119,18 @@ test('what changes data is sent again only after a refusal', async () => {
   expect(renewToken).not.toHaveBeenCalled();
 });
 
-test('what somebody did is never sent for whoever signs in before it is renewed', async () => {
-  answer = refusal;
+test.each(['before its refusal', 'before it is renewed'])('what somebody did is never sent for whoever signs in %s', async (moment) => {
+  const signIn = () => {
+    session += 1;
+    token = 'of June';
+  };
+  answer = () => {
+    if (moment === 'before its refusal') signIn();
+    return refusal();
+  };
   renewToken.mockImplementation(async () => {
-    email = 'june@example.com';
-    return { token_type: 'Bearer', access_token: 'of June' };
+    signIn();
+    return { token_type: 'Bearer', access_token: token };
   });
   await expect(toggle()).rejects.toMatchObject({ statusCode: 401 });
   expect(sent).toHaveLength(1);

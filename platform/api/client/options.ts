@@ -26,5 +26,7 @@ export type ClientOptions = Owners & {
   getPrevAppState: () => string | undefined;
   getLanguage: () => string;
   getEmail: () => string | null | undefined;
+  /** Gives a number that changes with every login and logout. */
+  getSessionNumber: () => number;
   PersistentStorage: new () => TextStorage;
 };

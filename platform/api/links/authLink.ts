@@ -3,12 +3,14 @@ import type { ClientOptions } from '@/platform/api/client/options';
 import { type OperationContext, originHeader } from '@/platform/api/contexts';
 import { getEmptyTargeting, getTargeting } from '@/platform/api/targeting';
 
-export const authLink = ({ bffUri, getLanguage, getEmail, getAccessTokenHeader }: ClientOptions) =>
+export const authLink = ({ bffUri, getLanguage, getEmail, getAccessTokenHeader, getSessionNumber }: ClientOptions) =>
   new SetContextLink(async (previous) => {
     const { headers, ignoreTargeting, ignoreAuthorization } = previous as OperationContext;
+    const session = getSessionNumber();
     const authorization = await getAccessTokenHeader();
     const email = getEmail();
     return {
+      session,
       headers: {
         ...originHeader(bffUri),
         ...headers,

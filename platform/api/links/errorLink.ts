@@ -15,9 +15,9 @@ export function errorLinkCreator({
   renewToken,
   getAccessTokenHeader,
   getPrevAppState,
-  getEmail,
+  getSessionNumber,
   client,
-}: Pick<ClientOptions, 'renewToken' | 'getAccessTokenHeader' | 'getPrevAppState' | 'getEmail'> & { client: ApolloClient }) {
+}: Pick<ClientOptions, 'renewToken' | 'getAccessTokenHeader' | 'getPrevAppState' | 'getSessionNumber'> & { client: ApolloClient }) {
   /** The refusal of another request may have brought a new token already. */
   const replaceToken = async (refused?: string) => {
     const current = await getAccessTokenHeader();
@@ -39,17 +39,17 @@ export function errorLinkCreator({
     // After a spell in the background any error may come from a connection that died meanwhile. What changes data is sent
     // again only when the backend certainly did not take it.
     const wasAway = /inactive|background/.test(getPrevAppState() ?? '') && !isMutationOperation(operation.query);
-    const { ignoreRenewal } = operation.getContext() as OperationContext;
-    if (ignoreRenewal || signInOperations.has(operation.operationName ?? '') || !(isRefused || wasAway)) return;
+    const { ignoreRenewal, session, headers } = operation.getContext() as OperationContext;
+    // With the token of the next login, the backend would do it for whoever that is.
+    const isOver = () => session !== getSessionNumber();
+    if (isOver() || ignoreRenewal || signInOperations.has(operation.operationName ?? '') || !(isRefused || wasAway)) return;
 
     // Only a refusal is worth a renewal: the app may end before the answer comes, and with it the new refresh token is lost.
     if (!isRefused) return forward(operation);
-    const { email: sender, Authorization: refused } = operation.getContext().headers ?? {};
-    return from(replaceToken(refused)).pipe(
+    return from(replaceToken(headers?.Authorization)).pipe(
       switchMap((Authorization) => {
-        // With another user's token, the backend would do it for that user.
-        if (sender && getEmail() !== sender) throw error;
-        operation.setContext(({ headers }) => ({ headers: { ...headers, Authorization } }));
+        if (isOver()) throw error;
+        operation.setContext({ headers: { ...headers, Authorization } });
         return forward(operation);
       }),
     );

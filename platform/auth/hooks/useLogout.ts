@@ -3,8 +3,8 @@ import { type NavigationProp, useNavigation } from '@react-navigation/native';
 import { crashlyitscApi } from '@/platform/analytics/crashReports';
 import { clearAnalyticsProperties } from '@/platform/analytics/sender';
 import { logoutMutate } from '@/platform/auth/logoutMutate';
-import { endSession, finishLogoutProcess, logoutInProgressVar } from '@/platform/auth/session';
-import { clearStoredTokens, restoreStoredTokens } from '@/platform/auth/tokenStore';
+import { endSession, finishLogoutProcess, getSessionNumber, logoutInProgressVar } from '@/platform/auth/session';
+import { restoreStoredTokens, withdrawStoredTokens } from '@/platform/auth/tokenStore';
 import type { AllRoutes } from '@/platform/constants/routeParams';
 import { routes } from '@/platform/constants/routes';
 import { useOfflineContext } from '@/platform/offline/OfflineContext';
@@ -21,7 +21,7 @@ const RECORDS_PATIENCE = 2_000;
 
 const report = (error: unknown) => console.error('Error while logging out', error);
 
-/** Signs out: the backend first, then the device. Without an answer of the backend, the device all the same. */
+/** Signs out: the device forgets first, then the backend hears of it. Only its refusal brings the session back. */
 export function useLogout(): () => Promise<void> {
   const client = useApolloClient();
   const navigation = useNavigation<NavigationProp<AllRoutes>>();
@@ -30,20 +30,24 @@ export function useLogout(): () => Promise<void> {
 
   return async () => {
     if (logoutInProgressVar()) return;
+    const session = getSessionNumber();
+    const isOver = () => session !== getSessionNumber();
     try {
+      // First, for whoever signs out may close the app at once, and the next person would find their session.
+      await withdrawStoredTokens().catch(report);
       const email = sessionStorage.getItem('email');
       if (lrsTracker && email)
         await within(
           RECORDS_PATIENCE,
-          resendRefused(email, lrsTracker, () => true),
+          resendRefused(email, lrsTracker, () => !isOver()),
         ).catch(report);
-      logoutInProgressVar(true);
-      // First, for whoever signs out may close the app at once, and the next person would find their session.
-      await clearStoredTokens().catch(report);
+      // The backend may have ended the session by itself, and the next person may be signing in.
+      if (isOver()) return;
       const isDone = await logoutMutate(client).catch((error: unknown) => {
         report(error);
         return true;
       });
+      if (isOver()) return;
       if (!isDone) {
         console.error('Logout error', isDone);
         return await restoreStoredTokens();

@@ -29,7 +29,7 @@ export function useNavigationAfterLogin(isRestored = false): (password?: string)
       // The login has emptied the cache, in which a start without internet finds the brand.
       void requestBrandInfo();
     }
-    await markFirstLaunch();
+    await markFirstLaunch().catch((error: unknown) => console.warn('The next launch counts as the first again', error));
 
     const email = sessionStorage.getItem('email') ?? '';
     const { isBiometryUsed } = await getDeviceSettings();
