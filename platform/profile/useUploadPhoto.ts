@@ -1,7 +1,7 @@
 import { useApolloClient } from '@apollo/client/react';
 import { useState } from 'react';
 import { uploadPhoto } from '@/platform/auth/uploadPhoto';
-import { showAlert } from '@/platform/device/alert';
+import { alertForUser } from '@/platform/auth/userAlert';
 import { useTranslations } from '@/platform/translations/useTranslations';
 import { useInternetContext } from '@/platform/utils/InternetContext';
 
@@ -13,14 +13,15 @@ export function useUploadPhoto(onUploaded: () => Promise<unknown>) {
   const [loading, setLoading] = useState(false);
 
   const updatePhoto = async (...picture: [photo: { path: string }, kind?: 'avatar' | 'hero']): Promise<void> => {
-    if (!isInternetReachable) return showAlert(f('common.info.noInternet'));
+    const tell = alertForUser();
+    if (!isInternetReachable) return tell(f('common.info.noInternet'));
     setLoading(true);
     try {
       await uploadPhoto(client, ...picture);
       await onUploaded();
     } catch (error) {
       console.error('Error while uploading photo', error);
-      showAlert(f('errors.default'));
+      tell(f('errors.default'));
     } finally {
       setLoading(false);
     }

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { useAnalyticsContext } from '@/platform/analytics/AnalyticsContext';
 import { useAnalyticsInteractionEvents } from '@/platform/analytics/interactionEvents';
 import { useDeleteCommentMutation } from '@/platform/api/operations';
-import { showAlert } from '@/platform/device/alert';
+import { alertForUser } from '@/platform/auth/userAlert';
 import { useTranslations } from '@/platform/translations/useTranslations';
 import type { CommentedEntity } from './commentEvents';
 import { commentsEventSource } from './commentsEventSource';
@@ -17,6 +17,7 @@ export function useComment() {
   const { f } = useTranslations();
 
   const deleteComment = async (comment: Comment | Reply, entity: CommentedEntity, onDone?: () => void): Promise<void> => {
+    const tell = alertForUser();
     setDeleteLoading(true);
     try {
       const { data } = await remove({ variables: { commentId: Number(comment.id) } });
@@ -31,7 +32,7 @@ export function useComment() {
       });
     } catch (error) {
       console.warn('The comment is not deleted', error);
-      showAlert(f('errors.default'));
+      tell(f('errors.default'));
       // Only the answer may have been lost.
       commentsEventSource.requestReload(entity);
     }

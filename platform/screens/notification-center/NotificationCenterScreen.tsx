@@ -2,13 +2,13 @@ import { useApolloClient } from '@apollo/client/react';
 import { useRef } from 'react';
 import { useFocusedAE_ScreenViewed } from '@/platform/analytics/screenViews';
 import { DeleteAllNotificationsDocument } from '@/platform/api/operations';
+import { alertForUser } from '@/platform/auth/userAlert';
 import { Text } from '@/platform/components/elementary/Text';
 import { TouchableOpacity } from '@/platform/components/elementary/TouchableOpacity';
 import { withError } from '@/platform/components/errors/ErrorBoundary';
 import { ListPage, type ListPageHandle } from '@/platform/components/page/ListPage';
 import { colors } from '@/platform/config/assets';
 import { platformConfigStore } from '@/platform/config/store';
-import { showAlert } from '@/platform/device/alert';
 import { useNotificationsContext } from '@/platform/notifications/NotificationsContext';
 import { useTranslations } from '@/platform/translations/useTranslations';
 import { screenSized } from '@/platform/utils/responsive/screenSized';
@@ -32,13 +32,14 @@ function NotificationCenter() {
   const page = useRef<ListPageHandle>(null);
 
   const clearAll = async () => {
+    const tell = alertForUser();
     page.current?.setPageLoader(true);
     try {
       const { data } = await client.mutate({ mutation: DeleteAllNotificationsDocument });
       if (!data?.deleteAllNotifications?.success) throw new Error('The backend keeps the notifications');
     } catch (error) {
       console.error('The notifications are not cleared', error);
-      showAlert(f('errors.default'));
+      tell(f('errors.default'));
     }
     // Also after a failure: only the answer may have been lost.
     void reloadCount();

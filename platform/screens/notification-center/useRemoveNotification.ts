@@ -1,7 +1,7 @@
 import { useAE_Notification } from '@/platform/analytics/userEvents';
 import type { NotificationType } from '@/platform/api/generated/schema';
 import { useDeleteNotificationByIdMutation } from '@/platform/api/operations';
-import { showAlert } from '@/platform/device/alert';
+import { alertForUser } from '@/platform/auth/userAlert';
 import { useTranslations } from '@/platform/translations/useTranslations';
 
 /** Deletes notifications, and says whether they are gone. */
@@ -11,6 +11,7 @@ export function useRemoveNotification() {
   const { f } = useTranslations();
 
   async function removeNotificationById(id: string, type?: NotificationType | null): Promise<boolean> {
+    const tell = alertForUser();
     void sendEvent({ notification_id: id, notification_action: 'deleted', notification_name: type });
     try {
       const { data } = await remove({ variables: { ids: [id] } });
@@ -19,7 +20,7 @@ export function useRemoveNotification() {
       return true;
     } catch (error) {
       console.error('Error during removing notification', error);
-      showAlert(f('errors.default'));
+      tell(f('errors.default'));
       return false;
     }
   }

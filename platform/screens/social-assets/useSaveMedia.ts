@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { showAlert } from '@/platform/device/alert';
+import { alertForUser } from '@/platform/auth/userAlert';
 import { findVideoFile, getMediaDownloadImgUrl } from '@/platform/media/mediaFile';
 import type { MessageKey } from '@/platform/config/types/constants/values';
 import { useTranslations } from '@/platform/translations/useTranslations';
@@ -18,13 +18,14 @@ export function useSaveMedia(failureKey: MessageKey) {
       if (url) save(url);
       return;
     }
+    const tell = alertForUser();
     setSearching(true);
     try {
       const url = await findVideoFile(media.video.brightcoveId);
       if (url) save(url, 'Video');
     } catch (error) {
       console.warn('The file of a video is not found', error);
-      showAlert(f(failureKey));
+      tell(f(failureKey));
     }
     setSearching(false);
   }

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { showAlert } from '@/platform/device/alert';
+import { alertForUser } from '@/platform/auth/userAlert';
 import { downloadFile } from '@/platform/device/downloads';
 import { cachesFolder, deleteFile } from '@/platform/device/files';
 import { saveToPhotos } from '@/platform/device/photoLibrary';
@@ -14,18 +14,19 @@ export function useSavePicture() {
   const { f } = useTranslations();
 
   async function save(url: string, mediaType = 'Image'): Promise<void> {
+    const tell = alertForUser();
     setLoading(true);
-    showAlert(f('pages.clienteling.start.download.message'));
+    tell(f('pages.clienteling.start.download.message'));
     const path = `${cachesFolder}/${randomUUID()}.${getFileExtension(url, mediaType)}`;
     try {
       // Newer phones let an app add photos that may not see the others.
       await checkPermissions();
       await downloadFile(url, path, { signal: new AbortController().signal });
       await saveToPhotos(path);
-      showAlert(f('pages.clienteling.success.download.message'));
+      tell(f('pages.clienteling.success.download.message'));
     } catch (error) {
       console.error('A picture is not saved', error);
-      showAlert(f('pages.clienteling.error.download.message'));
+      tell(f('pages.clienteling.error.download.message'));
     }
     await deleteFile(path).catch((error: unknown) => console.warn('A temporary file stays', error));
     setLoading(false);

@@ -1,0 +1,26 @@
+import { act, renderHook } from '@testing-library/react';
+import { logout } from '@/platform/auth/session';
+import { uploadPhoto } from '@/platform/auth/uploadPhoto';
+import { showAlert } from '@/platform/device/alert';
+import { createTestClient } from '@/testing/client';
+import { useUploadPhoto } from './useUploadPhoto';
+
+jest.mock('@/platform/device/connectivity', () => require('@/testing/connectivity'));
+jest.mock('@/platform/device/alert', () => ({ showAlert: jest.fn() }));
+jest.mock('@/platform/auth/uploadPhoto', () => ({ uploadPhoto: jest.fn() }));
+
+test('whoever chose a photo hears that it failed, and nobody who signs in meanwhile', async () => {
+  jest.spyOn(console, 'error').mockImplementation(() => undefined);
+  const { wrapper } = await createTestClient({});
+  const { result } = renderHook(() => useUploadPhoto(async () => undefined), { wrapper });
+  const upload = () => act(() => result.current.updatePhoto({ path: 'blob:picture' }));
+  jest.mocked(uploadPhoto).mockRejectedValueOnce(new Error('Too large'));
+  await upload();
+  expect(showAlert).toHaveBeenCalledTimes(1);
+  jest.mocked(uploadPhoto).mockImplementationOnce(async () => {
+    await logout();
+    throw new Error('The session ended meanwhile');
+  });
+  await upload();
+  expect(showAlert).toHaveBeenCalledTimes(1);
+});
