@@ -1,6 +1,7 @@
 import { type ApolloClient, gql, makeVar, type TypedDocumentNode } from '@apollo/client';
 import { FlagType } from '@/platform/api/generated/schema';
 import { UserBookmarksDocument } from '@/platform/api/operations';
+import { checkSession, getSessionNumber } from '@/platform/auth/session';
 import { OFFSET } from '@/platform/constants/limits';
 import { withLock } from '@/platform/device/lock';
 import { sessionStorage } from '@/platform/storage/sessionStorage';
@@ -63,8 +64,13 @@ export async function fetchUserBookmarks(client: ApolloClient): Promise<void> {
 }
 
 /** Tabs take turns, or what one of them sends again could overtake the next press in another. */
-export const updateBookmark = (client: ApolloClient, uuid: string, flagged: boolean): Promise<FlagStatus> =>
-  withLock(`bookmark ${uuid}`, () => updateFlag(client, FlagType.Bookmark, uuid, flagged));
+export function updateBookmark(client: ApolloClient, uuid: string, flagged: boolean): Promise<FlagStatus> {
+  const session = getSessionNumber();
+  return withLock(`bookmark ${uuid}`, async () => {
+    checkSession(session);
+    return updateFlag(client, FlagType.Bookmark, uuid, flagged);
+  });
+}
 
 /** Sends the bookmarks that somebody set offline, then takes over what the backend knows. A wish that can't be sent waits for the next time. */
 export async function syncOfflineBookmarks(client: ApolloClient, email: string): Promise<void> {
