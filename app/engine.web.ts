@@ -1,5 +1,6 @@
 // Brings the loader of later scripts, which would otherwise come with whatever first asks for this package.
 import 'expo';
+import { setUpMouseDrag } from '@/platform/device/mouseDrag.web';
 
 // Lists draw their later rows once the browser is idle, and a browser under load may not be for half a minute. As on a
 // phone, they come with the next free moment.
@@ -7,3 +8,5 @@ const { InteractionManager } = require('react-native') as unknown as {
   InteractionManager: { setDeadline: (milliseconds: number) => void };
 };
 InteractionManager.setDeadline(5);
+
+setUpMouseDrag();

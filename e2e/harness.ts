@@ -36,7 +36,12 @@ after(async () => (await browser)?.close());
 /** A person's way through the running app: a fresh device, a fresh sample backend. Any error that the page throws fails it. */
 export function journey(title: string, run: (journey: Journey) => Promise<void>, device: BrowserContextOptions = phone) {
   test(title, async () => {
-    browser ??= chromium.launch({ executablePath: findChromium(), args: ['--disable-quic', '--disable-background-networking'] });
+    browser ??= chromium.launch({
+      executablePath: findChromium(),
+      args: ['--disable-quic', '--disable-background-networking'],
+      // At a desk they take room; on phones they don't.
+      ignoreDefaultArgs: ['--hide-scrollbars'],
+    });
     const backend = await startBackend({ appFolder });
     // They would stand in the way of everything else.
     backend.state.settings.offeredMicrolearnings = 0;

@@ -26,6 +26,14 @@ export const environment = {
   NODE_OPTIONS: '--disable-warning=MODULE_TYPELESS_PACKAGE_JSON',
 };
 
+/** Makes types and functions of the backend's schema and the app's operations. */
+export function generate() {
+  const { status, stdout, stderr } = spawnSync('npm', ['run', '--silent', 'generate'], { encoding: 'utf8', env: environment });
+  if (status === 0) return;
+  console.error(stdout + stderr);
+  process.exit(1);
+}
+
 /** npm is silent for minutes, so that the time that goes by has to show that it works. */
 async function install() {
   console.log('Installing what is missing. The first time, this takes a minute, on a busy machine several.');

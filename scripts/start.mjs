@@ -1,17 +1,12 @@
 // Starts the sample backend and serves the app, which rebuilds itself while you edit it.
-import { spawn, spawnSync } from 'node:child_process';
+import { spawn } from 'node:child_process';
 import { existsSync, readFileSync } from 'node:fs';
 import { parseEnv } from 'node:util';
 import { findPort } from './ports.mjs';
-import { environment, prepare } from './prepare.mjs';
+import { environment, generate, prepare } from './prepare.mjs';
 
 await prepare(import.meta.url);
-
-const { status, stdout, stderr } = spawnSync('npm', ['run', '--silent', 'generate'], { encoding: 'utf8', env: environment });
-if (status !== 0) {
-  console.error(stdout + stderr);
-  process.exit(1);
-}
+generate();
 
 const backendPort = await findPort(4000);
 const appPort = await findPort(Number(process.env.APP_PORT ?? 8081));
@@ -50,8 +45,11 @@ for (;;) {
   );
   const script = page && /src="([^"]+\.bundle[^"]*)"/.exec(page)?.[1];
   if (script) {
-    const bundle = await fetch(new URL(script.replaceAll('&amp;', '&'), address));
-    await bundle.text();
+    const load = async (path) => (await fetch(new URL(path, address))).text();
+    const first = await load(script.replaceAll('&amp;', '&'));
+    // It names the script that brings most screens after signing in.
+    const later = /"(\/app\/[^"]+\.bundle\?[^"]+)"/.exec(first)?.[1];
+    if (later) await load(later);
     break;
   }
   await new Promise((resolve) => setTimeout(resolve, 500));

@@ -214,15 +214,15 @@ const seeds: Seed[] = [
   { name: 'Winter Skin Q&A', kind: 'Webinar', starts: -40 * day, brand: 'Kelvara', topic: 'Skin', picture: 'products/face-cream.jpg' },
 ];
 
-const hosts: [first: string, last: string, description: string][] = [
-  ['Maud', 'Ferrand', 'Paints faces since 1987, and names our reds.'],
-  ['Idris', 'Calloway', 'Chemist. Explains everything with kitchen tools.'],
-  ['Noor', 'Haddix', 'Perfumer with a notebook full of weather.'],
-  ['Tilda', 'Osgood', 'Trained four hundred colleagues, and remembers them all.'],
+const hosts: [first: string, last: string, description: string, portrait: string][] = [
+  ['Maud', 'Ferrand', 'Paints faces since 1987, and names our reds.', '08'],
+  ['Idris', 'Calloway', 'Chemist. Explains everything with kitchen tools.', '06'],
+  ['Noor', 'Haddix', 'Perfumer with a notebook full of weather.', '07'],
+  ['Tilda', 'Osgood', 'Trained four hundred colleagues, and remembers them all.', '11'],
 ];
 
 const host = (place: number): HostsTeaserDto => {
-  const [firstName, lastName, description] = cycle(hosts, place);
+  const [firstName, lastName, description, portrait] = cycle(hosts, place);
   const number = (place % hosts.length) + 1;
   return {
     __typename: 'HostsTeaserDTO',
@@ -231,7 +231,7 @@ const host = (place: number): HostsTeaserDto => {
     firstName,
     lastName,
     description,
-    image: picture(`portraits/portrait-0${number}.jpg`),
+    image: picture(`portraits/portrait-${portrait}.jpg`),
   };
 };
 

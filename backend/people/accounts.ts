@@ -5,7 +5,7 @@ import { brandLabel } from '../content/brands.ts';
 import { uuidOf } from '../content/identity.ts';
 import { daysBefore } from '../content/items.ts';
 import { picture } from '../content/pictures.ts';
-import { colleagues } from './colleagues.ts';
+import { colleagues, portraits } from './colleagues.ts';
 import { telephoneOf } from './telephone.ts';
 import { workplaceIn } from './workplaces.ts';
 
@@ -165,7 +165,7 @@ export function createAccounts(startedAt: Date): Account[] {
     account({
       ...{ id: 21 + place, firstName, lastName, country, points, pointsThisMonth },
       mail: `${firstName}.${lastName}@example.com`.toLowerCase(),
-      portrait: place < 11 ? place + 2 : undefined,
+      portrait: portraits[firstName],
       shop: country === 'GB' && place % 4 === 3 ? inLondon : undefined,
     }),
   );

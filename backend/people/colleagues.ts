@@ -1,4 +1,4 @@
-/** The people behind the feed, the followers and the leaderboard. Those of the first rows have a portrait. */
+/** The people behind the feed, the followers and the leaderboard. */
 export const colleagues: [firstName: string, lastName: string, country: string, points: number, pointsThisMonth: number][] = [
   ['Amara', 'Okafor', 'GB', 4820, 610],
   ['Sofia', 'Marchetti', 'IT', 6310, 720],
@@ -41,3 +41,6 @@ export const colleagues: [firstName: string, lastName: string, country: string, 
   ['Bianca', 'Alves', 'BR', 1455, 115],
   ['Rosie', 'Marlow', 'GB', 1160, 0],
 ];
+
+/** Their portraits, by first name. The hosts of events have others. */
+export const portraits: Partial<Record<string, number>> = { Amara: 2, Mateo: 3, Grace: 4, Priya: 5, Leo: 9, Hana: 10, Jonas: 12 };

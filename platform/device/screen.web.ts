@@ -4,11 +4,24 @@ let size: ScreenSize | undefined;
 
 // Asking the window makes it lay the page out, so it is asked once. This listener is the first, ahead of those of the screens.
 window.addEventListener('resize', () => {
-  if (size?.width !== window.innerWidth || size.height !== window.innerHeight) size = undefined;
+  const { width, height } = measure();
+  if (size?.width !== width || size.height !== height) size = { width, height };
 });
 
-// The layout viewport, because the visual one shrinks under the keyboard and would look like a turned screen.
-export const getScreenSize = (): ScreenSize => (size ??= { width: window.innerWidth, height: window.innerHeight });
+/** The layout viewport, because the visual one shrinks under the keyboard and would look like a turned screen. */
+const measure = (): ScreenSize => ({ width: window.innerWidth - measureScrollBar(), height: window.innerHeight });
+
+/** What pages that scroll lose of their width. On phones the bars lie over them. */
+function measureScrollBar(): number {
+  const area = document.createElement('div');
+  area.style.cssText = 'position: fixed; overflow-y: scroll';
+  document.body.append(area);
+  const width = area.offsetWidth - area.clientWidth;
+  area.remove();
+  return width;
+}
+
+export const getScreenSize = (): ScreenSize => (size ??= measure());
 
 export const addScreenSizeListener = (listener: () => void): (() => void) => {
   window.addEventListener('resize', listener);

@@ -27,12 +27,20 @@ function hasServerFailed(frame: HTMLIFrameElement | null): boolean {
   }
 }
 
-function typeOf(text: string): unknown {
+type FrameMessage = { type?: unknown; button?: number; x?: number; y?: number } | null;
+
+function parse(text: string): FrameMessage {
   try {
-    return (JSON.parse(text) as { type?: unknown } | null)?.type;
+    return JSON.parse(text) as FrameMessage;
   } catch {
-    return undefined;
+    return null;
   }
+}
+
+/** How a mouse moves inside a frame, which only the page there can tell */
+function toPointerEvent({ type, button, x, y }: NonNullable<FrameMessage>): PointerEvent | undefined {
+  if (type !== 'pointerdown' && type !== 'pointermove' && type !== 'pointerup') return undefined;
+  return new PointerEvent(type, { bubbles: true, pointerType: 'mouse', button, clientX: x, clientY: y });
 }
 
 export function WebView({ ref, url, onMessage, onNavigate, onLoadEnd, onError, style, testID }: WebViewProps) {
@@ -45,9 +53,12 @@ export function WebView({ ref, url, onMessage, onNavigate, onLoadEnd, onError, s
     // Frames inside the page don't speak for it, and a page without an origin can't be answered.
     if (!source || source !== frame.current?.contentWindow || origin === 'null') return;
     const text = typeof data === 'string' ? data : JSON.stringify(data);
-    if (typeOf(text) === 'checkParent/request') {
+    const message = parse(text);
+    if (message?.type === 'checkParent/request') {
       return frame.current.contentWindow.postMessage({ type: 'checkParent/provided', payload: true }, origin);
     }
+    const pointerEvent = message && toPointerEvent(message);
+    if (pointerEvent) return void frame.current.dispatchEvent(pointerEvent);
     onMessage(text, origin);
   });
   useEffect(() => {

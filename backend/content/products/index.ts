@@ -155,13 +155,13 @@ const productTypes = (terms: Terms): ProductType[] =>
     (terms[field] ?? []).map(({ id, uuid, name }) => ({ __typename: 'ProductType', id, uuid, name, sourceName: name, productType })),
   );
 
-const noteDescriptions: Record<string, string> = {
-  Vanilla: 'Warm and round, with a little smoke.',
-  Rose: 'Petals at seven in the morning.',
-  Fig: 'Green leaf first, sweet fruit later.',
-  Bergamot: 'The sparkle of the first minute.',
-  Cedar: 'Dry wood, freshly sharpened.',
-  Jasmine: 'White flowers after dark.',
+const notes: Record<string, [description: string, picture: string]> = {
+  Vanilla: ['Warm and round, with a little smoke.', 'textures/cream-swirl.jpg'],
+  Rose: ['Petals at seven in the morning.', 'textures/silk-folds.jpg'],
+  Fig: ['Green leaf first, sweet fruit later.', 'scenes/garden-steps.jpg'],
+  Bergamot: ['The sparkle of the first minute.', 'textures/gel-drops.jpg'],
+  Cedar: ['Dry wood, freshly sharpened.', 'textures/liquid-gold.jpg'],
+  Jasmine: ['White flowers after dark.', 'textures/silk-night.jpg'],
 };
 
 function tastingNotes(terms: Terms) {
@@ -169,12 +169,15 @@ function tastingNotes(terms: Terms) {
   return { top: top ? note(top) : null, heart: heart ? note(heart) : null, base: note(term('fragranceFlavor', 'Cedar')) };
 }
 
-const note = ({ id, name }: Term): TastingNote => ({
-  __typename: 'TastingNote',
-  id,
-  uuid: uuidOf(`tasting note ${name}`),
-  name,
-  bundle: 'TastingNote',
-  description: noteDescriptions[name],
-  image: picture(name === 'Cedar' ? 'textures/liquid-gold.jpg' : 'textures/pearls.jpg'),
-});
+function note({ id, name }: Term): TastingNote {
+  const [description, image] = notes[name]!;
+  return {
+    __typename: 'TastingNote',
+    id,
+    uuid: uuidOf(`tasting note ${name}`),
+    name,
+    bundle: 'TastingNote',
+    description,
+    image: picture(image),
+  };
+}

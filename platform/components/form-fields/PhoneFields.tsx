@@ -30,6 +30,7 @@ export function PhoneFields({ codes, label, codeStyle, numberWidth, messageStyle
   const phoneCode = useWatch({ name: 'phoneCode' }) as string | undefined;
   const codeField = useRef<DropdownHandle>(null);
   const isCodeOffered = useRef(false);
+  const codeLabel = f('forms.user.field.phone.code');
   const message = errors.phoneNumber?.message;
   const line = message ? styles.wrong : undefined;
 
@@ -48,7 +49,8 @@ export function PhoneFields({ codes, label, codeStyle, numberWidth, messageStyle
           <FormikDropdownField
             fieldRef={codeField}
             name="phoneCode"
-            field={f('forms.user.field.phone.code')}
+            field={codeLabel}
+            label={codeLabel}
             selectionType="single"
             styleWrapper={{ ...styles.code, ...codeStyle }}
             styleInputContainer={line}

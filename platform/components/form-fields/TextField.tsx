@@ -20,7 +20,7 @@ export function TextField({ Entry, name, onRef, error, hideError, styleWrapper, 
     <ErrorAnchor name={name} error={field.error} onRef={onRef} style={styleWrapper}>
       <Entry
         {...props}
-        value={field.value}
+        value={field.value ?? ''}
         onChangeText={onChangeText ?? field.onChange}
         onBlur={(event) => {
           field.onBlur();

@@ -23,8 +23,8 @@ type Props = {
 export function MicrolearningSlides({ microlearning, items, initialSlide, getConfig, onClose }: Props) {
   const { screenWidth } = useOrientationContext();
   const [activeIndex, setActiveIndex] = useState(initialSlide);
-  /** Slides side by side can't tell how high they may be. */
-  const [height, setHeight] = useState(0);
+  /** Slides side by side can't tell how large they may be. */
+  const [room, setRoom] = useState({ width: screenWidth, height: 0 });
   const carousel = useRef<CarouselHandle>(null);
   const slides = [...items.map((module) => ({ id: module.id, module })), { id: LAST_SLIDE_ID, module: undefined }];
   return (
@@ -34,15 +34,15 @@ export function MicrolearningSlides({ microlearning, items, initialSlide, getCon
         activeIndex={activeIndex}
         onPress={(index) => carousel.current?.scrollToIndex(index)}
       />
-      <View style={{ flex: 1 }} onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}>
+      <View style={{ flex: 1 }} onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout)}>
         <CustomCarousel
           ref={carousel}
           data={slides}
           initialScrollIndex={initialSlide}
-          itemWidth={screenWidth}
+          itemWidth={room.width}
           onScrollToItem={setActiveIndex}
           renderItem={({ item: { module }, index }) => (
-            <View style={{ height }}>
+            <View style={{ height: room.height }}>
               {module ? (
                 <MicrolearningSlideItem module={module} lessonConfig={getConfig(module)} isActive={index === activeIndex} />
               ) : (

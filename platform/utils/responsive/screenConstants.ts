@@ -8,8 +8,11 @@ const sides = () => {
 
 export const IS_ANDROID = Platform.OS === 'android';
 
+/** Windows at a desk are wide and may be low; no phone is so long. */
+const isAtDesk = () => Platform.OS === 'web' && getScreenSize().width >= 980;
+
 /** Fixed for the process: the width from which Android itself calls a screen a tablet's */
-export const IS_TABLET_SCREEN = sides().shorter >= 600;
+export const IS_TABLET_SCREEN = sides().shorter >= 600 || isAtDesk();
 
 export const IS_SMALL_SCREEN = (): boolean => {
   const { shorter, longer } = sides();

@@ -1,0 +1,68 @@
+import assert from 'node:assert/strict';
+import type { Locator, Page } from 'playwright-core';
+import { journey, readOn, routeOf, seeRoute } from './harness.ts';
+
+const laptop = { viewport: { width: 1280, height: 585 } };
+
+/** Drags with the mouse what lies at the middle of something, and lets go in the move. */
+async function drag(page: Page, target: Locator, distance: number) {
+  const { x, y, width, height } = (await target.boundingBox())!;
+  await page.mouse.move(x + width / 2, y + height / 2);
+  await page.mouse.down();
+  await page.mouse.move(x + width / 2 + distance, y + height / 2, { steps: 10 });
+  await page.mouse.up();
+}
+
+journey(
+  'a mouse drags the slides of a short lesson to its end',
+  async ({ page, backend, signIn }) => {
+    backend.state.settings.offeredMicrolearnings = 1;
+    const { modules } = backend.state.content.microlearnings[0]!;
+    await signIn();
+    for (const { id } of modules) {
+      const frame = page.getByTestId(`microlearning-module-${id}-page`).locator('iframe');
+      await frame.contentFrame().getByRole('button', { name: 'Done' }).click();
+      await frame.contentFrame().getByText('Saved').waitFor();
+      await drag(page, frame, -700);
+    }
+    await page.getByTestId('microlearning-complete').click();
+    await seeRoute(page, 'Home screen');
+  },
+  laptop,
+);
+
+journey(
+  'a mouse drags a row of cards to its last one, and opens none on the way',
+  async ({ page, signIn, look }) => {
+    await signIn();
+    const row = page.getByTestId('home-courses-for-you-lessons-list');
+    await readOn(page, row);
+    await row.evaluate((element) => element.scrollIntoView({ block: 'center' }));
+    await drag(page, row, -600);
+    await drag(page, row, -600);
+    assert.equal(await page.evaluate(() => String(getSelection())), '');
+    assert.equal(await routeOf(page), 'Home screen');
+    await look('desk row');
+    await page.getByTestId('home-courses-for-you-view-all-card').click();
+    await seeRoute(page, 'Lessons screen');
+  },
+  laptop,
+);
+
+journey(
+  'beside a scroll bar, a brand’s cards stand in three columns',
+  async ({ page, signIn, open, look }) => {
+    await signIn();
+    await open('/brands/1');
+    const cards = page.getByTestId(/^brand-products-card-\d$/);
+    await readOn(page, cards.nth(5));
+    await look('desk brand');
+    const places = await cards.evaluateAll((all) => all.map((card) => card.getBoundingClientRect()).map(({ left, top }) => ({ left, top })));
+    assert.deepEqual(
+      places.slice(0, 6).map(({ left }) => left),
+      [0, 1, 2, 0, 1, 2].map((column) => places[column]!.left),
+    );
+    assert.equal(new Set(places.slice(0, 6).map(({ top }) => top)).size, 2);
+  },
+  laptop,
+);

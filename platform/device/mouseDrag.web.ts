@@ -1,0 +1,91 @@
+/** What a mouse drags, or marks, in a way of its own */
+const others = 'input, textarea, select, video[controls], [contenteditable], [role=slider]';
+
+/** How far a hand slips while it presses */
+const SLACK = 6;
+
+/** For how many milliseconds its last speed carries a row on */
+const GLIDE = 200;
+
+/** The speed that turns a page, in points a millisecond, and how long it counts after the last move */
+const FLICK = 0.2;
+const PAUSE = 100;
+
+type Drag = {
+  row: HTMLElement;
+  /** Where the mouse was pressed, and how far the row was scrolled then */
+  start: { x: number; y: number; left: number };
+  last: { x: number; time: number };
+  speed: number;
+  isMoving: boolean;
+};
+
+let drag: Drag | undefined;
+
+/** Rows of whole pages, which would jump from one to the next under the mouse, and so don't snap meanwhile */
+const paged = new WeakSet<HTMLElement>();
+
+function findRow(pressed: EventTarget | null): HTMLElement | undefined {
+  if (!(pressed instanceof Element) || pressed.closest(others)) return undefined;
+  for (let area: Element | null = pressed; area; area = area.parentElement) {
+    if (!(area instanceof HTMLElement) || area.scrollWidth <= area.clientWidth) continue;
+    if (/auto|scroll/.test(getComputedStyle(area).overflowX)) return area;
+  }
+  return undefined;
+}
+
+function press({ target, pointerType, button, clientX: x, clientY: y, timeStamp: time }: PointerEvent) {
+  const row = pointerType === 'mouse' && button === 0 ? findRow(target) : undefined;
+  drag = row && { row, start: { x, y, left: row.scrollLeft }, last: { x, time }, speed: 0, isMoving: false };
+}
+
+function move({ clientX: x, clientY: y, timeStamp: time }: PointerEvent) {
+  if (!drag) return;
+  const { row, start, last } = drag;
+  const way = x - start.x;
+  if (!drag.isMoving) {
+    if (Math.hypot(way, y - start.y) < SLACK) return;
+    if (Math.abs(way) < Math.abs(y - start.y)) return void (drag = undefined);
+    drag.isMoving = true;
+    if (getComputedStyle(row).scrollSnapType !== 'none') paged.add(row);
+    row.style.scrollSnapType = 'none';
+  }
+  row.scrollLeft = start.left - way;
+  if (time > last.time) drag.speed = (x - last.x) / (time - last.time);
+  drag.last = { x, time };
+}
+
+function release({ timeStamp: time }: PointerEvent) {
+  if (drag?.isMoving) letGo(drag.row, time - drag.last.time < PAUSE ? drag.speed : 0);
+  drag = undefined;
+}
+
+/** Leaves the row where a swipe would: gliding on, and on a whole page where it has pages. */
+function letGo(row: HTMLElement, speed: number) {
+  const page = row.clientWidth;
+  const turn = Math.abs(speed) > FLICK ? Math.sign(speed) / 2 : 0;
+  const left = paged.has(row) ? Math.round(row.scrollLeft / page - turn) * page : row.scrollLeft - speed * GLIDE;
+  // Not scrollTo, which the library replaces.
+  row.scroll({ left, behavior: 'smooth' });
+  row.addEventListener('scrollend', () => drag?.row === row || (row.style.scrollSnapType = ''), { once: true });
+  swallowClick();
+}
+
+/** What lies under the mouse at the end of a drag was not pressed. */
+function swallowClick() {
+  const swallow = (event: Event) => event.stopImmediatePropagation();
+  window.addEventListener('click', swallow, true);
+  setTimeout(() => window.removeEventListener('click', swallow, true));
+}
+
+const holdStill = (event: Event) => drag && event.preventDefault();
+
+/** Lets a mouse drag the rows that a finger swipes. */
+export function setUpMouseDrag(): void {
+  window.addEventListener('pointerdown', press);
+  window.addEventListener('pointermove', move);
+  window.addEventListener('pointerup', release);
+  // Marking text, and carrying pictures and links away
+  window.addEventListener('selectstart', holdStill);
+  window.addEventListener('dragstart', holdStill);
+}

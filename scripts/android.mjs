@@ -1,0 +1,24 @@
+// Builds the app for Android, installs it on the phone at the cable or on an emulator, and serves its scripts.
+import { spawnSync } from 'node:child_process';
+import { existsSync } from 'node:fs';
+import { homedir } from 'node:os';
+import { environment, generate, prepare } from './prepare.mjs';
+
+await prepare(import.meta.url);
+generate();
+run('prebuild', '--platform', 'android');
+
+const { ANDROID_HOME, ANDROID_SDK_ROOT } = process.env;
+const places = [ANDROID_HOME, ANDROID_SDK_ROOT, `${homedir()}/Android/Sdk`, `${homedir()}/Library/Android/sdk`];
+if (!places.some((place) => place && existsSync(place))) {
+  console.error(`
+The Android project stands in android/, but this machine has no Android SDK to build it with.
+Install Android Studio, which brings one, or name its folder in the setting ANDROID_HOME. Then run this again.`);
+  process.exit(1);
+}
+run('run:android');
+
+function run(...command) {
+  const { status } = spawnSync('expo', command, { stdio: 'inherit', env: environment });
+  if (status !== 0) process.exit(status ?? 1);
+}
