@@ -12,5 +12,7 @@ const lateRequire = ({ template }) => {
 
 module.exports = (api) => {
   api.cache(true);
-  return { presets: ['babel-preset-expo'], env: { test: { plugins: [lateRequire] } } };
+  // Sticky headers have no public name, and lint guards all other imports.
+  const presets = [['babel-preset-expo', { disableDeepImportWarnings: true }]];
+  return { presets, env: { test: { plugins: [lateRequire] } } };
 };

@@ -15,10 +15,11 @@ async function drag(page: Page, target: Locator, distance: number) {
 
 journey(
   'a mouse drags the slides of a short lesson to its end',
-  async ({ page, backend, signIn }) => {
-    backend.state.settings.offeredMicrolearnings = 1;
-    const { modules } = backend.state.content.microlearnings[0]!;
+  async ({ page, backend, signIn, open }) => {
     await signIn();
+    backend.state.settings.offeredMicrolearnings = 1;
+    await open();
+    const { modules } = backend.state.content.microlearnings[0]!;
     for (const { id } of modules) {
       const frame = page.getByTestId(`microlearning-module-${id}-page`).locator('iframe');
       await frame.contentFrame().getByRole('button', { name: 'Done' }).click();
@@ -43,8 +44,8 @@ journey(
     assert.equal(await page.evaluate(() => String(getSelection())), '');
     assert.equal(await routeOf(page), 'Home screen');
     await look('desk row');
-    await page.getByTestId('home-courses-for-you-view-all-card').click();
-    await seeRoute(page, 'Lessons screen');
+    await row.getByTestId(/-item-4$/).click();
+    await seeRoute(page, 'Lesson details');
   },
   laptop,
 );
@@ -57,7 +58,9 @@ journey(
     const cards = page.getByTestId(/^brand-products-card-\d$/);
     await readOn(page, cards.nth(5));
     await look('desk brand');
-    const places = await cards.evaluateAll((all) => all.map((card) => card.getBoundingClientRect()).map(({ left, top }) => ({ left, top })));
+    const places = await cards.evaluateAll((all) =>
+      all.map((card) => card.getBoundingClientRect()).map(({ left, top }) => ({ left, top })),
+    );
     assert.deepEqual(
       places.slice(0, 6).map(({ left }) => left),
       [0, 1, 2, 0, 1, 2].map((column) => places[column]!.left),

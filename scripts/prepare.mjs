@@ -23,7 +23,6 @@ export const environment = {
   PATH: `${root}node_modules/.bin:${process.env.PATH}`,
   EXPO_NO_TELEMETRY: '1',
   EXPO_OFFLINE: '1',
-  NODE_OPTIONS: '--disable-warning=MODULE_TYPELESS_PACKAGE_JSON',
 };
 
 /** Makes types and functions of the backend's schema and the app's operations. */
