@@ -53,7 +53,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row' },
   frame: IS_TABLET_SCREEN ? { width: 327 } : { paddingHorizontal: screenSized({ small: 16, default: 24 }) },
   poster: { width: '100%' },
-  beside: { flexShrink: 1 },
+  beside: { flexGrow: 1, flexShrink: 1 },
   column: { width: '100%', marginBottom: 25 },
   metadata: { marginHorizontal: 24, marginTop: 16, marginBottom: 8 },
 });

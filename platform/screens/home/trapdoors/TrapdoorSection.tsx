@@ -25,9 +25,6 @@ const { tabletPaddingHorizontal } = platformConfigStore.platformConstants.home['
 const titleFont = platformConfigStore.platformFonts.home['trapdoor-section']?.title ?? 'heading-xs';
 const { marginTop, fontColor, stroke, arrowHeight, imageBorderRadius = 4 } = platformConfigStore.platformStyles.home['trapdoor-section'];
 
-/** On small tablets, where three tiles share a row, longer words would break. */
-const NARROW = 200;
-
 function getWidth({ screenWidth, isLandscape }: OrientationState, count: number, isFixed: boolean): number {
   if (!IS_TABLET_SCREEN) return screenWidth - 2 * PADDING_HORIZONTAL;
   if (isFixed) return (screenWidth - 2 * SIDES_PADDING_HORIZONTAL - 6 * PADDING_HORIZONTAL) / 3;
@@ -39,13 +36,15 @@ function getWidth({ screenWidth, isLandscape }: OrientationState, count: number,
 export function TrapdoorSection({ title, description, image, onPress, trapdoorsCount, useFixedSizeImages, testID }: Props) {
   const orientation = useOrientationContext();
   const width = getWidth(orientation, trapdoorsCount, useFixedSizeImages);
+  // On small tablets, where three tiles share a row, longer words would break.
+  const isNarrow = width < 200;
   const height = IS_TABLET_SCREEN && !orientation.isLandscape ? width : 0.9 * width;
   return (
     <TouchableOpacity onPress={onPress} style={{ width }} testID={testID}>
       <Image uri={image} style={{ width, height, borderRadius: imageBorderRadius }} testID={`${testID}-image`} />
-      <View style={[styles.heading, { marginTop, maxWidth: width - 28 }]}>
+      <View style={[styles.heading, { marginTop, maxWidth: isNarrow ? width : width - 28 }]}>
         <OrderRTLElement>
-          <Text type={width < NARROW ? 'heading-xxs' : titleFont} colorValue={fontColor} style={styles.title} testID={`${testID}-title`}>
+          <Text type={isNarrow ? 'heading-xxs' : titleFont} colorValue={fontColor} style={styles.title} testID={`${testID}-title`}>
             {title}
           </Text>
           <View style={styles.arrow}>

@@ -75,6 +75,7 @@ const styles = StyleSheet.create({
   greeting: { marginTop: 8, maxWidth: IS_TABLET_SCREEN ? '100%' : 328 },
   figures: {
     width: IS_TABLET_SCREEN ? '60%' : '70%',
+    minWidth: IS_TABLET_SCREEN ? 360 : 0,
     flexDirection: 'row',
     flexWrap: 'wrap',
     justifyContent: 'space-between',
