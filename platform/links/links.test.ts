@@ -55,7 +55,7 @@ test.each<[link: string, route: string, params?: object]>([
     { facets: { brand: ['3'], productCategory: ['9', '10'] }, filter: { categoryId: '9' } },
   ],
   ['/blog/list?topics=skin%20care', 'News & trends', { facets: { topics: ['skin care'] } }],
-  ['/news-trends/articles', 'Articles List'],
+  ['/news-trends/articles?brand=3', 'Articles List', { facets: { brand: ['3'] } }],
   ['/lessons/list?BFF_FACET=completed', 'Lessons List', { facets: { BFF_FACET: ['completed'] } }],
   ['/lessons', 'Lessons screen'],
   ['/profile', 'Profile'],

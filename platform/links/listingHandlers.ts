@@ -35,7 +35,7 @@ export const defaultListingsNavHandlers: BannerLinkHandler[] = [
   page(/\/videos/, homeRoutes.VIDEOS_LIST),
   listing(/\/lessons\/list/, homeRoutes.LESSONS_LIST),
   page(/\/lessons/, homeRoutes.LESSONS_LANDING),
-  page(/\/news-trends\/articles/, homeRoutes.ARTICLES),
+  listing(/\/news-trends\/articles/, homeRoutes.ARTICLES),
   page(/\/news-trends/, homeRoutes.NEWS_TRENDS),
   listing(/\/events/, homeRoutes.EVENTS),
   listing(/\/products/, homeRoutes.PRODUCTS, FilterItems.ProductCategory),

@@ -13,9 +13,9 @@ import { HeaderBaseFloating, type HeaderBaseFloatingProps, headerTypes } from '.
 import { ItemMarks, type MarkedItem, marksSeparator } from './ItemMarks';
 import { VerticalLine } from './VerticalLine';
 
-const { showBottomBorder: hasBorder } = platformConfigStore.platformConstants.header['header-details'];
+const { showBottomBorder } = platformConfigStore.platformConstants.header['header-details'];
 
-type Props = HeaderBaseFloatingProps & {
+type Props = Omit<HeaderBaseFloatingProps, 'showBottomBorder'> & {
   entity?: MarkedItem | null;
   bundle?: Bundle;
   showPoints?: boolean;
@@ -43,7 +43,6 @@ export function HeaderDetails({
   separatorColor,
   type = 'primary',
   colorValue,
-  showBottomBorder = hasBorder,
   style,
   ...props
 }: Props) {

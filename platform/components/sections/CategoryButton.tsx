@@ -48,7 +48,7 @@ export function CategoryButton({
         {label}
       </Text>
       {count !== undefined && (
-        <View style={[styles.count, look.quantityContainer]}>
+        <View style={[styles.count, look.quantityContainer]} testID={testID && `${testID}-count`}>
           <Text type="label-disclaimer" color={disabled ? 'inactive1' : 'primaryBlack'}>
             {count}
           </Text>

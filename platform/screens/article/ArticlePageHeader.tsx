@@ -1,4 +1,5 @@
 import { View } from 'react-native';
+import { commonStyles } from '@/platform/components/elementary/commonStyles';
 import { ThemedBackdrop } from '@/platform/components/elementary/ThemedBackdrop';
 import { HeaderDetails } from '@/platform/components/headers/HeaderDetails';
 import { platformConfigStore } from '@/platform/config/store';
@@ -7,7 +8,7 @@ import { ArticleInfo } from './ArticleInfo';
 
 const { platformStyles, platformConstants } = platformConfigStore;
 const { brandStatementImageContainer } = platformStyles['article-details'];
-const { showBottomBorder = false } = platformConstants['article-details']['article-page-header'] ?? {};
+const border = platformConstants['article-details']['article-page-header']?.showBottomBorder && commonStyles.headerBottomBorder;
 
 /** The header that scrolls with the page, and what the article is */
 export function ArticlePageHeader() {
@@ -24,7 +25,7 @@ export function ArticlePageHeader() {
         colorValue={headerText}
         backgroundColor={brandStatementBackground ?? headerBackground}
         statusBarParams={statusBarParams}
-        showBottomBorder={showBottomBorder}
+        style={border}
         testID={`${testID}-header`}
       />
       {article && <ArticleInfo article={article} />}

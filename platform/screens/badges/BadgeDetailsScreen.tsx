@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useFocusedAE_ScreenViewed } from '@/platform/analytics/screenViews';
 import { isAchievementLocked } from '@/platform/components/achievements/achievement';
 import { AchievementIcon } from '@/platform/components/achievements/AchievementIcon';
-import { ModalUnderlay } from '@/platform/components/dialogs/ModalUnderlay';
+import { DimmedModal } from '@/platform/components/dialogs/DimmedModal';
 import { Icon } from '@/platform/components/elementary/Icon';
 import { Text } from '@/platform/components/elementary/Text';
 import { TouchableOpacity } from '@/platform/components/elementary/TouchableOpacity';
@@ -32,7 +32,13 @@ export function BadgeDetailsScreen() {
   useFocusedAE_ScreenViewed({ screen_title: name, ...(!isMonobrand && { content_brand: brand?.name }) });
   const width = IS_TABLET_SCREEN ? 409 : (config.defaultDialogWidth ?? screenWidth - 48);
   return (
-    <ModalUnderlay visible onCancel={() => navigation.goBack()} label={name ?? undefined} testID={testID}>
+    <DimmedModal
+      visible
+      onCancel={() => navigation.goBack()}
+      label={name ?? undefined}
+      style={styles.layer}
+      backdropTestID={`${testID}-underlay`}
+    >
       <View style={[styles.dialog, { width }]} testID={`${testID}-dialog`}>
         <TouchableOpacity
           onPress={() => navigation.goBack()}
@@ -51,11 +57,12 @@ export function BadgeDetailsScreen() {
           {isAchievementLocked(item) ? blockedDescription : unblockedDescription}
         </Text>
       </View>
-    </ModalUnderlay>
+    </DimmedModal>
   );
 }
 
 const styles = StyleSheet.create({
+  layer: { justifyContent: 'center' },
   dialog: {
     alignSelf: 'center',
     maxHeight: '90%',

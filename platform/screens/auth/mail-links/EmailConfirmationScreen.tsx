@@ -32,8 +32,7 @@ export function EmailConfirmationScreen() {
   const confirm = async () => {
     const answer = await ask();
     const outcome = (answer?.status && confirmationOutcomes[answer.status]) ?? AuthErrorType.BrokenLink;
-    if (outcome === AuthErrorType.BrokenLink) return toStatus(outcome);
-    await endOldSession();
+    if (outcome !== AuthErrorType.BrokenLink) await endOldSession();
     if (answer?.userStatus === UserStatus.Registered) toLogin();
     else toStatus(outcome);
   };
