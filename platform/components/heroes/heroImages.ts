@@ -3,9 +3,10 @@ import { Image } from 'expo-image';
 import type { PageType } from '@/platform/api/generated/schema';
 import { type HeroImageItemFragment, HeroImagesDocument } from '@/platform/api/operations';
 import { platformConfigStore } from '@/platform/config/store';
-import { allPagesLoader, wait } from '@/platform/utils/loading';
+import { allPagesLoader } from '@/platform/utils/loading';
 import { IS_TABLET_SCREEN } from '@/platform/utils/responsive/screenConstants';
 import { secureUri } from '@/platform/utils/text';
+import { within } from '@/platform/utils/within';
 
 export type HeroImages = Partial<Record<PageType, HeroImageItemFragment>>;
 
@@ -86,8 +87,11 @@ export async function initHeroImagesStore(client: ApolloClient): Promise<void> {
 const PATIENCE = 3000;
 
 /** For pages that open before the store is filled. It never fails, and a late answer still counts. */
-export const loadHeroImages = (client: ApolloClient): Promise<unknown> =>
-  Promise.race([fillStore(client).catch((error: unknown) => console.warn('useHeroImagesQuery error: ', error)), wait(PATIENCE)]);
+export const loadHeroImages = (client: ApolloClient): Promise<void> =>
+  within(
+    PATIENCE,
+    fillStore(client).catch((error: unknown) => console.warn('useHeroImagesQuery error: ', error)),
+  ).catch(() => undefined);
 
 type Pictures = { tablet?: string | null; mobile?: string | null } | null | undefined;
 
