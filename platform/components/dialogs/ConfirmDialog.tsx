@@ -60,7 +60,7 @@ export function ConfirmDialog({
       style={[styles.panel, style]}
       testID={testID}
     >
-      <ScrollView style={styles.scroll} keyboardShouldPersistTaps="handled">
+      <ScrollView style={styles.scroll} contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
         <Text
           type={titleFont}
           accessibilityRole="header"
@@ -112,6 +112,8 @@ export function ConfirmDialog({
 const styles = StyleSheet.create({
   panel: { maxHeight: '100%' },
   scroll: { flexGrow: 0, flexShrink: 1 },
+  // A link's reach beyond its text is nothing to scroll to.
+  content: { overflow: 'hidden' },
   text: { alignSelf: 'center', textAlign: 'center' },
   title: { marginBottom: 8 },
   loading: { height: 60, marginVertical: 24 },

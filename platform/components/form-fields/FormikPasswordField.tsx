@@ -22,7 +22,7 @@ export function FormikPasswordField({ name, onRef, error, style, testID, ...prop
     <ErrorAnchor name={name} error={field.error} onRef={onRef}>
       <Input
         {...props}
-        value={value}
+        value={value ?? ''}
         onChangeText={(text) => {
           setIsTyped(true);
           onChange(text);
