@@ -1,8 +1,10 @@
 import { ApolloClient, ApolloLink, InMemoryCache } from '@apollo/client';
 import { ApolloProvider } from '@apollo/client/react';
 import { of } from 'rxjs';
+import { Link } from '@/platform/components/elementary/Link';
 import { ContentFrame } from '@/platform/gallery/ContentFrame';
 import { Example } from '@/platform/gallery/Example';
+import { EmptyState } from '@/platform/screens/profile/EmptyState';
 import { CommunitySection } from '@/platform/screens/profile/community/CommunitySection';
 import { FollowInfo } from '@/platform/screens/profile/header/FollowInfo';
 import { Location } from '@/platform/screens/profile/header/Location';
@@ -35,6 +37,11 @@ export const ProfileKit = () => (
         </Example>
         <Example name="CommunitySection">
           <CommunitySection testID="community" />
+        </Example>
+        <Example name="EmptyState">
+          <EmptyState title="Nothing here yet" titleType="body-large" testID="empty">
+            <Link label="Look around" />
+          </EmptyState>
         </Example>
       </UserProfileContext>
     </ApolloProvider>

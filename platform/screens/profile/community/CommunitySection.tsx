@@ -36,7 +36,7 @@ export function CommunitySection({ testID }: { testID: string }) {
           testID={testID}
         />
       )}
-      {id && <CommunityList key={id} userId={id} isGallery={isGallery} testID={`${testID}-list`} />}
+      {id && <CommunityList key={id} userId={id} isGallery={isGallery} testID="test" />}
     </View>
   );
 }
