@@ -79,7 +79,7 @@ async function renew(client: ApolloClient, force: boolean, session: number): Pro
 async function getLatest(known: AuthTokens): Promise<AuthTokens> {
   if (sessionStorage.getItem('isUnstored')) return known;
   const stored = await getStoredTokens();
-  if (stored?.refresh_token && loginOf(stored) === loginOf(known)) return stored;
+  if (stored && loginOf(stored) === loginOf(known)) return stored;
   if (known.owner === undefined) return known;
   await startAfresh();
   throw new Error('The session was ended in another tab');

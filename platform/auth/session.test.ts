@@ -17,7 +17,7 @@ import { sessionStorage } from '@/platform/storage/sessionStorage';
 import { SPStorage } from '@/platform/storage/SPStorage';
 import { readCredentials, replaceCredentials, storeCredentials } from './credentials';
 import { renewingVar, renewToken } from './renewal';
-import { endSession, finishLogoutProcess, getSessionNumber, logoutInProgressVar, storeAuth } from './session';
+import { __DEV__storeTokens, endSession, finishLogoutProcess, getSessionNumber, logoutInProgressVar, storeAuth } from './session';
 import {
   getAccessTokenHeader,
   getLogin,
@@ -136,6 +136,14 @@ test.each<[string, Answer]>([
   expect(await getAccessTokenHeader()).toBe('Bearer old-access');
   expect(client.readQuery({ query: OWN_PAGE })).not.toBeNull();
   expect([renewingVar(), logoutInProgressVar()]).toEqual([false, false]);
+});
+
+test('without a refresh token, the session lasts as long as its access token', async () => {
+  jest.mocked(restartApp).mockClear();
+  await __DEV__storeTokens({ ...(await getTokens())!, refresh_token: '' });
+  await expect(renewToken(client, true)).rejects.toThrow('There is not any refresh token');
+  expect([sent, await getAccessTokenHeader()]).toEqual([[], 'Bearer old-access']);
+  expect(restartApp).not.toHaveBeenCalled();
 });
 
 test('a renewal starts with what another tab has renewed', async () => {

@@ -44,12 +44,11 @@ export function useBiometric() {
   };
 
   const getCredentials = async (): Promise<{ email: string; password: string }> => {
-    if (!biometryStore()?.authenticated) {
-      await askPermission().catch(() => {
-        throw new Error('Biometric denied');
-      });
-    }
-    const credentials = await readCredentials();
+    const credentials = biometryStore()?.authenticated
+      ? await readCredentials()
+      : await askPermission()
+          .then(readCredentials)
+          .catch(() => undefined);
     if (!credentials) throw new Error('Biometric denied');
     return { email: credentials.username, password: credentials.password };
   };
