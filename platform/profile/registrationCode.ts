@@ -9,6 +9,7 @@ export const isCodeLong = (code: string): boolean => code.length >= LENGTH.min &
 type CodeAnswer = { verdict: 'valid'; role: string | null; brands: string[] } | { verdict: 'invalid' | 'unanswered' };
 
 async function ask(client: ApolloClient, code: string): Promise<CodeAnswer> {
+  console.debug('Load code');
   try {
     const { data } = await client.query({ query: RegistrationCodeRoleDocument, variables: { code }, fetchPolicy: 'network-only' });
     const found = data?.registrationCode;

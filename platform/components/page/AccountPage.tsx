@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import type { ReactNode } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { KeyboardAvoidingView } from 'react-native-keyboard-controller';
 import { useFocusedAE_ScreenViewed } from '@/platform/analytics/screenViews';
 import { LangHelpSection } from '@/platform/components/language/LangHelpSection';
@@ -23,11 +23,13 @@ export function AccountPage({ onInit, withBackButton = false, testID, children }
         headerBackButton={withBackButton}
         headerBackButtonHandler={() => navigation.goBack()}
         screenBackgroundColor={colors.primaryWhite}
-        style={styles.column}
+        style={styles.page}
         testID={testID}
       >
-        {children}
-        <LangHelpSection stickToBottom={false} testID={testID} />
+        <View style={styles.column}>{children}</View>
+        <View style={styles.section}>
+          <LangHelpSection stickToBottom={false} testID={testID} />
+        </View>
       </ScrollPage>
     </KeyboardAvoidingView>
   );
@@ -35,11 +37,7 @@ export function AccountPage({ onInit, withBackButton = false, testID, children }
 
 const styles = StyleSheet.create({
   screen: { flex: 1 },
-  column: {
-    width: '100%',
-    maxWidth: screenSized({ tablet: 327 }),
-    alignSelf: 'center',
-    paddingHorizontal: screenSized({ small: 24, tablet: 0, default: 32 }),
-    paddingBottom: 32,
-  },
+  page: { alignItems: 'center', paddingHorizontal: screenSized({ small: 24, tablet: 0, default: 32 }), paddingBottom: 32 },
+  column: { width: '100%', maxWidth: screenSized({ tablet: 327 }) },
+  section: { width: '100%', maxWidth: screenSized({ tablet: 558 }) },
 });

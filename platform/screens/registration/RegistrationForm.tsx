@@ -44,7 +44,9 @@ export function RegistrationForm({ data: { brand, brands, roles, countries }, pa
   });
   const onRef = useErrorAnchors(form);
   useErrorLanguage(form);
+  const { isDirty: dirty, isValid } = form.formState;
   const submit = async () => {
+    console.debug('handle submit', { dirty, isValid });
     // Until the code is answered, the role that it decides is missing.
     const code = form.getValues('code') ?? '';
     if (isCodeLong(code)) await checkCode(code);

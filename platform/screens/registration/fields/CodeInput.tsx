@@ -15,7 +15,7 @@ const { inputField } = platformConfigStore.platformStyles.registration;
 export function CodeInput({ checkCode, onRef }: { checkCode: CodeCheck; onRef: ErrorAnchorListener }) {
   const { f } = useTranslations();
   const { getValues, setValue } = useFormContext<RegistrationValues>();
-  const { onChange } = useFormField<string>('code');
+  const { onChoice } = useFormField<string>('code');
   const [coversSeveralBrands, setCoversSeveralBrands] = useState(false);
 
   const decide = (field: 'role' | 'brand', value?: string | null) => {
@@ -26,7 +26,8 @@ export function CodeInput({ checkCode, onRef }: { checkCode: CodeCheck; onRef: E
   };
 
   const follow = async (code: string) => {
-    onChange(code);
+    // What is wrong with a code shows while it is typed.
+    onChoice(code);
     setCoversSeveralBrands(false);
     const answer = isCodeLong(code) ? await checkCode(code) : undefined;
     if (getValues('code') !== code) return;
