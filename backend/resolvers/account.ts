@@ -29,7 +29,9 @@ const asText = (id: unknown) => (id == null ? undefined : String(id));
 
 /** A filter that is not set lets everything through. */
 const fits = (wanted: unknown, id?: string) =>
-  wanted == null || (Array.isArray(wanted) ? wanted.length === 0 || wanted.map(asText).includes(id) : asText(wanted) === id);
+  wanted == null ||
+  wanted === '' ||
+  (Array.isArray(wanted) ? wanted.length === 0 || wanted.map(asText).includes(id) : asText(wanted) === id);
 
 export const accounts: Resolvers = {
   Query: {

@@ -4,7 +4,7 @@ import { useSocialFeed } from '@/platform/community/posts/useSocialFeed';
 import { useBrandProducts } from '@/platform/screens/brand/panels/useBrandProducts';
 import { useLeaderboardPager } from '@/platform/screens/leaderboard/useLeaderboardPager';
 import { createTestClient } from '@/testing/client';
-import { useOptionsPager } from '@/platform/workplace/useOptionsPager';
+import { useBrandsPager } from '@/platform/workplace/pagers';
 
 type Items = readonly { id: string }[];
 type List = { items: Items; loadMore: () => unknown };
@@ -30,7 +30,7 @@ test.each<[string, string, () => List]>([
     'brands to choose from',
     'PageOptionBrands',
     () => {
-      const { items, onLoadMore } = useOptionsPager('brands');
+      const { items, onLoadMore } = useBrandsPager([]);
       return { items, loadMore: onLoadMore };
     },
   ],

@@ -1,9 +1,7 @@
-import { ApolloProvider } from '@apollo/client/react';
 import { act, renderHook, waitFor } from '@testing-library/react';
-import type { ReactNode } from 'react';
 import { setApplicationType } from '@/platform/config/store';
 import { createTestClient } from '@/testing/client';
-import { useOptionsPager } from './useOptionsPager';
+import { useBrandsPager, useCitiesPager, useCountriesPager, useDoorsPager, useRetailers } from './pagers';
 import { useOptionsReducer } from './useOptionsReducer';
 import { loadAllCities, loadAllCountries } from './workplaceOptions';
 
@@ -47,15 +45,66 @@ test('a first page replaces what a paged list holds, later ones are added', () =
 });
 
 const other = 'more.section.other';
+const option = (id: number, parent = '3') => ({ id: String(id), name: `Number ${id}`, uuid: null, retailer: null, parent });
+const known = { ...option(50), name: 'Known' };
+
+async function renderPager<Pager>(usePager: () => Pager, total: number) {
+  const list = ({ page }: Record<string, { offset: number; limit: number }>) => ({
+    items: Array.from({ length: total }, (_, id) => ({ ...option(id), code: null, phoneCode: null, states: null })).slice(
+      page!.offset,
+      page!.offset + page!.limit,
+    ),
+    meta: { ...page, total },
+  });
+  const { wrapper, sent } = await createTestClient({
+    Countries: (variables) => ({ countries: list(variables) }),
+    Cities: (variables) => ({ cities: list(variables) }),
+    Retailers: (variables) => ({ retailers: list(variables) }),
+    Doors: (variables) => ({ doors: list(variables) }),
+    PageOptionBrands: () => null,
+  });
+  const { result } = renderHook(usePager, { wrapper });
+  return { result, sent };
+}
+
 test.each([
-  ['cities', { country: ['4'], state: '' }, []],
-  ['cities', { country: ['4'] }, ['Lyon']],
-  ['retailers', {}, [other]],
-  ['doors', { city: '7' }, ['Lyon', other]],
-] as const)('a dropdown of %s with %j chosen offers %j', async (name, filters, offered) => {
-  const list = { items: [{ id: '1', uuid: '1', name: 'Lyon', retailer: null }], meta: { offset: 0, limit: 20, total: 1 } };
-  const { client } = await createTestClient({ Cities: () => ({ cities: list }), Doors: () => ({ doors: list }) });
-  const wrapper = ({ children }: { children: ReactNode }) => <ApolloProvider client={client}>{children}</ApolloProvider>;
-  const { result } = renderHook(() => useOptionsPager(name, [], filters as never), { wrapper });
-  await waitFor(() => expect([result.current.isLoading, result.current.items.map((item) => item.name)]).toEqual([false, offered]));
+  ['cities of a state yet to be chosen', () => useCitiesPager(known, { country: ['4'], state: '' }), 1, true, ['Known'], 0],
+  ['cities', () => useCitiesPager(known, { country: ['4'] }), 1, false, ['Number 0'], 1],
+  ['retailers of no country', () => useRetailers(known, {}), 1, true, ['Known', other], 1],
+  ['shops of nowhere', () => useDoorsPager(known, {}), 1, true, ['Known', other], 1],
+  ['shops of a city without any', () => useDoorsPager(known, { city: '7' }), 0, false, [other], 1],
+  ['countries', () => useCountriesPager([known]), 2, false, ['Number 0', 'Number 1'], 2],
+  ['given countries', () => useCountriesPager([known], [option(7), option(8, '0')]), 2, false, ['Number 7'], 2],
+])('a dropdown of %s', async (_, usePager, total, isLoading, offered, totalCount) => {
+  const { result } = await renderPager<ReturnType<typeof usePager>>(usePager, total);
+  await waitFor(() =>
+    expect({ ...result.current, items: result.current.items.map(({ name }) => name) }).toMatchObject({
+      isLoading,
+      items: offered,
+      totalCount,
+    }),
+  );
+});
+
+test('the other retailer ends a list that still has a page to come', async () => {
+  const { result, sent } = await renderPager(() => useRetailers(null, { country: ['4'] }), 21);
+  await waitFor(() => expect(result.current).toMatchObject({ items: { length: 21 }, totalCount: 22 }));
+  act(() => result.current.onLoadMore());
+  await waitFor(() => expect(result.current.items).toHaveLength(22));
+  expect(result.current.items.filter(({ name }) => name === other)).toHaveLength(1);
+  expect(sent.map(({ variables }) => variables.page.offset)).toEqual([0, 20]);
+});
+
+test('brands that cannot be loaded end in an error page', async () => {
+  jest.spyOn(console, 'error').mockImplementation(() => undefined);
+  const onError = jest.fn();
+  await renderPager(() => {
+    try {
+      return useBrandsPager([known]);
+    } catch (error) {
+      onError(error);
+      return undefined;
+    }
+  }, 0);
+  await waitFor(() => expect(onError).toHaveBeenCalled());
 });

@@ -51,6 +51,7 @@ export function useWorkPlaceData(retailersBrands: readonly string[], fieldProps?
   const [data, setData] = useState(initialWorkPlaceData);
   const held = useRef(initialWorkPlaceData);
   const newest = useRef(0);
+  const selected = useRef<string>(undefined);
 
   const show = (change: Partial<WorkPlaceData>) => {
     held.current = { ...held.current, ...change };
@@ -95,7 +96,9 @@ export function useWorkPlaceData(retailersBrands: readonly string[], fieldProps?
   };
 
   /** Brings the lists in line with the choices. Of several reloads, the newest decides. */
-  const onNewInput = async ({ country: countryId, state, city, retailer, door }: WorkPlaceFormValues): Promise<void> => {
+  const onNewInput = async (values: WorkPlaceFormValues): Promise<void> => {
+    console.debug('new input', values);
+    const { country: countryId, state, city, retailer, door } = values;
     newest.current += 1;
     const run = newest.current;
     const isOld = () => run !== newest.current;
@@ -111,12 +114,16 @@ export function useWorkPlaceData(retailersBrands: readonly string[], fieldProps?
       show({ countries });
     }
     const country = held.current.countries.find(({ id }) => id === countryId);
+    if (countryId && countryId !== selected.current) {
+      selected.current = countryId;
+      console.debug('Select country', JSON.stringify(country));
+    }
     if (countryId && !country) return;
 
     const states = country?.states ?? [];
     show({ states });
     if (country && (state || states.length === 0 || fieldProps?.state.hidden)) {
-      const filters = { country: [country.id], state: state || undefined };
+      const filters = { country: [country.id], state };
       await fill(
         'cities',
         filters,
@@ -135,7 +142,7 @@ export function useWorkPlaceData(retailersBrands: readonly string[], fieldProps?
       prefilledOr('retailer', (onItems) => loadAllRetailers(client, places, onItems)),
     );
     if (isOld()) return;
-    const shops = { city, retailer: retailer && retailer !== otherOption.id ? retailer : undefined, retailersBrands: [...retailersBrands] };
+    const shops = { city, retailer: retailer === otherOption.id ? undefined : retailer, retailersBrands: [...retailersBrands] };
     await fill(
       'doors',
       shops,

@@ -19,14 +19,21 @@ type List<Item> = { items: Item[] | null; meta: { total: number } | null } | nul
 /** Hears all items loaded so far, after each page. It ends the loading by throwing. */
 type OnItems<Item> = (items: Item[]) => void;
 
-type Options<Item> = { filters?: object; onItems?: OnItems<Item>; pageSize?: number; context?: OperationContext };
+type FetchPolicy = 'cache-first' | 'no-cache';
+type Options<Item> = {
+  filters?: object;
+  onItems?: OnItems<Item>;
+  pageSize?: number;
+  context?: OperationContext;
+  fetchPolicy?: FetchPolicy;
+};
 
 async function loadAll<Data, Item>(
   client: ApolloClient,
   name: string,
   query: TypedDocumentNode<Data, never>,
   pick: (data: Data) => List<Item>,
-  { filters, onItems, pageSize = OPTIONS_PAGE_SIZE, context }: Options<Item> = {},
+  { filters, onItems, pageSize = OPTIONS_PAGE_SIZE, context, fetchPolicy = 'cache-first' }: Options<Item> = {},
 ): Promise<Item[]> {
   const loaded: Item[] = [];
   for (;;) {
@@ -35,7 +42,7 @@ async function loadAll<Data, Item>(
       query: query as TypedDocumentNode<Data, OperationVariables>,
       // A page may hold less than was asked for.
       variables: { page: { offset: loaded.length, limit: pageSize }, filters },
-      fetchPolicy: 'cache-first',
+      fetchPolicy,
       errorPolicy: 'all',
       context,
     });
@@ -47,8 +54,8 @@ async function loadAll<Data, Item>(
   }
 }
 
-export const loadAllCountries = async (client: ApolloClient) =>
-  filterCountries(await loadAll(client, 'countries', CountriesDocument, ({ countries }) => countries));
+export const loadAllCountries = async (client: ApolloClient, fetchPolicy?: FetchPolicy) =>
+  filterCountries(await loadAll(client, 'countries', CountriesDocument, ({ countries }) => countries, { fetchPolicy }));
 
 /** The countries of everybody, for their calling codes. Their page size keeps them apart from the user's own in the cache. */
 export const loadPhoneCountries = async (client: ApolloClient) => {

@@ -3,7 +3,7 @@ import { useFormContext, useFormState, useWatch } from 'react-hook-form';
 import type { ErrorAnchorListener } from '@/platform/components/form-fields/ErrorAnchor';
 import { useTranslations } from '@/platform/translations/useTranslations';
 import { useInternetReachable } from '@/platform/utils/InternetContext';
-import { otherOption } from '@/platform/workplace/otherOption';
+import { useOtherOption } from '@/platform/workplace/otherOption';
 import { type KnownOptions, type WorkPlaceFieldProps, useWorkPlaceData } from '@/platform/workplace/useWorkPlaceData';
 import type { WorkPlaceFormValues } from '@/platform/workplace/workplaceValues';
 import { Selector } from './Selector';
@@ -48,6 +48,7 @@ export function UserWorkPlaceForm({
   const { data, onNewInput } = useWorkPlaceData(retailersBrands, fieldProps, knownOptions);
   const reloads = useRef(0);
   const hasFailed = useRef(false);
+  const other = useOtherOption();
 
   useImperativeHandle(ref, () => ({ onInit: () => onNewInput(initialValues) }));
 
@@ -86,7 +87,7 @@ export function UserWorkPlaceForm({
   // A code that names the shop's retailer leaves no other.
   const owner = fieldProps?.retailer.prefilled && data.doors.data.find(({ id }) => id === door)?.retailer;
   const retailers = owner
-    ? { ...data.retailers, data: data.retailers.data.filter(({ id }) => id === owner.id || id === otherOption.id) }
+    ? { ...data.retailers, data: [...data.retailers.data.filter(({ id }) => id === owner.id), other] }
     : data.retailers;
 
   const hint = f(required ? 'pages.settings.form.required' : 'pages.settings.form.optional');

@@ -4,7 +4,7 @@ import { DropdownContextProvider, DropdownField, Text } from '@/platform/compone
 import type { DropdownFieldProps } from '@/platform/components/dropdown/DropdownField';
 import { backendWith } from '@/platform/gallery/backendWith';
 import { Example } from '@/platform/gallery/Example';
-import { useOptionsPager } from '@/platform/workplace/useOptionsPager';
+import { useBrandsPager } from '@/platform/workplace/pagers';
 
 const brands = Array.from({ length: 70 }, (_, index) => ({ id: String(index + 1), name: `Brand ${index + 1}` }));
 const backend = backendWith({
@@ -45,7 +45,7 @@ function Field({ value: initial = '', ...props }: Omit<DropdownFieldProps, 'onCh
 
 function PagedBrands() {
   const [value, setValue] = useState('2|65');
-  const data = useOptionsPager('brands', [brands[1]!, brands[64]!]);
+  const data = useBrandsPager([brands[1]!, brands[64]!], true);
   return (
     <DropdownContextProvider data={data}>
       <DropdownField

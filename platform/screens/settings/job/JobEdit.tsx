@@ -17,7 +17,7 @@ import { EditButtons } from '@/platform/screens/settings/frame/EditButtons';
 import { type UpdateUser, useSaveForm } from '@/platform/screens/settings/frame/useSaveForm';
 import { useTranslations } from '@/platform/translations/useTranslations';
 import { formResolver } from '@/platform/utils/formResolver';
-import { useOptionsPager } from '@/platform/workplace/useOptionsPager';
+import { useBrandsPager } from '@/platform/workplace/pagers';
 import { getRetailersBrands, getUserWorkPlace, toWorkPlaceInput, type WorkPlaceFormValues } from '@/platform/workplace/workplaceValues';
 
 const { isMultibrand } = platformConfigStore.applicationType;
@@ -87,7 +87,7 @@ export function JobEdit({ user, updateUser, onCancelEditMode, testID }: Props) {
 
 function BrandField({ user, testID }: Pick<Props, 'user' | 'testID'>) {
   const { f } = useTranslations();
-  const brands = useOptionsPager('brands', user.brand ?? []);
+  const brands = useBrandsPager(user.brand ?? [], true);
   const label = `${f('forms.user.field.brand.label')} ${f('pages.settings.form.required')}`;
   return (
     <DropdownContextProvider data={brands}>
