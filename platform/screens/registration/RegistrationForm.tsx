@@ -102,7 +102,13 @@ export function RegistrationForm({ data: { brand, brands, roles, countries }, pa
         </View>
       )}
       {!isHandledByEmployeeId && (
-        <FormikCheckbox name="notifications" label={f('pages.registration.notifications')} testID="registration" />
+        <FormikCheckbox
+          name="notifications"
+          label={f('pages.registration.notifications')}
+          style={look.checkboxes.formikCheckbox}
+          textStyle={look.checkboxes.formikCheckboxText}
+          testID="registration"
+        />
       )}
       <Text type="body-small" color="primary3" numberOfLines={1} style={styles.hint} testID="registration-phone-helper">
         {f('pages.registration.phone.helperText')}
