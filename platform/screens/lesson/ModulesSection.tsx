@@ -72,7 +72,7 @@ function ModuleNumber({ number, module, themed }: { number: number; module: Modu
         styles.number,
         look.itemNumber,
         { borderColor: moduleNumberBorderColor },
-        state === 'completed' && look.itemNumberCompleted,
+        state === 'completed' && [styles.completed, look.itemNumberCompleted],
         state === 'locked' && [{ borderColor: lockedModuleNumberBorderColor }, look.itemLocked],
       ]}
     >
@@ -81,15 +81,15 @@ function ModuleNumber({ number, module, themed }: { number: number; module: Modu
         color={look.itemNumberColor ?? 'primary3'}
         style={[
           look.itemNumberText,
-          state === 'completed' && look.itemNumberTextCompleted,
-          state === 'locked' && look.itemNumberTextLocked,
+          state === 'completed' && [styles.completedText, look.itemNumberTextCompleted],
+          state === 'locked' && [styles.lockedText, look.itemNumberTextLocked],
         ]}
       >
         {number}
       </Text>
       {state === 'locked' && (
         <View style={styles.lock}>
-          <Icon.ColorSVG name="LockedSmall" style={{ stroke: colors.primaryWhite }} />
+          <Icon.ColorSVG name="LockedSmall" style={{ stroke: colors[moduleLinkColor] }} />
         </View>
       )}
     </View>
@@ -107,6 +107,9 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: 16 },
   steps: { alignItems: 'center' },
   number: { alignItems: 'center', justifyContent: 'center', borderRadius: 16 },
+  completed: { backgroundColor: colors.primary3, borderColor: colors.primary3 },
+  completedText: { color: colors.primaryWhite },
+  lockedText: { color: colors.inactive1 },
   lock: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
   connector: { flexGrow: 1, minHeight: 24, start: 0 },
   link: { flexShrink: 1, paddingTop: 3, marginBottom: 32 },

@@ -132,7 +132,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: colors.primaryWhite,
   },
-  completedNumber: { backgroundColor: colors.primaryBlack },
+  completedNumber: { backgroundColor: colors.primaryBlack, borderColor: colors.primaryBlack },
   completedText: { color: colors.primaryWhite },
   connector: { height: 40, marginStart: 62, borderStartWidth: 1 },
 });
