@@ -34,4 +34,7 @@ jest.mock('react-native-reanimated', () => {
     withSpring: (value: unknown) => value,
   };
 });
+// What the app has planned for later keeps no test process from ending.
+const startTimer = globalThis.setTimeout;
+Object.assign(globalThis, { setTimeout: (...timer: Parameters<typeof startTimer>) => startTimer(...timer).unref() });
 require('react-native-gesture-handler/jestSetup');

@@ -4,8 +4,6 @@ import type { ComponentType } from 'react';
 import { renderOnPhone } from '@/testing/phoneScreen';
 
 jest.spyOn(console, 'warn').mockImplementation();
-// Some pages wait for pictures that never come, longer than the tests last.
-jest.mock('@/platform/utils/within', () => ({ within: (_time: number, work: Promise<unknown>) => work }));
 
 const families = readdirSync(`${__dirname}/families`)
   .map((file) => file.replace('.tsx', ''))
