@@ -51,6 +51,20 @@ journey(
 );
 
 journey(
+  'a mouse swipes a notification without opening it',
+  async ({ page, signIn }) => {
+    await signIn();
+    await page.getByRole('button', { name: /^Notifications/ }).click();
+    const first = page.getByTestId('notification-0');
+    await first.waitFor();
+    await drag(page, first, -300);
+    await page.getByTestId('notification-0-delete').click();
+    assert.equal(await routeOf(page), 'Notifications');
+  },
+  laptop,
+);
+
+journey(
   'beside a scroll bar, a brand’s cards stand in three columns',
   async ({ page, signIn, open, look }) => {
     await signIn();

@@ -2,7 +2,7 @@
 const others = 'input, textarea, select, video[controls], [contenteditable], [role=slider]';
 
 /** How far a hand slips while it presses */
-const SLACK = 6;
+const SLACK = 10;
 
 /** For how many milliseconds its last speed carries a row on */
 const GLIDE = 200;
@@ -12,7 +12,8 @@ const FLICK = 0.2;
 const PAUSE = 100;
 
 type Drag = {
-  row: HTMLElement;
+  /** Row under the mouse; what else is swiped, such as a notification, follows the mouse by itself. */
+  row?: HTMLElement;
   /** Where the mouse was pressed, and how far the row was scrolled then */
   start: { x: number; y: number; left: number };
   last: { x: number; time: number };
@@ -25,8 +26,7 @@ let drag: Drag | undefined;
 /** Rows of whole pages, which would jump from one to the next under the mouse, and so don't snap meanwhile */
 const paged = new WeakSet<HTMLElement>();
 
-function findRow(pressed: EventTarget | null): HTMLElement | undefined {
-  if (!(pressed instanceof Element) || pressed.closest(others)) return undefined;
+function findRow(pressed: Element): HTMLElement | undefined {
   for (let area: Element | null = pressed; area; area = area.parentElement) {
     if (!(area instanceof HTMLElement) || area.scrollWidth <= area.clientWidth) continue;
     if (/auto|scroll/.test(getComputedStyle(area).overflowX)) return area;
@@ -35,8 +35,10 @@ function findRow(pressed: EventTarget | null): HTMLElement | undefined {
 }
 
 function press({ target, pointerType, button, clientX: x, clientY: y, timeStamp: time }: PointerEvent) {
-  const row = pointerType === 'mouse' && button === 0 ? findRow(target) : undefined;
-  drag = row && { row, start: { x, y, left: row.scrollLeft }, last: { x, time }, speed: 0, isMoving: false };
+  drag = undefined;
+  if (pointerType !== 'mouse' || button !== 0 || !(target instanceof Element) || target.closest(others)) return;
+  const row = findRow(target);
+  drag = { row, start: { x, y, left: row?.scrollLeft ?? 0 }, last: { x, time }, speed: 0, isMoving: false };
 }
 
 function move({ clientX: x, clientY: y, timeStamp: time }: PointerEvent) {
@@ -47,17 +49,20 @@ function move({ clientX: x, clientY: y, timeStamp: time }: PointerEvent) {
     if (Math.hypot(way, y - start.y) < SLACK) return;
     if (Math.abs(way) < Math.abs(y - start.y)) return void (drag = undefined);
     drag.isMoving = true;
-    if (getComputedStyle(row).scrollSnapType !== 'none') paged.add(row);
-    row.style.scrollSnapType = 'none';
+    if (row && getComputedStyle(row).scrollSnapType !== 'none') paged.add(row);
+    if (row) row.style.scrollSnapType = 'none';
   }
-  row.scrollLeft = start.left - way;
+  if (row) row.scrollLeft = start.left - way;
   if (time > last.time) drag.speed = (x - last.x) / (time - last.time);
   drag.last = { x, time };
 }
 
 function release({ timeStamp: time }: PointerEvent) {
-  if (drag?.isMoving) letGo(drag.row, time - drag.last.time < PAUSE ? drag.speed : 0);
+  const { row, isMoving, last, speed } = drag ?? {};
   drag = undefined;
+  if (!isMoving) return;
+  swallowClick();
+  if (row) letGo(row, last && time - last.time < PAUSE ? (speed ?? 0) : 0);
 }
 
 /** Leaves the row where a swipe would: gliding on, and on a whole page where it has pages. */
@@ -68,7 +73,6 @@ function letGo(row: HTMLElement, speed: number) {
   // Not scrollTo, which the library replaces.
   row.scroll({ left, behavior: 'smooth' });
   row.addEventListener('scrollend', () => drag?.row === row || (row.style.scrollSnapType = ''), { once: true });
-  swallowClick();
 }
 
 /** What lies under the mouse at the end of a drag was not pressed. */
@@ -78,7 +82,7 @@ function swallowClick() {
   setTimeout(() => window.removeEventListener('click', swallow, true));
 }
 
-const holdStill = (event: Event) => drag && event.preventDefault();
+const holdStill = (event: Event) => drag?.row && event.preventDefault();
 
 /** Lets a mouse drag the rows that a finger swipes. */
 export function setUpMouseDrag(): void {

@@ -46,7 +46,7 @@ export function NotificationContent({ id, date, type, isUnread, subject, onRemov
     </Text>
   );
   return (
-    <TouchableOpacity onPress={open} style={[styles.item, look.item]} testID={testID}>
+    <TouchableOpacity accessibilityRole="link" onPress={open} style={[styles.item, look.item]} testID={testID}>
       {isNew && (
         <Animated.View exiting={FadeOut} style={[StyleSheet.absoluteFill, isSocial ? unreadSocial : look.unreadItem]}>
           <View style={[styles.bulletWrapper, look.bulletWrapper]} testID={`${testID}-unread`}>
