@@ -10,14 +10,14 @@ import { platformConfigStore } from '@/platform/config/store';
 import type { LeaderboardUserFragment } from '@/platform/api/operations';
 import { useTranslations } from '@/platform/translations/useTranslations';
 
-type Props = { item: LeaderboardUserFragment; isCurrentUser?: boolean; testID: string };
+type Props = { item: LeaderboardUserFragment; index: number; isCurrentUser?: boolean; testID: string };
 
 const { leader, hideYouIndicator } = platformConfigStore.platformConstants.leaderboard;
 const { nameFont } = platformConfigStore.platformFonts.leaderboard.leader;
 const look = platformConfigStore.platformStyles.leaderboard.leader;
 
 /** One of the people in the leaderboard */
-export function Leader({ item, isCurrentUser = false, testID }: Props) {
+export function Leader({ item, index, isCurrentUser = false, testID }: Props) {
   const { f } = useTranslations();
   const { position, firstName, lastName, photo, points, isDeleted } = item;
   const name = [firstName, lastName].filter(Boolean).join(' ');
@@ -34,7 +34,7 @@ export function Leader({ item, isCurrentUser = false, testID }: Props) {
           shadow={false}
           showTitle={false}
           showButton={false}
-          testID={`${testID}-photo`}
+          testID={`${testID}-photo-${index}`}
         >
           <NoPhoto
             size={leader.photoSize}
@@ -65,7 +65,7 @@ export function Leader({ item, isCurrentUser = false, testID }: Props) {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', paddingVertical: 16 },
-  position: { minWidth: 32 },
+  position: { minWidth: 48 },
   noPhoto: { backgroundColor: colors.blackAbsolute },
   name: { flex: 1, minWidth: 0, marginHorizontal: 12 },
   points: { flexDirection: 'row', alignItems: 'center' },

@@ -1,5 +1,5 @@
-import { useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { useEffect, useState } from 'react';
+import { LayoutAnimation, StyleSheet } from 'react-native';
 import { useFocusedAE_ScreenViewed } from '@/platform/analytics/screenViews';
 import { Separator } from '@/platform/components/elementary/Separator';
 import { withError } from '@/platform/components/errors/ErrorBoundary';
@@ -22,11 +22,12 @@ const testID = 'leaderboard';
 /** Who earned the most points last month, near the user or in the whole world */
 export const LeaderboardScreen = withError(function Leaderboard() {
   const { f } = useTranslations();
-  const { currentUser } = useCurrentUser();
+  const { currentUser, loading } = useCurrentUser();
   const [selected, setSelected] = useState(locations[0]!);
   const pager = useLeaderboardPager(selected.name);
   const heroHeight = useHeroHeight();
   useFocusedAE_ScreenViewed();
+  useEffect(() => LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut), [loading]);
 
   // Only whoever has a retailer or a shop can be compared there.
   const offered = locations.filter(({ name }) => (name !== 'Retailer' || currentUser?.retailer) && (name !== 'Door' || currentUser?.door));
@@ -35,7 +36,12 @@ export const LeaderboardScreen = withError(function Leaderboard() {
       items={pager.items}
       keyExtractor={getLeaderKey}
       renderItem={({ item, index }) => (
-        <Leader item={item} isCurrentUser={Boolean(item.uuid) && item.uuid === currentUser?.uuid} testID={`${testID}-user-${index}`} />
+        <Leader
+          item={item}
+          index={index}
+          isCurrentUser={Boolean(item.uuid) && item.uuid === currentUser?.uuid}
+          testID={`${testID}-user-${index}`}
+        />
       )}
       renderHeader={() => (
         <>
