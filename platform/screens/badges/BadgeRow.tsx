@@ -21,10 +21,15 @@ export const gridLook: Partial<ComponentProps<typeof Achievement>> = {
   withShadow: items?.withShadow,
 };
 
-type Props = { row: readonly AchievementItem[]; look?: typeof gridLook; isLast?: boolean; testID: string };
+type Props = {
+  row: readonly AchievementItem[];
+  look?: typeof gridLook;
+  isLast?: boolean;
+  getTestID: (item: AchievementItem, column: number) => string;
+};
 
 /** Badges side by side. Each opens over the list. */
-export function BadgeRow({ row, look, isLast = false, testID }: Props) {
+export function BadgeRow({ row, look, isLast = false, getTestID }: Props) {
   const navigation = useNavigation<NavigationProp<AllRoutes>>();
   return (
     <View style={[styles.row, isLast && styles.last]}>
@@ -34,7 +39,7 @@ export function BadgeRow({ row, look, isLast = false, testID }: Props) {
             data={item}
             {...look}
             onPress={() => navigation.navigate(routes.ACHIEVEMENT_DETAILS, { item })}
-            testID={`${testID}-column-${column}`}
+            testID={getTestID(item, column)}
           />
         </View>
       ))}

@@ -33,7 +33,11 @@ export const MyBadgesScreen = withError(function MyBadges() {
           keyExtractor={(row) => row.map(({ id }) => id).join()}
           renderSectionHeader={({ section }) => (isAllBrands ? <BrandTitle name={section.title} /> : null)}
           renderItem={({ item: row, index, section }) => (
-            <BadgeRow row={row} isLast={index === section.data.length - 1} testID={`${rootTestID}-badge-row-${index}`} />
+            <BadgeRow
+              row={row}
+              isLast={index === section.data.length - 1}
+              getTestID={(_, column) => `${rootTestID}-badge-row-${index}-column-${column}`}
+            />
           )}
           sectionListProps={{ stickySectionHeadersEnabled: false }}
           renderHeader={() => (

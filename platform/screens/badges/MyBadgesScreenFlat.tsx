@@ -33,7 +33,9 @@ export const MyBadgesScreenFlat = withError(function MyBadgesFlat() {
       <Form.FlatList
         items={chunk(badges.slice(0, shown), NUM_COLUMNS)}
         keyExtractor={(row) => row.map(({ id }) => id).join()}
-        renderItem={({ item: row, index }) => <BadgeRow row={row} look={gridLook} testID={`${rootTestID}-badge-row-${index}`} />}
+        renderItem={({ item: row, index }) => (
+          <BadgeRow row={row} look={gridLook} getTestID={(_, column) => `${rootTestID}-badge-row-${index}-column-${column}`} />
+        )}
         renderHeader={() => (
           <>
             <BadgesHeader />

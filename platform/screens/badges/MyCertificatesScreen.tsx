@@ -14,7 +14,7 @@ export const MyCertificatesScreen = withError(function MyCertificates() {
     <Form.FlatList
       items={chunk(currentUser?.certificates ?? [], NUM_COLUMNS)}
       keyExtractor={(row) => row.map(({ id }) => id).join()}
-      renderItem={({ item: row, index }) => <BadgeRow row={row} look={gridLook} testID={`${rootTestID}-certificate-row-${index}`} />}
+      renderItem={({ item: row }) => <BadgeRow row={row} look={gridLook} getTestID={({ id }) => `${rootTestID}-certificate-row-${id}`} />}
       loading={loading && !currentUser}
       renderHeader={() => <BadgesHeader titleKey="pages.certificatesLanding.title" />}
       renderFloatingHeader={() => <HeaderFloating testID={`${rootTestID}-header`} />}
