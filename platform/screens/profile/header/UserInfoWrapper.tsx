@@ -44,9 +44,17 @@ export function UserInfoWrapper({ showLocation = false, showProfileComplete = tr
             {role}
           </Text>
         )}
-        {showEmail && mail && <Text type="body">{mail}</Text>}
+        {showEmail && mail && (
+          <Text type="body" testID={`${testID}-role`}>
+            {mail}
+          </Text>
+        )}
         {showFollowers && id && uuid && <FollowInfo userId={id} uuid={uuid} testID={testID} />}
-        {showDescription && description && <Text type="body-small">{description}</Text>}
+        {showDescription && description && (
+          <Text type="body-small" testID={`${testID}-role`}>
+            {description}
+          </Text>
+        )}
         {showLocation && <Location />}
       </View>
       {showProfileComplete && isCurrentUser && <ProfileCompleteButton testID={testID} />}
