@@ -57,7 +57,9 @@ export function Achievement({
     <>
       <AchievementIcon data={data} size={size} withShadow={withShadow} testID={testID} />
       <Text type={nameFont} colorValue={textColor} numberOfLines={2} style={[styles.name, look?.name]} testID={`${testID}-title`}>
-        {(badge.showBrandName || showBrandName) && brand?.name && <Text type="body-small-bold">{`${brand.name}: `}</Text>}
+        {(badge.showBrandName || showBrandName) && brand?.name && (
+          <Text type="body-small-bold" testID={`${testID}-brand`}>{`${brand.name}: `}</Text>
+        )}
         {name}
       </Text>
       {type === 'badges' && achievementDate && (

@@ -28,7 +28,7 @@ export function AchievementIcon({ data, size = 'small', withShadow = false, test
   const diameter = sizeSelector(size) - (withShadow ? frame : 0);
   const isLocked = isAchievementLocked(data);
   const picture = (
-    <View style={[styles.circle, round(diameter)]} testID={isLocked ? `${testID}-locked` : testID}>
+    <View style={[styles.circle, round(diameter)]} testID={`${testID}-locked`}>
       <Image
         uri={getImageOrThumbnailBffUri(data.image)?.uri}
         resizeMode="contain"
@@ -36,7 +36,7 @@ export function AchievementIcon({ data, size = 'small', withShadow = false, test
         testID={`${testID}-icon`}
       />
       {isLocked && (
-        <View style={[styles.veil, lockedContainer]}>
+        <View style={[styles.veil, lockedContainer]} testID={testID}>
           <Icon.ColorSVG name="Locked" style={{ width: diameter * 0.3, height: diameter * 0.3, stroke: colors.primaryWhite }} />
         </View>
       )}

@@ -48,19 +48,19 @@ export function Rank({ showAllRanksLink = false, canUseCache = false, style, tes
             {f('pages.profile.rank.title')}
           </Text>
           {currentRank && (
-            <Text type="body-large" color="primaryWhite" testID={`${testID}-name`}>
+            <Text type="body-large" color="primaryWhite" testID={`${testID}-title`}>
               {currentRank.name}
             </Text>
           )}
           {!!tillNextRank && (
-            <Text type="body-small" color="primaryWhite" testID={`${testID}-title-next-rank`}>
+            <Text type="body-small" color="primaryWhite" testID={`${testID}-title`}>
               {t('common.userRankCard.nextRank', {
                 points: (
                   <Text type="body-small-bold" color="primaryWhite" testID={`${testID}-title-next-number`}>
                     {tillNextRank}
                   </Text>
                 ),
-                nextRankName: nextRankName ?? '',
+                nextRankName: <Text testID={`${testID}-title-next-rank`}>{nextRankName}</Text>,
               })}
             </Text>
           )}

@@ -15,7 +15,7 @@ import { CustomMentionInput } from './CustomMentionInput';
 import { generateMentionValue } from './mention';
 
 const MINIMUM = 3;
-const { active = 'primaryBlack', inactive = 'secondary2' } = platformConfigStore.platformConstants.comments.postBtnMixin ?? {};
+const { active, inactive } = platformConfigStore.platformConstants.comments.postBtnMixin ?? {};
 
 /** Writes one comment. What was typed outlives it, and is there when the same comment is opened again. */
 export function CommentComposer({ task, onClose }: { task: CommentTask; onClose: () => void }) {

@@ -60,5 +60,6 @@ export function CommentHeader({ comment, onPressAuthor, onEdit, onDelete, testID
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
-  names: { flex: 1 },
+  // The time goes below a name that leaves no room for it.
+  names: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 8 },
 });

@@ -15,6 +15,7 @@ import { colors } from '@/platform/config/assets';
 import { platformConfigStore } from '@/platform/config/store';
 import { isRightToLeft } from '@/platform/device/layoutDirection';
 import { useTranslations } from '@/platform/translations/useTranslations';
+import { layoutOnly, textOnly } from '@/platform/utils/styleParts';
 
 type Props = {
   ref?: Ref<TextInputInstance>;
@@ -29,7 +30,7 @@ type Props = {
 
 const MAXIMUM = 8000;
 
-const look = platformConfigStore.platformStyles.comments?.commentInput;
+const look = platformConfigStore.platformStyles.comments?.commentInput ?? {};
 
 export function CustomMentionInput({ ref, replyTo, value, onChangeText, onSubmit, onBlur, disabled }: Props) {
   const { f } = useTranslations();
@@ -41,7 +42,7 @@ export function CustomMentionInput({ ref, replyTo, value, onChangeText, onSubmit
     onSubmit();
   };
   return (
-    <View style={[styles.field, look]}>
+    <View style={[styles.field, layoutOnly(look)]}>
       {replyTo !== '' && (
         <Text type="body-small" color="accent1" numberOfLines={1} testID="comment-mention">
           {replyTo}
@@ -67,6 +68,7 @@ export function CustomMentionInput({ ref, replyTo, value, onChangeText, onSubmit
         style={[
           platformConfigStore.textStyles['body-small'],
           styles.input,
+          textOnly(look),
           isRightToLeft() && styles.rightAligned,
           Platform.OS === 'web' && growing,
         ]}

@@ -8,7 +8,7 @@ import { MarkdownImage } from './renderers/MarkdownImage';
 import { MarkdownListItem } from './renderers/MarkdownListItem';
 import { MarkdownTable } from './renderers/MarkdownTable';
 import { MarkdownText } from './renderers/MarkdownText';
-import { layoutOnly } from './styles';
+import { layoutOnly } from '@/platform/utils/styleParts';
 
 type Parent = readonly MarkdownNode[];
 type BlockProps = { node: MarkdownNode; parent: Parent; isFirst: boolean; isLast: boolean };

@@ -1,4 +1,4 @@
-import { type ImageStyle, Platform, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
+import { type ImageStyle, Platform, StyleSheet, type TextStyle } from 'react-native';
 import { colors } from '@/platform/config/assets';
 import { platformConfigStore } from '@/platform/config/store';
 import type { ColorName } from '@/platform/config/types/palette';
@@ -113,12 +113,3 @@ export function createMarkdownStyles(custom: CustomMarkdownStyles = {}, color: C
     Object.entries(styles).map(([key, style]) => [key, { ...style, ...definedIn(custom[key as MarkdownStyleKey]) }]),
   ) as MarkdownStyles;
 }
-
-const textProperty = /^(font|line|letter|color|text)/;
-const pick = (style: TextStyle, isText: boolean) =>
-  Object.fromEntries(Object.entries(style).filter(([name]) => textProperty.test(name) === isText));
-
-/** The part of a style that sets letters */
-export const textOnly = (style: TextStyle): TextStyle => pick(style, true);
-/** The part of a style that places a block */
-export const layoutOnly = (style: TextStyle): ViewStyle => pick(style, false);

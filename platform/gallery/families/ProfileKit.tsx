@@ -39,7 +39,7 @@ export const ProfileKit = () => (
           <CommunitySection testID="community" />
         </Example>
         <Example name="EmptyState">
-          <EmptyState title="Nothing here yet" titleType="body-large" testID="empty">
+          <EmptyState titleText="Nothing here yet" titleType="body-large" testID="empty">
             <Link label="Look around" />
           </EmptyState>
         </Example>

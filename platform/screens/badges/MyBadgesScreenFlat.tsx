@@ -34,7 +34,7 @@ export const MyBadgesScreenFlat = withError(function MyBadgesFlat() {
         items={chunk(badges.slice(0, shown), NUM_COLUMNS)}
         keyExtractor={(row) => row.map(({ id }) => id).join()}
         renderItem={({ item: row, index }) => (
-          <BadgeRow row={row} look={gridLook} getTestID={(_, column) => `${rootTestID}-badge-row-${index}-column-${column}`} />
+          <BadgeRow row={row} look={gridLook} isWide getTestID={(_, column) => `${rootTestID}-badge-row-${index}-column-${column}`} />
         )}
         renderHeader={() => (
           <>

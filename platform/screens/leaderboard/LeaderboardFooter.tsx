@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { LinkAE } from '@/platform/components/elementary/Link';
 import { Loading } from '@/platform/components/elementary/Loading';
-import { EmptyView } from '@/platform/components/listing/EmptyView';
+import { Text } from '@/platform/components/elementary/Text';
 import { LoadFailure } from '@/platform/components/page/LoadFailure';
 import { platformConfigStore } from '@/platform/config/store';
 import { useTranslations } from '@/platform/translations/useTranslations';
@@ -19,7 +19,9 @@ export function LeaderboardFooter({ pager: { items, hasMore, isLoading, error, l
   if (error) return <LoadFailure onRetry={() => void loadMore()} testID={`${testID}-load-failure`} />;
   if (items.length === 0)
     return (
-      <EmptyView title={f(emptyListTitle)} textType="body-large" textColor={emptyListColor} style={look.noContentStyle} testID={testID} />
+      <Text type="body-large" color={emptyListColor} style={[styles.empty, look.noContentStyle]} testID={`${testID}-empty-view`}>
+        {f(emptyListTitle)}
+      </Text>
     );
   if (!hasMore) return <View style={styles.end} />;
   return (
@@ -37,6 +39,7 @@ export function LeaderboardFooter({ pager: { items, hasMore, isLoading, error, l
 
 const styles = StyleSheet.create({
   loading: { flexGrow: 0, paddingVertical: 48 },
+  empty: { textAlign: 'center', padding: 24 },
   more: { alignSelf: 'center', marginBottom: 48 },
   end: { height: IS_TABLET_SCREEN ? 64 : 0 },
 });

@@ -4,7 +4,7 @@ import { Text } from '@/platform/components/elementary/Text';
 import type { TextStyleKey } from '@/platform/config/types/textStyles';
 
 type Props = {
-  title: string;
+  titleText: string;
   titleType?: TextStyleKey;
   /** Style of the title */
   style?: StyleProp<TextStyle>;
@@ -14,10 +14,10 @@ type Props = {
 };
 
 /** What stands in place of an empty list on a profile */
-export const EmptyState = ({ title, titleType = 'body', style, children, testID }: Props) => (
+export const EmptyState = ({ titleText, titleType = 'body', style, children, testID }: Props) => (
   <View style={styles.column} testID={`${testID}-empty-view`}>
     <Text type={titleType} color="primary3" style={[styles.title, style]}>
-      {title}
+      {titleText}
     </Text>
     {children}
   </View>

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { View, type ViewStyle } from 'react-native';
 import { useMarkdownContext } from '@/platform/components/markdown/MarkdownContext';
 import type { HeadingType } from '@/platform/components/markdown/parseMarkdown';
-import { layoutOnly } from '@/platform/components/markdown/styles';
+import { layoutOnly } from '@/platform/utils/styleParts';
 
 type Props = { type: HeadingType; isFirst: boolean; children: ReactNode };
 

@@ -3,7 +3,8 @@ import { type TextStyle, View } from 'react-native';
 import { Text } from '@/platform/components/elementary/Text';
 import { useMarkdownContext } from '@/platform/components/markdown/MarkdownContext';
 import type { MarkdownNode } from '@/platform/components/markdown/parseMarkdown';
-import { layoutOnly, mdStyles } from '@/platform/components/markdown/styles';
+import { mdStyles } from '@/platform/components/markdown/styles';
+import { layoutOnly } from '@/platform/utils/styleParts';
 
 type Props = { node: MarkdownNode; list?: MarkdownNode; children: ReactNode[] };
 

@@ -2,7 +2,8 @@ import type { TextStyle, ViewStyle } from 'react-native';
 import { Text } from '@/platform/components/elementary/Text';
 import { useMarkdownContext } from '@/platform/components/markdown/MarkdownContext';
 import { isHeading, type MarkdownNode } from '@/platform/components/markdown/parseMarkdown';
-import { alignText, type MarkdownStyles, textOnly } from '@/platform/components/markdown/styles';
+import { alignText, type MarkdownStyles } from '@/platform/components/markdown/styles';
+import { textOnly } from '@/platform/utils/styleParts';
 import { resolveChildren } from './runs';
 
 type Props = {

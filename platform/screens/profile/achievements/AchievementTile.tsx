@@ -10,7 +10,13 @@ type Props = { index: 1 | 2 | 3 | 4; name: string; value?: number | string | nul
 
 const { labelColor } = platformConfigStore.platformConstants['user-profile'].achievementsSection.tile;
 const look = platformConfigStore.platformStyles['user-profile'].achievements;
-const places = { 1: look?.first, 2: look?.second, 3: look?.third, 4: undefined };
+/** Only phones have a second row, which the first two tiles are set off from. */
+const places = {
+  1: IS_TABLET_SCREEN ? undefined : look?.first,
+  2: IS_TABLET_SCREEN ? undefined : look?.second,
+  3: look?.third,
+  4: undefined,
+};
 
 export function AchievementTile({ index, name, value, label, testID }: Props) {
   const { f } = useTranslations();

@@ -11,6 +11,7 @@ import { moreRoutes } from '@/platform/constants/routes';
 import { useRecentBadges } from '@/platform/profile/badges';
 import { EmptyState } from '@/platform/screens/profile/EmptyState';
 import { useTranslations } from '@/platform/translations/useTranslations';
+import { useOrientationContext } from '@/platform/utils/responsive/OrientationContext';
 import { ViewAllLink } from './ViewAllLink';
 
 const { emptyListTitle, badgeTabsSection } = platformConfigStore.platformConstants['user-profile'];
@@ -32,11 +33,13 @@ export function BadgesTab({ achivedCertificates, handleBadgePress }: Props) {
   const { f } = useTranslations();
   const { recent = [], loading, hasFailed, retry } = useRecentBadges();
   const [active, setActive] = useState<(typeof tabs)[number]>(tabs[0]);
+  // As wide as the screen, whatever space is around it
+  const { screenWidth } = useOrientationContext();
   const isBadges = active.name === 'badges';
   const items = isBadges ? recent : achivedCertificates.slice(0, SHOWN);
   const isFailure = isBadges && hasFailed;
   return (
-    <View style={styles.section}>
+    <View style={[styles.section, { width: screenWidth }]}>
       <Separator style={styles.top} />
       <View accessibilityRole="tablist" style={styles.tabs}>
         {tabs.map((tab) => (
@@ -48,14 +51,14 @@ export function BadgesTab({ achivedCertificates, handleBadgePress }: Props) {
             showShadow={false}
             checkedBorderWidth={badgeTabsSection.checkedBorderWidth}
             style={look['badge-tabs']?.categoryButton}
-            testID={`${testID}-${tab.name}`}
+            testID={testID}
           />
         ))}
       </View>
       <Separator style={styles.line} />
       {loading && <Loading style={styles.loading} testID={`${testID}-loading`} />}
       {isFailure && <LoadFailure onRetry={retry} testID={`${testID}-failure`} />}
-      {!loading && !isFailure && items.length === 0 && <EmptyState title={emptyListTitle ? f(emptyListTitle) : ''} testID={testID} />}
+      {!loading && !isFailure && items.length === 0 && <EmptyState titleText={emptyListTitle ? f(emptyListTitle) : ''} testID={testID} />}
       {!loading && items.length > 0 && (
         <ScrollView
           horizontal
@@ -73,7 +76,7 @@ export function BadgesTab({ achivedCertificates, handleBadgePress }: Props) {
 }
 
 const styles = StyleSheet.create({
-  section: { alignSelf: 'stretch', marginHorizontal: -24 },
+  section: { alignSelf: 'center' },
   top: { marginTop: 20 },
   tabs: { minHeight: 48, flexDirection: 'row', justifyContent: 'space-evenly' },
   line: { marginBottom: 20 },

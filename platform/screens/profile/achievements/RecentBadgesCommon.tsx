@@ -40,7 +40,7 @@ export function RecentBadgesCommon({ style }: { style?: StyleProp<ViewStyle> }) 
             testID={`${rootTestID}-badges`}
           />
         )}
-        noBadgeView={<EmptyState title={emptyListTitle ? f(emptyListTitle) : ''} testID={rootTestID} />}
+        noBadgeView={<EmptyState titleText={emptyListTitle ? f(emptyListTitle) : ''} testID={rootTestID} />}
         headerContainerStyle={look?.['recent-badges-common'].headerContainerStyle}
         sectionStyle={styles.section}
         style={style}

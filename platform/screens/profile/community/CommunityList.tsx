@@ -25,18 +25,18 @@ export function CommunityList({ userId, isGallery, testID }: Props) {
     ? f('pages.profile.communitySection.posts.noData')
     : f('pages.profile.communitySection.posts.noData.withFirstName', { firstName: firstName ?? '' });
   return (
-    <View testID={testID}>
+    <View>
       <View style={isGallery && styles.gallery}>
         {shown.map((post) =>
           isGallery ? (
             <GalleryTile key={post.id} post={post} testID={`${testID}-image`} />
           ) : (
-            <SocialFeedItem key={post.id} item={post} onTagPress={openTag} testID={`${testID}-${post.id}`} />
+            <SocialFeedItem key={post.id} item={post} onTagPress={openTag} testID={testID} />
           ),
         )}
       </View>
       {loading && <Loading style={styles.loading} testID={`${testID}-loading`} />}
-      {!loading && shown.length === 0 && <EmptyState title={nothing} testID={testID} />}
+      {!loading && shown.length === 0 && <EmptyState titleText={nothing} testID={testID} />}
       {!loading && meta.offset + meta.limit < meta.total && (
         <LinkAE
           label={f('common.lists.loadMore')}

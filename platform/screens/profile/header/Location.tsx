@@ -12,7 +12,7 @@ export function Location() {
   return (
     <View style={styles.row}>
       <Icon.SVG name="MapPin" />
-      <Text type="body-small" color="primary3" testID={`${rootTestID}-location`}>
+      <Text type="body-small" color="primary3" testID={`${rootTestID}-role`}>
         {[city?.name, country?.name].filter(Boolean).join(', ')}
       </Text>
     </View>

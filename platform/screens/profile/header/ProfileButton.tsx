@@ -13,7 +13,8 @@ const { isProfileButtonUppercase } = platformConfigStore.platformConstants['user
 const { button: font } = platformConfigStore.platformFonts['user-profile'];
 const { icon: iconLook } = platformConfigStore.platformStyles['user-profile'].button;
 
-export function ProfileButton({ icon, label, onPress, disabled = false, testID }: Props) {
+export function ProfileButton({ icon, label: name, onPress, disabled = false, testID }: Props) {
+  const label = isProfileButtonUppercase ? name.toUpperCase() : name;
   return (
     <TouchableOpacity
       onPress={onPress}
@@ -28,7 +29,7 @@ export function ProfileButton({ icon, label, onPress, disabled = false, testID }
         testID={`${testID}-${icon}`}
       />
       <Text type={font} color={disabled ? 'inactive1' : 'primaryBlack'}>
-        {isProfileButtonUppercase ? label.toUpperCase() : label}
+        {label}
       </Text>
     </TouchableOpacity>
   );

@@ -13,7 +13,7 @@ import { UserInfoWrapper } from './UserInfoWrapper';
 const { icons, settingsGap = 24, showLocation, showProfileComplete } = platformConfigStore.platformConstants['user-profile'];
 
 /** Whose profile it is, and what can be done here */
-export function UserInfo({ showCameraIcon }: { showCameraIcon?: boolean }) {
+export function UserInfo({ showCameraIcon = false }: { showCameraIcon?: boolean }) {
   const { f } = useTranslations();
   const navigation = useNavigation<NavigationProp<AllRoutes>>();
   const { isCurrentUser, id, uuid } = useUserProfileContext();

@@ -17,7 +17,7 @@ const fonts = platformConfigStore.platformFonts['user-profile'];
 const look = platformConfigStore.platformStyles['user-profile'];
 
 /** The photo with buttons beside it, and who it shows */
-export function UserInfoWrapper({ showLocation = false, showProfileComplete = true, showCameraIcon, testID, children }: Props) {
+export function UserInfoWrapper({ showLocation = false, showProfileComplete = true, showCameraIcon = true, testID, children }: Props) {
   const { isCurrentUser, firstName, lastName, photo, mail, roles, description, id, uuid, setVisibleAddPhotoDialog } =
     useUserProfileContext();
   const role = useFormattedRole(roles);
