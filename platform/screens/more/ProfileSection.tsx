@@ -50,7 +50,7 @@ export function ProfileSection() {
         />
       </Photo>
       <View style={styles.texts}>
-        <Text type={fonts?.userName ?? 'body-bold'}>{`${firstName ?? ''} ${lastName ?? ''}`}</Text>
+        <Text type={fonts?.userName}>{`${firstName ?? ''} ${lastName ?? ''}`}</Text>
         <LinkAE
           label={f('navigation.items.viewProfile')}
           analyticsID="view-profile"

@@ -20,7 +20,7 @@ export function BannerAction({ banner: { cta, relatedContent, link }, isDark, st
     label: cta ?? '',
     type: isDark ? 'secondary' : 'primary',
     disabled: !isInternetReachable,
-    style: [look, isDark && onDark, style],
+    style: [isDark && onDark, style, look],
     testID,
   };
   if (relatedContent) return <ContentButton {...button} data={relatedContent} />;

@@ -22,7 +22,7 @@ import { screenSized } from '@/platform/utils/responsive/screenSized';
 import { useSingleCall } from '@/platform/utils/useSingleCall';
 import { getRetailersBrands, getUserWorkPlace, toWorkPlaceInput, type WorkPlaceFormValues } from '@/platform/workplace/workplaceValues';
 
-const look = platformConfigStore.platformStyles['user-popup'];
+const { 'user-popup': look, 'confirm-dialog': dialogs } = platformConfigStore.platformStyles;
 
 /** Asks for the workplace where it is incomplete. Nothing but an answer closes it. */
 export function UserPopup({ testID = 'user-popup' }: { testID?: string }) {
@@ -64,7 +64,12 @@ export function WorkPlaceDialog({ user, onSaved, testID }: DialogProps) {
     form.setError('root', { message: Object.values(refusal.errors)[0] ?? f(await getFailureKey()) });
   };
   return (
-    <ConfirmModal visible label={f('forms.user.field.country.label')} style={[styles.panel, look?.modalContent]} testID={testID}>
+    <ConfirmModal
+      visible
+      label={f('forms.user.field.country.label')}
+      style={[styles.panel, dialogs?.dialog, look?.modalContent]}
+      testID={testID}
+    >
       <FormProvider {...form}>
         <ScrollView keyboardShouldPersistTaps="handled" style={styles.scroll}>
           {stage === 'failed' && <LoadFailure onRetry={retry} testID={`${testID}-load-failure`} />}
