@@ -11,11 +11,7 @@ import { sessionStorage } from '@/platform/storage/sessionStorage';
 import { SPStorage } from '@/platform/storage/SPStorage';
 import { languageToLocale } from '@/platform/utils/text';
 
-let lastAppState: string | undefined;
-AppState.addEventListener('change', (state) => {
-  console.warn(`AppState: ${state}`);
-  lastAppState = state;
-});
+AppState.addEventListener('change', (state) => console.warn(`AppState: ${state}`));
 
 /** Outlives the app's window, as the session does. */
 export const getClient = once(() =>
@@ -27,7 +23,6 @@ export const getClient = once(() =>
     wsUrl: getSetting('WS_BFF_URL') ?? '',
     getAccessTokenHeader,
     renewToken,
-    getPrevAppState: () => lastAppState,
     getLanguage: () => languageToLocale(sessionStorage.getItem('language') ?? 'en'),
     getEmail: () => sessionStorage.getItem('email'),
     getSessionNumber,

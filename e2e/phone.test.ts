@@ -133,6 +133,11 @@ phoneJourney('a person who refuses the camera picks a photo of the phone for the
   await phone.press('more-tab');
   await phone.press('settings');
   await phone.press('settings-edit');
+  await phone.type('settings-personal-data-firstName-input', 'Mia');
+  // One press is enough, though the keyboard is up.
+  await phone.press('Downloads');
+  await phone.see('settings-downloads-switch');
+  await phone.press('Personal data');
   await phone.press('Change Photo');
   await phone.refuseRights('denied');
   await phone.press('settings-add-photo-dialog-take-photo-button');
@@ -170,6 +175,16 @@ phoneJourney('who pockets the phone finds the event open and the downloads done'
   await phone.leave();
   await phone.comeBack(20);
   await phone.see('event-details-card-join-link-button');
+
+  const asked = () => backend.control.operations('ProductDetails').length;
+  backend.control.faults = [{ match: 'ProductDetails', kind: 'delay', milliseconds: 60_000, times: 1 }];
+  await phone.openLink(`${backend.url}/products/${productOf(backend).teaser.id}`);
+  await phone.until('the question for the product', async () => asked() > 0);
+  await phone.leave();
+  await phone.comeBack(1);
+  await phone.see(productOf(backend).teaser.name!);
+  await phone.until('the second question', async () => asked() > 1);
+  await phone.pressBack();
   await phone.pressBack();
 
   await phone.press('more-tab');

@@ -19,7 +19,6 @@ export async function createTestClient(answers: Record<string, Answer>) {
     wsUrl: 'ws://backend.test/graphql',
     getAccessTokenHeader: async () => '',
     renewToken: async () => null,
-    getPrevAppState: () => 'active',
     getLanguage: () => 'en',
     getEmail: () => undefined,
     getSessionNumber: () => 0,

@@ -110,8 +110,8 @@ export class Phone {
 
   /** Puts the phone away. The app runs on, but without timers and internet. */
   async leave() {
-    this.internet.keep(true);
     await this.#ask('leave');
+    this.internet.keep(true);
   }
   async comeBack(minutesLater: number) {
     this.internet.keep(false);

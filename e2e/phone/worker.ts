@@ -19,7 +19,8 @@ type App = {
 const start = workerData as PhoneStart;
 const { bundle, natives, state } = start;
 const callable: Record<string, () => Record<string, (...args: unknown[]) => void>> = {};
-const emit = (event: string, data?: unknown) => void setTimeout(() => callable.RCTDeviceEventEmitter!().emit!(event, data), 0);
+const emitNow = (event: string, data?: unknown) => callable.RCTDeviceEventEmitter!().emit!(event, data);
+const emit = (event: string, data?: unknown) => void setTimeout(() => emitNow(event, data), 0);
 
 const views = new Views(report, emit);
 /** Does something with a view, and tells whether it is there. */
@@ -43,11 +44,11 @@ const tell = connect(parentPort!, {
   leafThrough: (name: string) => onView(name, (view) => views.leafThrough(view), views.hasDocument),
   leave: () => {
     sleep.leave();
-    emit('appStateDidChange', { app_state: 'background' });
+    emitNow('appStateDidChange', { app_state: 'background' });
   },
   comeBack: (minutes: number) => {
     sleep.comeBack(minutes);
-    emit('appStateDidChange', { app_state: 'active' });
+    emitNow('appStateDidChange', { app_state: 'active' });
   },
   sendFromPage: (name: string, nativeEvent: object) =>
     onView(name, ({ props: { messagingModuleName } }) =>

@@ -9,6 +9,8 @@ export type OperationContext = {
   ignoreRenewal?: boolean;
   /** Number of the session that the operation was first sent in */
   session?: number;
+  /** When the operation was sent, as the link chain notes by itself */
+  sentAt?: number;
 };
 
 /** To set both flags, hand the context of one maker to the other: merged options keep only the last context. */

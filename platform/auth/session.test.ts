@@ -84,7 +84,6 @@ beforeEach(async () => {
     wsUrl: 'ws://backend.test/graphql',
     getAccessTokenHeader,
     renewToken,
-    getPrevAppState: () => 'active',
     getLanguage: () => 'en',
     getEmail: () => sessionStorage.getItem('email'),
     getSessionNumber,

@@ -15,3 +15,22 @@ export function useReturnToFront(callback: () => unknown): void {
   const lookAnew = useEffectEvent(callback);
   useEffect(() => addFrontListener((isInFront) => void (isInFront && lookAnew())), []);
 }
+
+let isInFront = true;
+let returnedAt = 0;
+addFrontListener((now) => {
+  isInFront = now;
+  if (now) returnedAt = Date.now();
+});
+
+export const wasAwaySince = (time: number): boolean => !isInFront || returnedAt >= time;
+
+export const untilInFront = (): Promise<void> =>
+  new Promise((resolve) => {
+    if (isInFront) return resolve();
+    const stopListening = addFrontListener((now) => {
+      if (!now) return;
+      stopListening();
+      resolve();
+    });
+  });

@@ -1,5 +1,6 @@
 import { createContext, type ReactNode, use, useEffect, useState } from 'react';
 import { BRIGHTCOVE_VANTO_DEFAULT_ACCOUNT_ID } from '@/platform/constants/environment';
+import { addFrontListener } from '@/platform/device/appFront';
 import { type BrightcoveAuth, getBrightcoveAuth } from './brightcoveAuth';
 import { getVideoSecrets } from './videoSecrets';
 
@@ -23,14 +24,18 @@ export function BrightcoveAuthContextProvider({ children, brightcoveAccountId = 
       const { access_token, token_type } = await getBrightcoveAuth(clientId, secretKey);
       if (isOver) return;
       setAuth({ access_token, token_type });
+      clearTimeout(timer);
       timer = setTimeout(start, REFRESH_INTERVAL);
     };
     const start = () => {
       refresh().catch((error: unknown) => console.warn('[Brightcove] No token', error));
     };
     start();
+    // The token grows old while the timer rests, and a try without the network is the last one.
+    const stopWatching = addFrontListener((isInFront) => isInFront && start());
     return () => {
       isOver = true;
+      stopWatching();
       clearTimeout(timer);
     };
   }, [clientId, secretKey]);

@@ -1,4 +1,5 @@
 import { type ApolloClient, gql } from '@apollo/client';
+import { waitFor } from '@testing-library/react';
 import { FlagType } from '@/platform/api/generated/schema';
 import {
   ArticleCommentsCountDocument,
@@ -18,7 +19,6 @@ const sent: { operationName: string; headers: Record<string, string> }[] = [];
 let stored = new Map<string, string>();
 let answer: (operationName: string, authorization: string) => Response | Promise<Response>;
 let token: string;
-let appState: string | undefined;
 let email: string | undefined;
 let session: number;
 const renewToken = jest.fn();
@@ -41,7 +41,6 @@ const options: ClientOptions = {
   wsUrl: 'ws://backend.test/graphql',
   getAccessTokenHeader: async () => `Bearer ${token}`,
   renewToken,
-  getPrevAppState: () => appState,
   getLanguage: () => 'en',
   getEmail: () => email,
   getSessionNumber: () => session,
@@ -60,7 +59,6 @@ beforeEach(async () => {
   sent.length = 0;
   stored = new Map();
   token = 'old';
-  appState = 'active';
   email = 'mia@example.com';
   session = 1;
   renewToken.mockReset().mockImplementation(async () => {
@@ -109,12 +107,22 @@ test('an answer with neither data nor errors is a failure', async () => {
   await expect(ask()).rejects.toThrow('The answer is empty');
 });
 
-test('what changes data is sent again only after a refusal', async () => {
-  appState = 'background';
+test('what fails while the app is away is asked again in front, but never sent again where it changes data', async () => {
+  const show = (visibilityState: DocumentVisibilityState) => {
+    Object.defineProperty(document, 'visibilityState', { value: visibilityState, configurable: true });
+    document.dispatchEvent(new Event('visibilitychange'));
+  };
   answer = () => new Response('', { status: 500 });
+  jest.mocked(console.error).mockClear();
+  show('hidden');
   await expect(toggle()).rejects.toThrow();
   expect(sent).toHaveLength(1);
-  await expect(ask()).rejects.toThrow();
+  const asked = ask();
+  await waitFor(() => expect(console.error).toHaveBeenCalledTimes(2));
+  expect(sent).toHaveLength(2);
+  answer = () => reply(lrsConfig);
+  show('visible');
+  await asked;
   expect(sent).toHaveLength(3);
   expect(renewToken).not.toHaveBeenCalled();
 });

@@ -22,8 +22,6 @@ export type ClientOptions = Owners & {
   /** Gives the value of the Authorization header, empty while nobody is signed in. */
   getAccessTokenHeader: () => Promise<string>;
   renewToken: (client: ApolloClient, force: boolean) => Promise<AuthTokens | null | undefined>;
-  /** Gives the state that the app was last seen in: "active", "inactive" or "background". */
-  getPrevAppState: () => string | undefined;
   getLanguage: () => string;
   getEmail: () => string | null | undefined;
   /** Gives a number that changes with every login and logout. */

@@ -1,9 +1,10 @@
-import { type ApolloClient, CombinedGraphQLErrors, type ErrorLike, ServerError } from '@apollo/client';
+import { type ApolloClient, ApolloLink, CombinedGraphQLErrors, type ErrorLike, ServerError } from '@apollo/client';
 import { ErrorLink } from '@apollo/client/link/error';
 import { isMutationOperation } from '@apollo/client/utilities';
 import { from, switchMap } from 'rxjs';
 import type { ClientOptions } from '@/platform/api/client/options';
 import type { OperationContext } from '@/platform/api/contexts';
+import { untilInFront, wasAwaySince } from '@/platform/device/appFront';
 import { getTokenFromAuth } from '@/platform/utils/text';
 import { withoutSecrets } from '@/platform/utils/withoutSecrets';
 
@@ -14,17 +15,20 @@ const signInOperations = new Set(['Login', 'UserVerification', 'GetUserInfo']);
 export function errorLinkCreator({
   renewToken,
   getAccessTokenHeader,
-  getPrevAppState,
   getSessionNumber,
   client,
-}: Pick<ClientOptions, 'renewToken' | 'getAccessTokenHeader' | 'getPrevAppState' | 'getSessionNumber'> & { client: ApolloClient }) {
+}: Pick<ClientOptions, 'renewToken' | 'getAccessTokenHeader' | 'getSessionNumber'> & { client: ApolloClient }) {
   /** The refusal of another request may have brought a new token already. */
   const replaceToken = async (refused?: string) => {
     const current = await getAccessTokenHeader();
     return refused && current && current !== refused ? current : getTokenFromAuth(await renewToken(client, true));
   };
 
-  return new ErrorLink(({ error, operation, forward }) => {
+  const noteTime = new ApolloLink((operation, forward) => {
+    operation.setContext({ sentAt: Date.now() });
+    return forward(operation);
+  });
+  const errorLink = new ErrorLink(({ error, operation, forward }) => {
     const graphQLErrors = CombinedGraphQLErrors.is(error) ? error.errors : undefined;
     // Without a connection, nothing is wrong with the app.
     const log = graphQLErrors || ServerError.is(error) ? console.error : console.warn;
@@ -36,24 +40,27 @@ export function errorLinkCreator({
     });
 
     const isRefused = isTokenRefused(error);
+    const { ignoreRenewal, session, headers, sentAt = 0 } = operation.getContext() as OperationContext;
     // After a spell in the background any error may come from a connection that died meanwhile. What changes data is sent
     // again only when the backend certainly did not take it.
-    const wasAway = /inactive|background/.test(getPrevAppState() ?? '') && !isMutationOperation(operation.query);
-    const { ignoreRenewal, session, headers } = operation.getContext() as OperationContext;
+    const wasAway = wasAwaySince(sentAt) && !isMutationOperation(operation.query);
     // With the token of the next login, the backend would do it for whoever that is.
     const isOver = () => session !== getSessionNumber();
     if (isOver() || ignoreRenewal || signInOperations.has(operation.operationName ?? '') || !(isRefused || wasAway)) return;
 
     // Only a refusal is worth a renewal: the app may end before the answer comes, and with it the new refresh token is lost.
-    if (!isRefused) return forward(operation);
-    return from(replaceToken(headers?.Authorization)).pipe(
-      switchMap((Authorization) => {
+    const renewal = isRefused
+      ? replaceToken(headers?.Authorization).then((Authorization) => ({ ...headers, Authorization }))
+      : untilInFront().then(() => headers);
+    return from(renewal).pipe(
+      switchMap((renewed) => {
         if (isOver()) throw error;
-        operation.setContext({ headers: { ...headers, Authorization } });
+        operation.setContext({ headers: renewed });
         return forward(operation);
       }),
     );
   });
+  return noteTime.concat(errorLink);
 }
 
 function isTokenRefused(error: ErrorLike) {
