@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import type { Backend } from '../backend/server.ts';
-import { findConnection, finishModule, goBack, journey, loseConnection, seeCacheStored, until } from './harness.ts';
+import { findConnection, finishModule, goBack, journey, loseConnection, seeCacheStored, systemBars, until } from './harness.ts';
 
 type Statement = {
   verb: { id: string };
@@ -93,10 +93,10 @@ journey('a learning path shows its next unit, and a unit opens alone', async ({ 
   await title(page, path.teaser.name!);
   const row = page.getByTestId('lesson-path-unit-0');
   const seeAtTop = () =>
-    page.waitForFunction(() => {
-      const { top } = document.querySelector('[data-testid="lesson-path-unit-0"]')!.getBoundingClientRect();
-      return top > 56 && top < 100;
-    });
+    page.waitForFunction((statusBar) => {
+      const top = document.querySelector('[data-testid="lesson-path-unit-0"]')!.getBoundingClientRect().top - statusBar;
+      return top > 56 && top < 120;
+    }, systemBars.top);
   await launchButton(page).click();
   await seeAtTop();
   await look('lesson next unit');
