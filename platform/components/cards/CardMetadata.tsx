@@ -38,6 +38,9 @@ type Props = {
 const showsComments =
   platformConfigStore.platformConstants.card['card-metadata'].showCommentIcon && platformConfigStore.featureToggle.showComments;
 const looks = platformConfigStore.platformStyles.card['card-metadata'];
+// Where also inverted cards are light, marks for dark grounds would vanish on them.
+const invertedMarks =
+  platformConfigStore.platformStyles.common.like.secondaryColor.inactive === colors.cardBg2 ? 'primaryColor' : 'secondaryColor';
 
 /** What an item is and takes, and what people do with it */
 export function CardMetadata({
@@ -60,7 +63,7 @@ export function CardMetadata({
   const { bundle, subtitle, points } = data;
   const isAsset = bundle === Bundle.ClientelingAsset;
   const color = colorName && colors[colorName];
-  const colorType = invertedColors ? 'secondaryColor' : 'primaryColor';
+  const colorType = invertedColors ? invertedMarks : 'primaryColor';
   return (
     <Box>
       <BulletedRow colorName={colorName} containerStyle={containerStyle} testID={`${testID}-metadata`}>

@@ -36,8 +36,8 @@ function getWidth({ screenWidth, isLandscape }: OrientationState, count: number,
 export function TrapdoorSection({ title, description, image, onPress, trapdoorsCount, useFixedSizeImages, testID }: Props) {
   const orientation = useOrientationContext();
   const width = getWidth(orientation, trapdoorsCount, useFixedSizeImages);
-  // On small tablets, where three tiles share a row, longer words would break.
-  const isNarrow = width < 200;
+  // On upright tablets, where three tiles share a row, titles would break.
+  const isNarrow = width < 240;
   const height = IS_TABLET_SCREEN && !orientation.isLandscape ? width : 0.9 * width;
   return (
     <TouchableOpacity onPress={onPress} style={{ width }} testID={testID}>
