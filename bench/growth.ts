@@ -41,12 +41,13 @@ export async function measureGrowth(page: Page, { url, control, state }: Backend
   console.log(`Further page of a list   ${redraws} cards drawn anew, ${requests} requests for hearts`);
 
   await page.goto(`${url}/products`);
+  await page.getByTestId('products-more-results-button').waitFor();
   while (await page.getByTestId('products-more-results-button').count()) await showMore(page, 0);
   const memory: string[] = [];
   for (let place = 0; place < MANY; place++) {
     if (place < WARM_UP + 3 * PAGES && place % PAGES === WARM_UP) memory.push(await measureHeap(page));
     const card = page.getByTestId(`products-card-${place}`);
-    await card.scrollIntoViewIfNeeded();
+    await card.evaluate((element) => element.scrollIntoView({ block: 'center' }));
     // A list hears late where it has come to rest.
     await page.waitForTimeout(150);
     await card.tap();
