@@ -18,6 +18,13 @@ function Coverable({ route, children }: Props) {
   const isCovered = useNavigationState(({ routes, index }) => routes[index]?.key !== route.key);
   const [isReady, setReady] = useState(() => !hasMouse());
   const lastFocus = useRef<HTMLElement>(null);
+  const lastScrolled = useRef<EventTarget>(null);
+  useEffect(() => {
+    const element = screen.current as unknown as HTMLElement;
+    const note = ({ target }: Event) => void (lastScrolled.current = target);
+    element.addEventListener('scroll', note, { capture: true, passive: true });
+    return () => element.removeEventListener('scroll', note, { capture: true });
+  }, []);
   useLayoutEffect(() => {
     const element = screen.current as unknown as HTMLElement;
     const focused = document.activeElement as HTMLElement | null;
@@ -30,7 +37,10 @@ function Coverable({ route, children }: Props) {
   }, [isCovered]);
   // After all screens know whether they are covered
   useEffect(() => {
-    if (!isCovered && isFocusLost()) lastFocus.current?.focus({ preventScroll: true });
+    if (isCovered) return;
+    if (isFocusLost()) lastFocus.current?.focus({ preventScroll: true });
+    // A list that was covered while it moved has heard that it stands at its top, and would draw only what is there.
+    lastScrolled.current?.dispatchEvent(new Event('scroll'));
   }, [isCovered]);
   return (
     <View ref={screen} style={styles.screen}>
