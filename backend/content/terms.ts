@@ -6,28 +6,18 @@ import { uuidOf } from './identity.ts';
 /** A value that content is sorted under: a category, a topic, a skin type. */
 export type Term = { id: string; uuid?: string; name: string; translationKey?: string; description?: string; parent?: Term };
 
-type Seed = string | { name: string; uuid?: string; translationKey?: string; description?: string; children?: string[] };
+type Seed = string | { name: string; uuid?: string; description?: string; children?: string[] };
 
 const materialUuid = (kind: string) => Object.keys(ResourceCategory).find((uuid) => ResourceCategory[uuid] === kind);
 
 /** By the facet field under which listings offer them. */
 const seeds = {
   productCategory: [
-    {
-      name: 'Makeup',
-      uuid: CategoryUUID.Makeup,
-      translationKey: 'common.topFilters.makeup',
-      description: 'Colour for lips, eyes, cheeks and nails.',
-    },
+    { name: 'Makeup', uuid: CategoryUUID.Makeup, description: 'Colour for lips, eyes, cheeks and nails.' },
     { name: 'Skincare', uuid: CategoryUUID.Skincare, description: 'From the first cleanse to the last drop of oil.' },
     { name: 'Fragrance', uuid: CategoryUUID.Fragrance, description: 'Perfumes to introduce, compare and remember.' },
     { name: 'Haircare', uuid: CategoryUUID.Haircare, description: 'Care that begins at the scalp.' },
-    {
-      name: 'Bath & Body',
-      uuid: CategoryUUID.BathAndBody,
-      translationKey: 'common.topFilters.bathBody',
-      description: 'Small luxuries for hands, shoulders and heels.',
-    },
+    { name: 'Bath & Body', uuid: CategoryUUID.BathAndBody, description: 'Small luxuries for hands, shoulders and heels.' },
     { name: 'Home', uuid: CategoryUUID.Home, description: 'Candles and scents for the rooms people come back to.' },
     { name: 'Brushes & Tools', uuid: CategoryUUID.BrushesAndTools, description: 'What turns a good product into a good result.' },
   ],
