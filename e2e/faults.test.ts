@@ -180,10 +180,8 @@ describe('the road to a finished module', { concurrency: 3 }, () => {
       await email(current).or(course(current)).first().waitFor();
       if (await email(current).isVisible()) {
         for (const missed of toModule.slice(1, Math.min(index + 1, 3))) {
-          await takeStep(current, missed).catch(async (error: unknown) => {
-            // The killed app may still have stored its session, and the new one goes on with it.
-            if (!(await course(current).isVisible())) throw error;
-          });
+          // The killed app may still have stored its session, and the new one goes on with it.
+          await Promise.any([takeStep(current, missed), course(current).waitFor()]);
         }
       }
       for (const missed of toModule.slice(4, index + 1)) await takeStep(current, missed);
