@@ -9,6 +9,8 @@ export type OperationContext = {
   ignoreRenewal?: boolean;
   /** Number of the session that the operation was first sent in */
   session?: number;
+  /** Key of the person who sent it */
+  owner?: string;
   /** When the operation was sent, as the link chain notes by itself */
   sentAt?: number;
 };

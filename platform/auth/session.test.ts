@@ -13,6 +13,7 @@ import {
   setSecureTokens,
   updateSecureTokens,
 } from '@/platform/storage/secureStorage';
+import { getOwner } from '@/platform/storage/owner';
 import { sessionStorage } from '@/platform/storage/sessionStorage';
 import { SPStorage } from '@/platform/storage/SPStorage';
 import { readCredentials, replaceCredentials, storeCredentials } from './credentials';
@@ -21,7 +22,6 @@ import { __DEV__storeTokens, endSession, finishLogoutProcess, getSessionNumber, 
 import {
   getAccessTokenHeader,
   getLogin,
-  getOwner,
   getStoredOwner,
   getStoredTokens,
   getTokens,
@@ -52,8 +52,8 @@ const absent = Object.fromEntries(
     .map((name) => [name, null]),
 );
 let user: object;
-const signedIn = (mail: string) =>
-  (user = { __typename: 'UserBFF', ...absent, id: '7', mail, language: 'en', lastAccess: '0', roles: ['manager'] });
+const signedIn = (mail: string | null, id = mail!.replace(/@.*/, '')) =>
+  (user = { __typename: 'UserBFF', ...absent, id, mail, language: 'en', lastAccess: '0', roles: ['manager'] });
 
 const sent: string[] = [];
 let refresh: Answer;
@@ -308,10 +308,21 @@ test.each(['june@example.com', 'mia@example.com'])('a sign-out that is refused l
   expect(sent).toEqual([]);
 });
 
-test('another user finds nothing of one who never signed out', async () => {
-  signedIn('june@example.com');
-  await storeAuth(client, payload('june'));
-  expect(client.readQuery({ query: OWN_PAGE })).toBeNull();
+test('everybody finds what is theirs, with any address or none, and nothing of one who never signed out', async () => {
+  const people: [id: string, mail: string | null, owner: string, finds: boolean][] = [
+    ['mia', 'mia.new@example.com', 'mia@example.com', true],
+    ['heir', 'mia@example.com', 'heir', false],
+    ['8', null, '8', false],
+    ['9', null, '9', false],
+    ['9', 'nine@example.com', '9', true],
+    ['june', 'june@example.com', 'june@example.com', false],
+  ];
+  for (const [id, mail, owner, finds] of people) {
+    signedIn(mail, id);
+    await storeAuth(client, payload(id));
+    expect([id, getOwner(), await getStoredOwner(), client.readQuery({ query: OWN_PAGE }) !== null]).toEqual([id, owner, owner, finds]);
+    client.writeQuery({ query: OWN_PAGE, data: { ownPage: `of ${id}` } });
+  }
 });
 
 test('a shared device keeps nothing of its user, and forgets who used it privately before', async () => {

@@ -13,6 +13,7 @@ import { notificationEvents } from '@/platform/notifications/events';
 import { requestRankEarly } from '@/platform/profile/earlyRank';
 import { getUserLanguage } from '@/platform/profile/user';
 import { storeUserSession } from '@/platform/profile/userSession';
+import { findOwner, getOwner } from '@/platform/storage/owner';
 import { setSecureTokens } from '@/platform/storage/secureStorage';
 import { sessionStorage } from '@/platform/storage/sessionStorage';
 import type { AuthTokens } from '@/platform/storage/types';
@@ -20,7 +21,7 @@ import { loadLanguage } from '@/platform/translations/loadLanguage';
 import { within } from '@/platform/utils/within';
 import { clearUnusedCredentials } from './credentials';
 import { startAfresh } from './startAfresh';
-import { clearTokens, getLogin, getOwner, getStoredOwner, storeLogin, storeRenewed } from './tokenStore';
+import { clearTokens, getLogin, getStoredOwner, storeLogin, storeRenewed } from './tokenStore';
 
 /** Milliseconds that a login waits for the texts in the user's language */
 const TEXTS_PATIENCE = 10_000;
@@ -60,8 +61,8 @@ export async function storeAuth(client: ApolloClient, payload: TokenPayload, isP
   sessionStorage.removeItem('lastAccess');
   try {
     const user = await loadUser(client);
+    const record = { ...tokens, owner: await findOwner(user, { isNoted: !isPublicDevice }) };
     checkSession(session);
-    const record = { ...tokens, owner: user.mail ?? '' };
     // What the app knows may come from somebody who never signed out.
     if (isPublicDevice || record.owner !== lastOwner) await client.clearStore();
     checkSession(session);
@@ -94,18 +95,18 @@ export async function storeRenewal(
   sessionStorage.setItem('tokens', record);
   await keepRenewed(record, session);
   // Only a start does not know yet who the user is.
-  if (!sessionStorage.getItem('email')) requestRankEarly(client);
+  if (!sessionStorage.getItem('userData')) requestRankEarly(client);
   try {
     const user = await loadUser(client);
+    const found = await findOwner(user, { known: owner, isNoted: !sessionStorage.getItem('isUnstored') });
     checkSession(session);
-    const mail = user.mail ?? '';
-    const owned = mail === owner ? record : { ...record, owner: mail };
+    const owned = found === owner ? record : { ...record, owner: found };
     if (owned !== record) await keepRenewed(owned, session);
     enterSession(client, user, owned);
     void speakLanguageOf(user);
     return owned;
   } catch (error) {
-    if (error instanceof SessionEnded || !sessionStorage.getItem('email')) throw error;
+    if (error instanceof SessionEnded || !owner) throw error;
     console.warn('The user is not loaded again', error instanceof Error ? error.message : error);
   }
   return record;

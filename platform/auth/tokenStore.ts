@@ -12,11 +12,8 @@ export async function getStoredTokens(): Promise<AuthTokens | undefined> {
   return Object.keys(tokens).length > 0 ? tokens : undefined;
 }
 
-/** Gives the user whose session the device keeps. */
+/** Gives the person whose session the device keeps. */
 export const getStoredOwner = async (): Promise<string | undefined> => (await getStoredTokens())?.owner;
-
-/** Gives the user whose session this tab runs. */
-export const getOwner = (): string | undefined => sessionStorage.getItem('tokens')?.owner;
 
 /** Tells one sign-in from the next, also of the same person. What an earlier version stored has no id. */
 export const loginOf = (tokens: Partial<AuthTokens> | null | undefined): string | undefined => tokens?.login ?? tokens?.owner;
@@ -33,7 +30,7 @@ export async function getTokens(copyToSession = false): Promise<AuthTokens | nul
   if (!stored) return null;
   if (copyToSession) {
     sessionStorage.setItem('tokens', stored);
-    if (stored.owner) sessionStorage.setItem('email', stored.owner);
+    if (stored.owner?.includes('@')) sessionStorage.setItem('email', stored.owner);
   }
   return stored;
 }

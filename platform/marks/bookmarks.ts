@@ -4,7 +4,7 @@ import { UserBookmarksDocument } from '@/platform/api/operations';
 import { checkSession, getSessionNumber } from '@/platform/auth/session';
 import { OFFSET } from '@/platform/constants/limits';
 import { withLock } from '@/platform/device/lock';
-import { sessionStorage } from '@/platform/storage/sessionStorage';
+import { getOwner } from '@/platform/storage/owner';
 import { unsentWork } from '@/platform/storage/unsentWork';
 import { allPagesLoader, wait } from '@/platform/utils/loading';
 import { updateFlag } from './flags';
@@ -32,10 +32,10 @@ export const keepBookmarks = (client: ApolloClient): void =>
   void client.writeQuery({ query: KNOWN_BOOKMARKS, data: { knownBookmarks: markedUuids(FlagType.Bookmark) } });
 
 /** Shows what was known at the last start, until the backend answers, and the wishes that it has yet to hear. */
-export async function showKnownBookmarks(client: ApolloClient, email: string): Promise<void> {
+export async function showKnownBookmarks(client: ApolloClient, owner: string): Promise<void> {
   const takeIn = expectMarks(FlagType.Bookmark);
   const { knownBookmarks = [] } = client.readQuery({ query: KNOWN_BOOKMARKS }) ?? {};
-  const wishes = await bookmarkWishes.read(email);
+  const wishes = await bookmarkWishes.read(owner);
   takeIn([
     ...knownBookmarks.map((uuid) => [uuid, { flagged: true }] as const),
     ...wishes.map(({ id, flagged }) => [id, { flagged }] as const),
@@ -44,7 +44,7 @@ export async function showKnownBookmarks(client: ApolloClient, email: string): P
 
 /** Takes over what the backend has, beneath the wishes that it has yet to hear. */
 export async function fetchUserBookmarks(client: ApolloClient): Promise<void> {
-  const email = sessionStorage.getItem('email') ?? '';
+  const owner = getOwner() ?? '';
   const takeIn = expectMarks(FlagType.Bookmark);
   const { items } = await allPagesLoader(OFFSET, async (page) => {
     const { data } = await client.query({ query: UserBookmarksDocument, variables: { page }, fetchPolicy: 'no-cache' });
@@ -52,7 +52,7 @@ export async function fetchUserBookmarks(client: ApolloClient): Promise<void> {
     return { items: data.bookmarks.items ?? [], meta: { total: data.bookmarks.meta?.total ?? 0 } };
   });
   const listed = new Set(items.flatMap(({ uuid }) => uuid ?? []));
-  const wishes = await bookmarkWishes.read(email);
+  const wishes = await bookmarkWishes.read(owner);
   takeIn(
     new Map([
       ...markedUuids(FlagType.Bookmark).map((uuid) => [uuid, { flagged: false }] as const),
@@ -73,11 +73,11 @@ export function updateBookmark(client: ApolloClient, uuid: string, flagged: bool
 }
 
 /** Sends the bookmarks that somebody set offline, then takes over what the backend knows. A wish that can't be sent waits for the next time. */
-export async function syncOfflineBookmarks(client: ApolloClient, email: string): Promise<void> {
+export async function syncOfflineBookmarks(client: ApolloClient, owner: string): Promise<void> {
   // With another user's token, the backend would mark the items for that user.
-  const isSignedIn = () => sessionStorage.getItem('email') === email;
-  const wishes = await bookmarkWishes.read(email);
-  const findWish = async (id: string) => (await bookmarkWishes.read(email)).find((wish) => wish.id === id);
+  const isSignedIn = () => getOwner() === owner;
+  const wishes = await bookmarkWishes.read(owner);
+  const findWish = async (id: string) => (await bookmarkWishes.read(owner)).find((wish) => wish.id === id);
   for (const { id } of wishes) {
     // Pressed since, it was sent or changed.
     const flagged = (await findWish(id))?.flagged;
@@ -91,7 +91,7 @@ export async function syncOfflineBookmarks(client: ApolloClient, email: string):
         throw error;
       });
     const isSent = await toggleMark(FlagType.Bookmark, id, send);
-    if (isSent && (await findWish(id))?.flagged === flagged) await bookmarkWishes.remove(email, [id]);
+    if (isSent && (await findWish(id))?.flagged === flagged) await bookmarkWishes.remove(owner, [id]);
   }
   const fetch = async () => {
     if (!isSignedIn()) return;

@@ -1,7 +1,6 @@
 import '@/testing/brand';
 import { act, renderHook, waitFor } from '@testing-library/react';
 import { FlagType } from '@/platform/api/generated/schema';
-import { sessionStorage } from '@/platform/storage/sessionStorage';
 import { createTestClient } from '@/testing/client';
 import { setOnline } from '@/testing/connectivity';
 import { bookmarkWishes, fetchUserBookmarks, showKnownBookmarks, syncOfflineBookmarks } from './bookmarks';
@@ -9,6 +8,7 @@ import { requestFlag } from './flags';
 import { expectMarks, getMark, markedUuids } from './marks';
 import { useBookmarkStatus } from './useBookmarkStatus';
 import { useFlagStatus } from './useFlagStatus';
+import { enterAs, leave } from '@/testing/session';
 
 jest.mock('@/platform/device/connectivity', () => require('@/testing/connectivity'));
 
@@ -49,10 +49,10 @@ const isBookmarked = (uuid: string) => getMark(FlagType.Bookmark, uuid)?.status?
 beforeEach(() => {
   jest.spyOn(console, 'warn').mockImplementation(() => undefined);
   setOnline(true);
-  sessionStorage.setItem('email', email);
+  enterAs(email);
 });
 afterEach(async () => {
-  act(() => sessionStorage.removeItem('email'));
+  act(leave);
   await bookmarkWishes.remove(
     email,
     (await bookmarkWishes.read(email)).map(({ id }) => id),
@@ -112,7 +112,7 @@ test('an answer that was asked for before a change, or for somebody who has left
   expect(isBookmarked('a')).toBe(false);
 
   const late = fetchUserBookmarks(client);
-  act(() => sessionStorage.setItem('email', 'june@example.com'));
+  act(() => enterAs('june@example.com'));
   await late;
   expect(markedUuids(FlagType.Bookmark)).toEqual([]);
 });
@@ -177,11 +177,11 @@ test.each([
   ['for its answer', true],
 ])('a press that waits %s is kept for whoever made it', async (_, isSent) => {
   const { refused, meanwhile, updates, toggleBookmark } = await start();
-  const leave = () => act(() => sessionStorage.setItem('email', 'june@example.com'));
+  const comeNext = () => act(() => enterAs('june@example.com'));
   refused.add('a');
-  meanwhile.act = leave;
+  meanwhile.act = comeNext;
   const pressed = toggleBookmark('a');
-  if (!isSent) leave();
+  if (!isSent) comeNext();
   await pressed;
   expect(updates()).toHaveLength(Number(isSent));
   expect(await bookmarkWishes.read(email)).toEqual([{ id: 'a', flagged: true }]);
@@ -190,7 +190,7 @@ test.each([
 test('whoever signs in meanwhile gets none of the bookmarks', async () => {
   const { client, sent } = await createTestClient({
     UpdateFlag: ({ uuid }) => {
-      sessionStorage.setItem('email', 'june@example.com');
+      enterAs('june@example.com');
       return { updateFlag: { count: 1, flagged: true, uuid } };
     },
   });

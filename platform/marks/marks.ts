@@ -1,7 +1,8 @@
 import { useState, useSyncExternalStore } from 'react';
 import type { FlagType } from '@/platform/api/generated/schema';
 import type { FlagStatusQuery } from '@/platform/api/operations';
-import { getSessionState, subscribeToSession } from '@/platform/storage/sessionStorage';
+import { getOwner } from '@/platform/storage/owner';
+import { subscribeToSession } from '@/platform/storage/sessionStorage';
 import { EventSource } from '@/platform/utils/EventSource';
 import { useFocusedScreen } from '@/platform/utils/screenFocus';
 
@@ -21,11 +22,10 @@ const changes = new EventSource();
 /** Grows with every change, so that an answer can tell what is newer than its question. */
 let time = 0;
 
-let { email: owner } = getSessionState();
+let owner = getOwner();
 subscribeToSession(() => {
-  const { email } = getSessionState();
-  if (email === owner) return;
-  owner = email;
+  if (getOwner() === owner) return;
+  owner = getOwner();
   marks = new Map();
   changes.notify();
 });

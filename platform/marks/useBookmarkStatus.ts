@@ -3,8 +3,7 @@ import { FlagType } from '@/platform/api/generated/schema';
 import { getConnectivity } from '@/platform/device/connectivity';
 import type { OfflineItem } from '@/platform/offline/createOfflineStub';
 import { useOfflineContext } from '@/platform/offline/OfflineContext';
-import { useSessionContext } from '@/platform/storage/SessionContext';
-import { sessionStorage } from '@/platform/storage/sessionStorage';
+import { getOwner, useOwner } from '@/platform/storage/owner';
 import { bookmarkWishes, keepBookmarks, updateBookmark } from './bookmarks';
 import { requestFlag } from './flags';
 import { toggleMark, useMark } from './marks';
@@ -12,23 +11,23 @@ import { toggleMark, useMark } from './marks';
 /** Whether the user keeps an item, with the way to change it online and offline */
 export function useBookmarkStatus(item: OfflineItem, onToggle?: (isBookmarked: boolean) => void) {
   const client = useApolloClient();
-  const { email } = useSessionContext().sessionState;
+  const owner = useOwner();
   const { offlineManager } = useOfflineContext();
   const uuid = item.uuid ?? '';
   const { status, loading = false } = useMark(FlagType.Bookmark, uuid) ?? {};
 
   async function toggleBookmark(): Promise<void> {
-    const isSignedIn = () => sessionStorage.getItem('email') === email;
+    const isSignedIn = () => getOwner() === owner;
     let isOnline = false;
     const changed = await toggleMark(FlagType.Bookmark, uuid, async (flagged) => {
       // First, for the app may end on the way. It also takes the place of an earlier wish, which must not be sent after this one.
-      await bookmarkWishes.put(email ?? '', { id: uuid, flagged });
+      await bookmarkWishes.put(owner ?? '', { id: uuid, flagged });
       const { isInternetReachable } = await getConnectivity();
       // With the next user's token, the item would be marked for that user.
       isOnline = isInternetReachable === true && isSignedIn();
       if (!isOnline) return { flagged };
       // Whoever leaves before the answer has it sent at the next login.
-      const forget = async () => void (isSignedIn() && (await bookmarkWishes.remove(email ?? '', [uuid])));
+      const forget = async () => void (isSignedIn() && (await bookmarkWishes.remove(owner ?? '', [uuid])));
       return updateBookmark(client, uuid, flagged).finally(forget);
     });
     if (!isSignedIn()) return;

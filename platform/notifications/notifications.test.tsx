@@ -26,14 +26,13 @@ const userWorkingAt = (door: string) => ({
 
 const tokens: AuthTokens = { access_token: 'secret', refresh_token: 'r', expires_in: 1, expires_at: '', token_type: 'Bearer' };
 
-async function signIn(email: string) {
-  sessionStorage.setItem('tokens', tokens);
-  sessionStorage.setItem('email', email);
+async function signIn(owner: string) {
+  sessionStorage.setItem('tokens', { ...tokens, owner });
   await setTargetingAttrs({});
 }
 
 async function signOut() {
-  for (const key of ['tokens', 'email']) sessionStorage.removeItem(key);
+  sessionStorage.removeItem('tokens');
   await deleteTargetingAttrs();
 }
 

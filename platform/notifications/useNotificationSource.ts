@@ -16,8 +16,8 @@ export function useNotificationSource(): void {
   const client = useApolloClient();
   const translations = useTranslations();
   const getTranslations = useEffectEvent(() => translations);
-  const { tokens, language, email } = useSessionContext().sessionState;
-  const isListening = Boolean(isOn && tokens?.access_token && email);
+  const { tokens, language } = useSessionContext().sessionState;
+  const isListening = Boolean(isOn && tokens?.access_token && tokens.owner);
   const { currentUser } = useCurrentUser();
 
   // As text: the user and the audience arrive anew with every screen, and each opening may miss a message.

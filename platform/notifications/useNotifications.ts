@@ -4,6 +4,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { UnreadNotificationsCountDocument } from '@/platform/api/operations';
 import { useTargeting } from '@/platform/api/targeting';
 import { platformConfigStore } from '@/platform/config/store';
+import { useOwner } from '@/platform/storage/owner';
 import { useSessionContext } from '@/platform/storage/SessionContext';
 import { afterInteractions } from '@/platform/utils/afterInteractions';
 import { useInternetReachable } from '@/platform/utils/InternetContext';
@@ -28,9 +29,10 @@ async function countUnread(client: ApolloClient): Promise<number> {
 /** Keeps the number of unread notifications of whoever is signed in. */
 export function useNotifications(): UnreadNotifications {
   const client = useApolloClient();
-  const { tokens, email } = useSessionContext().sessionState;
+  const { tokens } = useSessionContext().sessionState;
+  const owner = useOwner();
   const targeting = useTargeting();
-  const user = isOn && tokens?.access_token && audience.every((name) => targeting[name]) ? email : undefined;
+  const user = isOn && tokens?.access_token && audience.every((name) => targeting[name]) ? owner : undefined;
 
   const [unreadCount, setUnreadCount] = useState(0);
   const [loadingUnreadCount, setLoading] = useState(false);

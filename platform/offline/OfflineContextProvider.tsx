@@ -3,6 +3,7 @@ import { type ReactNode, useEffect, useMemo, useState } from 'react';
 import { platformConfigStore } from '@/platform/config/store';
 import { useReturnToFront } from '@/platform/device/appFront';
 import { getDeviceSettings } from '@/platform/storage/secureStorage';
+import { useOwner } from '@/platform/storage/owner';
 import { useSessionContext } from '@/platform/storage/SessionContext';
 import { useInternetContext } from '@/platform/utils/InternetContext';
 import { createOfflineStub } from './createOfflineStub';
@@ -30,9 +31,10 @@ const readOfflineActive = async () => setOfflineActive((await getDeviceSettings(
 /** Keeps copies of what the signed-in user bookmarks, unless the device is shared. */
 export function OfflineContextProvider({ client, children }: { client: ApolloClient; children: ReactNode }) {
   const { isOfflineModeEnabled } = platformConfigStore.featureToggle;
-  const { email, isPublicDevice, tokens } = useSessionContext().sessionState;
+  const { isPublicDevice, tokens } = useSessionContext().sessionState;
+  const owner = useOwner();
   const { isInternetReachable } = useInternetContext();
-  const isKept = Boolean(isOfflineModeEnabled && email && !isPublicDevice);
+  const isKept = Boolean(isOfflineModeEnabled && owner && !isPublicDevice);
   // A new manager means new work, so it must not come with a new render.
   const offlineManager = useMemo(() => (isKept ? new OfflineManager(client) : createOfflineStub()), [client, isKept]);
 
@@ -43,7 +45,7 @@ export function OfflineContextProvider({ client, children }: { client: ApolloCli
   useEffect(() => {
     if (isKept) void inOrder([checkContentVersions, syncEntitiesWithLocalFiles]);
     return () => void (isKept && stopDownloading());
-  }, [isKept, email]);
+  }, [isKept, owner]);
 
   // What the system broke off behind the app's back goes on like after a lost connection.
   const [returns, setReturns] = useState(0);
@@ -65,12 +67,12 @@ export function OfflineContextProvider({ client, children }: { client: ApolloCli
       clearTimeout(timer);
       stopListening();
     };
-  }, [offlineManager, isKept, email, isInternetReachable, isSignedIn, returns]);
+  }, [offlineManager, isKept, owner, isInternetReachable, isSignedIn, returns]);
 
   const isOfflineActive = useIsOfflineActive();
   useEffect(() => {
     if (isKept && isSignedIn && isInternetReachable && isOfflineActive) continueInterruptedEntities().catch(report);
-  }, [isKept, email, isSignedIn, isInternetReachable, isOfflineActive, returns]);
+  }, [isKept, owner, isSignedIn, isInternetReachable, isOfflineActive, returns]);
 
   return <OfflineContext value={{ offlineManager }}>{children}</OfflineContext>;
 }

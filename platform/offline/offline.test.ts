@@ -7,7 +7,6 @@ import { DownloadError, type DownloadFailure } from '@/platform/device/downloadE
 import { fileExists, listFolder, writeTextFile } from '@/platform/device/files';
 import { persistentStore } from '@/platform/device/persistentStore';
 import { bookmarkWishes } from '@/platform/marks/bookmarks';
-import { sessionStorage } from '@/platform/storage/sessionStorage';
 import { createTestClient } from '@/testing/client';
 import { setOnline } from '@/testing/connectivity';
 import { removeUnusedFiles } from './downloads/offlineFolder';
@@ -22,6 +21,7 @@ import { checkContentVersions } from './sync/allEntities';
 import { getResources } from './sync/findResources';
 import { syncOfflineContent } from './sync/syncOfflineData';
 import { syncOfflineDataWithBookmarks } from './sync/syncWithBookmarks';
+import { enterAs } from '@/testing/session';
 
 type Running = { url: string; path: string; end: (failure?: DownloadFailure) => Promise<void> };
 const mockDownloads: Running[] = [];
@@ -83,7 +83,7 @@ let bookmarks: string[];
 beforeEach(async () => {
   jest.spyOn(console, 'warn').mockImplementation(() => undefined);
   await persistentStore.removeItems(await persistentStore.getAllKeys());
-  sessionStorage.setItem('email', 'mia@example.com');
+  enterAs('mia@example.com');
   setOfflineActive(true);
   mockDownloads.length = 0;
   mockBeforeAnswer = async () => undefined;
@@ -156,8 +156,6 @@ test.each<[DownloadFailure, string]>([
 });
 
 test('a download that lost its connection says so, and waits for its turn as soon as the internet is back', async () => {
-  const tokens = { access_token: 'a', refresh_token: 'r', expires_in: 1, expires_at: '', token_type: 'Bearer' };
-  sessionStorage.setItem('tokens', tokens);
   await turnOn();
   await manager.saveItemToOffline(article('1'), false);
   const { unmount } = render(createElement(OfflineContextProvider, { client, children: null }), { wrapper });
@@ -222,17 +220,17 @@ test('an item that pauses while its film is looked for is not downloaded, and go
 
 test('work for one user touches nothing of the next', async () => {
   mockArticles = { 1: ['https://pictures.test/a.jpg'] };
-  sessionStorage.setItem('email', 'ben@example.com');
+  enterAs('ben@example.com');
   await manager.saveItemToOffline(article('1'), false);
-  sessionStorage.setItem('email', 'mia@example.com');
+  enterAs('mia@example.com');
   bookmarks = ['2'];
   const sync = syncOfflineDataWithBookmarks(client);
-  sessionStorage.setItem('email', 'ben@example.com');
+  enterAs('ben@example.com');
   await sync;
   expect((await offlineEntities.getAll()).map(({ id }) => id)).toEqual(['1']);
 
-  sessionStorage.setItem('email', 'mia@example.com');
-  mockBeforeAnswer = async () => sessionStorage.setItem('email', 'ben@example.com');
+  enterAs('mia@example.com');
+  mockBeforeAnswer = async () => enterAs('ben@example.com');
   await keep('1');
   expect((await persistentStore.getAllKeys()).filter((key) => key.startsWith('offlineContent'))).toEqual([]);
 });

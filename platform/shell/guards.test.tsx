@@ -2,13 +2,13 @@ import '@/testing/brand';
 import { MockedProvider } from '@apollo/client/testing/react';
 import { act, render, screen } from '@testing-library/react';
 import { SessionContextProvider } from '@/platform/storage/SessionContext';
-import { sessionStorage } from '@/platform/storage/sessionStorage';
 import { inactivityListeners } from '@/platform/utils/appEvents';
 import { InternetContextProvider } from '@/platform/utils/InternetContext';
 import { setOnline } from '@/testing/connectivity';
 import { DeviceIntegrity } from './DeviceIntegrity';
 import { InactivityTimeout } from './InactivityTimeout';
 import { withAuth } from './wrappers/withAuth';
+import { enterAs } from '@/testing/session';
 
 jest.mock('@/platform/device/connectivity', () => require('@/testing/connectivity'));
 jest.mock('@/platform/device/integrity', () => ({ isDeviceCompromised: () => true }));
@@ -31,8 +31,7 @@ test('a compromised device shows nothing', () => {
 });
 
 test('what was done offline is sent as soon as there is internet, and the screen keeps its properties', () => {
-  sessionStorage.setItem('tokens', { access_token: 'a' } as never);
-  sessionStorage.setItem('email', 'mia@example.com');
+  enterAs('mia@example.com');
   const Screen = withAuth(({ title }: { title: string }) => <p>{title}</p>);
   render(
     <InternetContextProvider>

@@ -5,7 +5,7 @@ export type AuthTokens = {
   expires_in: number;
   expires_at: string;
   token_type: string;
-  /** E-mail of whoever the tokens are for, once it is known */
+  /** Key of the person whom the tokens are for, once it is known */
   owner?: string;
   /** Id of the sign-in that the tokens go back to, however often they were renewed */
   login?: string;

@@ -2,15 +2,16 @@ import { secureStore } from '@/platform/device/secureStore';
 import { secPrefs } from './namespaces';
 import { sessionStorage } from './sessionStorage';
 import { unsentWork } from './unsentWork';
+import { enterAs } from '@/testing/session';
 
 const work = unsentWork('test');
 const stored = () => secureStore.getItem('unsent-test', secPrefs);
 
-function signIn(email: string, isPublicDevice: boolean) {
-  sessionStorage.setItem('email', email);
+function signIn(owner: string, isPublicDevice: boolean) {
+  enterAs(owner);
   sessionStorage.setItem('isPublicDevice', isPublicDevice);
 }
-const signOut = () => ['email', 'isPublicDevice'].forEach(sessionStorage.removeItem);
+const signOut = () => ['tokens', 'isPublicDevice'].forEach(sessionStorage.removeItem);
 
 test('work waits for its person through logouts, but on a shared device it ends with the session', async () => {
   signIn('mia@example.com', false);

@@ -36,26 +36,26 @@ export const offlineProgress = unsentWork<OfflineRecord>('progress');
 export const refusals = new EventSource();
 
 /** Whether somebody learned something offline that nobody has tried to send */
-export const hasUntriedRecords = async (email: string): Promise<boolean> =>
-  (await offlineProgress.read(email)).some(({ wasTried }) => !wasTried);
+export const hasUntriedRecords = async (owner: string): Promise<boolean> =>
+  (await offlineProgress.read(owner)).some(({ wasTried }) => !wasTried);
 
 /** Sends a queued record. It leaves the queue only when the record store has accepted it. */
-export async function sendOfflineRecord(email: string, tracker: LRSTracker, record: OfflineRecord): Promise<void> {
+export async function sendOfflineRecord(owner: string, tracker: LRSTracker, record: OfflineRecord): Promise<void> {
   const { id, verbId, bundle, uuid, progress, brands, platform } = record;
   const operation = operations.find((name) => recordVerbs[name] === verbId);
   if (operation === 'trackProgress') await tracker.trackProgress(bundle, uuid, progress ?? 0, brands, platform, id);
   else if (operation) await tracker[operation](bundle, uuid, brands, platform, id);
-  await offlineProgress.remove(email, [id]);
+  await offlineProgress.remove(owner, [id]);
 }
 
 /** Sends records one after the other and gives those that failed. It stops early when the caller no longer wants it. */
-async function sendAll(email: string, tracker: LRSTracker, records: OfflineRecord[], isWanted: () => boolean): Promise<OfflineRecord[]> {
+async function sendAll(owner: string, tracker: LRSTracker, records: OfflineRecord[], isWanted: () => boolean): Promise<OfflineRecord[]> {
   const failed: OfflineRecord[] = [];
   for (const record of records) {
     if (!isWanted()) break;
     try {
-      if (!record.wasTried) await offlineProgress.put(email, { ...record, wasTried: true });
-      await sendOfflineRecord(email, tracker, record);
+      if (!record.wasTried) await offlineProgress.put(owner, { ...record, wasTried: true });
+      await sendOfflineRecord(owner, tracker, record);
     } catch (error) {
       console.warn('A learning record stays in the queue', error);
       failed.push(record);
@@ -65,17 +65,17 @@ async function sendAll(email: string, tracker: LRSTracker, records: OfflineRecor
 }
 
 /** Sends once more what the record store has not accepted, while people go on, and says whether some of it is left. */
-export async function resendRefused(email: string, tracker: LRSTracker, isWanted: () => boolean): Promise<boolean> {
-  const readRefused = async () => (await offlineProgress.read(email)).filter(({ wasTried }) => wasTried);
-  await sendAll(email, tracker, await readRefused(), isWanted);
+export async function resendRefused(owner: string, tracker: LRSTracker, isWanted: () => boolean): Promise<boolean> {
+  const readRefused = async () => (await offlineProgress.read(owner)).filter(({ wasTried }) => wasTried);
+  await sendAll(owner, tracker, await readRefused(), isWanted);
   return (await readRefused()).length > 0;
 }
 
 let lastReplay: Promise<unknown> = Promise.resolve();
 
 /** Sends the whole queue and gives the records that failed. One replay runs at a time: the next one starts with what the last one left. */
-export function replayOfflineProgress(email: string, tracker: LRSTracker, isWanted: () => boolean): Promise<OfflineRecord[]> {
-  const replay = lastReplay.then(async () => sendAll(email, tracker, await offlineProgress.read(email), isWanted));
+export function replayOfflineProgress(owner: string, tracker: LRSTracker, isWanted: () => boolean): Promise<OfflineRecord[]> {
+  const replay = lastReplay.then(async () => sendAll(owner, tracker, await offlineProgress.read(owner), isWanted));
   lastReplay = replay.catch(() => undefined);
   return replay;
 }

@@ -5,12 +5,13 @@ import { createTestClient } from '@/testing/client';
 import { setOnline } from '@/testing/connectivity';
 import { hasUntriedRecords, offlineProgress, replayOfflineProgress } from './offlineProgress';
 import { TrackerProvider, useTracker } from './TrackerContext';
+import { enterAs, leave } from '@/testing/session';
+import { getOwner } from '@/platform/storage/owner';
 
 jest.mock('@/platform/device/connectivity', () => require('@/testing/connectivity'));
 jest.mock('@/platform/device/uuid', () => ({ ...jest.requireActual('@/platform/device/uuid'), uuidOf: async (text: string) => text }));
 jest.mock('@/platform/auth/renewal', () => ({ renewToken: async () => undefined }));
 
-const tokens = { access_token: 'a', refresh_token: 'r', token_type: 'Bearer', expires_in: 60, expires_at: '' };
 const clientConfig = {
   hasNotEnoughTranslations: false,
   lrsConfig: {
@@ -23,7 +24,7 @@ const clientConfig = {
 };
 /** The record store, and the user whom the backend finds behind the session's token */
 const config = () => {
-  const uuid = sessionStorage.getItem('email')?.replace(/@.*/, '');
+  const uuid = getOwner()?.replace(/@.*/, '');
   return { clientConfig, currentUser: { uuid, location: [], brand: [] } };
 };
 
@@ -33,11 +34,6 @@ const learned = () => received.filter(({ verb }) => !verb.id.endsWith('/visited'
 const contents = () => learned().map(({ object }) => object.id);
 let answer: (statement: Statement) => Response | Promise<Response>;
 let answerConfig: () => object | null;
-
-const signIn = (email: string) => {
-  sessionStorage.setItem('tokens', tokens);
-  sessionStorage.setItem('email', email);
-};
 
 async function start() {
   const { client, wrapper: Services } = await createTestClient({ LrsConfig: () => answerConfig() });
@@ -63,10 +59,10 @@ beforeEach(() => {
     if (response.ok) received.push(statement);
     return response;
   });
-  signIn('mia@example.com');
+  enterAs('mia@example.com');
 });
 afterEach(async () => {
-  act(() => ['tokens', 'email'].forEach(sessionStorage.removeItem));
+  act(leave);
   for (const email of ['mia@example.com', 'june@example.com']) {
     const records = await offlineProgress.read(email);
     await offlineProgress.remove(
@@ -91,7 +87,7 @@ test('learning is queued until there is a record store, and sent without a name'
 
   act(() => setOnline(false));
   expect(tracker().isOnlineTracker).toBe(false);
-  act(() => ['tokens', 'email'].forEach(sessionStorage.removeItem));
+  act(leave);
   expect(tracker().isInitialized).toBe(false);
 });
 
@@ -175,7 +171,7 @@ test('nothing is recorded for whoever signs in next', async () => {
     return new Promise((resolve) => answers.push(() => resolve({ data } as never)));
   });
   act(() => sessionStorage.setItem('language', 'ko'));
-  act(() => signIn('june@example.com'));
+  act(() => enterAs('june@example.com'));
   await waitFor(() => expect(answers).toHaveLength(2));
   await act(async () => answers[1]!());
   await act(async () => answers[0]!());

@@ -1,5 +1,5 @@
 import { randomUUID, uuidOf } from '@/platform/device/uuid';
-import { sessionStorage } from '@/platform/storage/sessionStorage';
+import { getOwner } from '@/platform/storage/owner';
 import type { LRSTracker } from './LRSTracker';
 import { offlineProgress, type OfflineRecord, type RecordOperation, recordVerbs, refusals, sendOfflineRecord } from './offlineProgress';
 import { today } from './visits';
@@ -23,21 +23,21 @@ export type Tracker = {
   lrsTracker?: LRSTracker;
 };
 
-function makeOperations(getEmail: () => string | null | undefined, keep: (email: string, record: OfflineRecord) => Promise<void>) {
+function makeOperations(findLearner: () => string | undefined, keep: (owner: string, record: OfflineRecord) => Promise<void>) {
   // Steps keep their order, though the id of a launch takes a moment.
   let lastId: Promise<unknown> = Promise.resolve();
   const record =
     (operation: RecordOperation) =>
     async (bundle: TrackerType, uuid: string, brands?: string | null, platform?: string | null, progress?: number) => {
       typeIri(bundle, operation);
-      const email = getEmail();
-      if (!email) return console.warn('Email is empty');
+      const owner = findLearner();
+      if (!owner) return console.warn('Email is empty');
       // A lesson counts as not begun until the backend has heard of its launch: till then, every opening tells of the same one.
-      const makeId = () => (operation === 'launchLesson' ? uuidOf(`launch ${email} ${uuid} ${today()}`) : randomUUID());
+      const makeId = () => (operation === 'launchLesson' ? uuidOf(`launch ${owner} ${uuid} ${today()}`) : randomUUID());
       const id = lastId.then(makeId);
       lastId = id;
       const content = { bundle, uuid, progress: progress || null, brands: brands ?? null, platform: platform ?? null };
-      await keep(email, { id: await id, verbId: recordVerbs[operation], ...content });
+      await keep(owner, { id: await id, verbId: recordVerbs[operation], ...content });
     };
   const trackProgress = record('trackProgress');
   return {
@@ -72,14 +72,14 @@ export const idleTracker: Tracker = every(ignore);
 export const offlineTracker: Tracker = {
   isInitialized: true,
   isOnlineTracker: false,
-  ...makeOperations(() => sessionStorage.getItem('email'), offlineProgress.put),
+  ...makeOperations(getOwner, offlineProgress.put),
 };
 
 /** Sends at once, but keeps each record on the device until the store has accepted it. */
-export function getOnlineTracker(email: string, lrsTracker: LRSTracker): Tracker {
+export function getOnlineTracker(owner: string, lrsTracker: LRSTracker): Tracker {
   const send = async (record: OfflineRecord) => {
     try {
-      await sendOfflineRecord(email, lrsTracker, record);
+      await sendOfflineRecord(owner, lrsTracker, record);
     } catch (error) {
       console.warn('A learning record waits to be sent again', error);
       refusals.notify();
@@ -87,8 +87,8 @@ export function getOnlineTracker(email: string, lrsTracker: LRSTracker): Tracker
   };
   const keep = async (_: string, record: OfflineRecord) => {
     // First, for the app may end while the record is on its way.
-    await offlineProgress.put(email, { ...record, wasTried: true });
+    await offlineProgress.put(owner, { ...record, wasTried: true });
     void send(record);
   };
-  return { isInitialized: true, isOnlineTracker: true, lrsTracker, ...makeOperations(() => email, keep) };
+  return { isInitialized: true, isOnlineTracker: true, lrsTracker, ...makeOperations(() => owner, keep) };
 }

@@ -7,9 +7,9 @@ const FIRST_PAUSE = 3000;
 const LONGEST_PAUSE = 120_000;
 
 /** Sends what the record store has refused again, ever more rarely, behind all that people do. */
-export function useResending(email: string | null | undefined, tracker: LRSTracker | undefined): void {
+export function useResending(owner: string | null | undefined, tracker: LRSTracker | undefined): void {
   useEffect(() => {
-    if (!email || !tracker) return;
+    if (!owner || !tracker) return;
     let isStale = false;
     let pause = FIRST_PAUSE;
     let timer: ReturnType<typeof setTimeout> | undefined;
@@ -17,7 +17,7 @@ export function useResending(email: string | null | undefined, tracker: LRSTrack
       timer ??= setTimeout(() => void resend(), pause);
     };
     const resend = async () => {
-      const isLeft = await resendRefused(email, tracker, () => !isStale).catch(() => false);
+      const isLeft = await resendRefused(owner, tracker, () => !isStale).catch(() => false);
       timer = undefined;
       if (isStale) return;
       pause = isLeft ? Math.min(2 * pause, LONGEST_PAUSE) : FIRST_PAUSE;
@@ -30,5 +30,5 @@ export function useResending(email: string | null | undefined, tracker: LRSTrack
       clearTimeout(timer);
       stopListening();
     };
-  }, [email, tracker]);
+  }, [owner, tracker]);
 }

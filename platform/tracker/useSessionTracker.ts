@@ -3,8 +3,8 @@ import { useEffect, useRef, useState } from 'react';
 import type { Language } from '@/platform/api/generated/schema';
 import { renewToken } from '@/platform/auth/renewal';
 import { platformConfigStore } from '@/platform/config/store';
+import { getOwner, useOwner } from '@/platform/storage/owner';
 import { useSessionContext } from '@/platform/storage/SessionContext';
-import { sessionStorage } from '@/platform/storage/sessionStorage';
 import { useInternetContext } from '@/platform/utils/InternetContext';
 import { getRetryPause } from '@/platform/utils/retryPause';
 import type { GetTokens, LRSTracker } from './LRSTracker';
@@ -24,17 +24,18 @@ function reportVisit(tracker: LRSTracker): void {
 /** The tracker of the session: the online one as soon as the backend has named a record store, until then the queue of this device. */
 export function useSessionTracker(getTokens: GetTokens): Tracker {
   const client = useApolloClient();
-  const { tokens, email, language } = useSessionContext().sessionState;
+  const { tokens, language } = useSessionContext().sessionState;
+  const owner = useOwner();
   const { isInternetReachable } = useInternetContext();
-  const [online, setOnline] = useState<{ email: string; tracker: Tracker }>();
+  const [online, setOnline] = useState<{ owner: string; tracker: Tracker }>();
   const currentGetTokens = useRef(getTokens);
   useEffect(() => {
     currentGetTokens.current = getTokens;
   });
 
-  const isSignedIn = Boolean(tokens?.access_token && email);
+  const isSignedIn = Boolean(tokens?.access_token && owner);
   useEffect(() => {
-    if (!isInternetReachable || !isSignedIn || !email) return;
+    if (!isInternetReachable || !isSignedIn || !owner) return;
     let isStale = false;
     let failures = 0;
     let retry: ReturnType<typeof setTimeout> | undefined;
@@ -42,14 +43,14 @@ export function useSessionTracker(getTokens: GetTokens): Tracker {
     const getOwnTokens = async () => {
       await renewToken(client, false);
       // With another user's token, the store would record this learning for that user.
-      if (sessionStorage.getItem('email') !== email) throw new Error('Somebody else is signed in');
+      if (getOwner() !== owner) throw new Error('Somebody else is signed in');
       return currentGetTokens.current();
     };
     const attempt = async () => {
       try {
         const lrsTracker = await requestLRSTracker(client, language as Language | undefined, getOwnTokens);
         if (isStale) return;
-        setOnline(lrsTracker ? { email, tracker: getOnlineTracker(email, lrsTracker) } : undefined);
+        setOnline(lrsTracker ? { owner, tracker: getOnlineTracker(owner, lrsTracker) } : undefined);
         if (lrsTracker) return reportVisit(lrsTracker);
       } catch (error) {
         console.debug('The record store is not known yet', error);
@@ -61,11 +62,11 @@ export function useSessionTracker(getTokens: GetTokens): Tracker {
       isStale = true;
       clearTimeout(retry);
     };
-  }, [client, email, isInternetReachable, isSignedIn, language]);
+  }, [client, owner, isInternetReachable, isSignedIn, language]);
 
-  const current = isInternetReachable && isSignedIn && online?.email === email ? online?.tracker : undefined;
-  useResending(email, current?.lrsTracker);
+  const current = isInternetReachable && isSignedIn && online?.owner === owner ? online?.tracker : undefined;
+  useResending(owner, current?.lrsTracker);
 
-  if (!tokens && !email) return idleTracker;
+  if (!tokens && !owner) return idleTracker;
   return current ?? offlineTracker;
 }

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { useSessionContext } from '@/platform/storage/SessionContext';
+import { useOwner } from '@/platform/storage/owner';
 import { useInternetContext } from '@/platform/utils/InternetContext';
 import { offlineProgress, type OfflineRecord, replayOfflineProgress } from './offlineProgress';
 import { useTracker } from './TrackerContext';
@@ -10,17 +10,17 @@ const nothing: OfflineRecord[] = [];
 /** Sends what the user learned offline as soon as the record store can be reached, and tells how that goes. */
 export function useSyncOfflineProgress(onSuccess: () => void) {
   const tracker = useTracker();
-  const { email } = useSessionContext().sessionState;
+  const owner = useOwner();
   const { isInternetReachable } = useInternetContext();
   const [outcome, setOutcome] = useState<{ tracker: Tracker; failed: OfflineRecord[] }>();
   const [awaited, setAwaited] = useState<Tracker>();
   const latestRun = useRef<symbol>(undefined);
 
   const updateOfflineProgress = async (): Promise<void> => {
-    if (!email) return console.warn('Email is empty');
+    if (!owner) return console.warn('Email is empty');
     if (!tracker.lrsTracker) return;
     const run = (latestRun.current = Symbol('run'));
-    const failed = await replayOfflineProgress(email, tracker.lrsTracker, () => latestRun.current === run);
+    const failed = await replayOfflineProgress(owner, tracker.lrsTracker, () => latestRun.current === run);
     if (latestRun.current !== run) return;
     setOutcome({ tracker, failed });
     if (failed.length === 0) onSuccess();
@@ -32,7 +32,7 @@ export function useSyncOfflineProgress(onSuccess: () => void) {
     return () => {
       latestRun.current = undefined;
     };
-  }, [email, tracker]);
+  }, [owner, tracker]);
 
   const tryAgain = (): void => {
     setOutcome(undefined);
@@ -43,18 +43,18 @@ export function useSyncOfflineProgress(onSuccess: () => void) {
 
   /** Drops what waits, unless there is no internet: then it can still be sent another time. */
   const skipSync = async (): Promise<void> => {
-    if (!email) return console.warn('Email is empty');
+    if (!owner) return console.warn('Email is empty');
     if (!isInternetReachable) return;
     latestRun.current = undefined;
-    const waiting = await offlineProgress.read(email);
+    const waiting = await offlineProgress.read(owner);
     await offlineProgress.remove(
-      email,
+      owner,
       waiting.map(({ id }) => id),
     );
   };
 
   const isDone = tracker.lrsTracker ? outcome?.tracker === tracker : awaited !== tracker;
-  const loading = !email || !isDone;
+  const loading = !owner || !isDone;
   return {
     updateOfflineProgress,
     skipSync,

@@ -194,9 +194,8 @@ test('without internet, what was loaded before answers, and whoever shows it get
   await expect(client.query(query)).rejects.toThrow('Failed to fetch');
   setOnline(false);
   await expect(client.query({ ...query, variables: { id: '2' } })).rejects.toThrow('Internet');
-  email = '';
   await expect(client.query(query)).rejects.toThrow('Internet');
-  email = 'mia@example.com';
+  owners.here = 'mia';
   const shown: unknown[] = [];
   const watching = client.watchQuery(query).subscribe(({ data, loading }) => !loading && shown.push(data));
   await new Promise((resolve) => setTimeout(resolve, 50));
@@ -207,6 +206,7 @@ test('without internet, what was loaded before answers, and whoever shows it get
   await new Promise((resolve) => setTimeout(resolve, 50));
   expect(shown).toEqual([comments(1), comments(2)]);
   watching.unsubscribe();
+  owners.here = undefined;
 });
 
 test('a query for one detail leaves what is cached of the rest', () => {

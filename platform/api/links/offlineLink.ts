@@ -2,10 +2,11 @@ import { type ApolloClient, ApolloLink, CombinedGraphQLErrors, ServerError } fro
 import { isQueryOperation } from '@apollo/client/utilities';
 import { catchError } from 'rxjs';
 import type { ClientOptions } from '@/platform/api/client/options';
+import type { OperationContext } from '@/platform/api/contexts';
 import { addConnectivityListener, getConnectivity } from '@/platform/device/connectivity';
 
 /** Without internet, what was loaded before answers a query again. Once the internet is back, pages that show it load anew. */
-export function offlineLink({ client, getEmail }: Pick<ClientOptions, 'getEmail'> & { client: ApolloClient }): ApolloLink {
+export function offlineLink({ client, getOwner }: Pick<ClientOptions, 'getOwner'> & { client: ApolloClient }): ApolloLink {
   const outdated = new Set<string | undefined>();
   addConnectivityListener(({ isInternetReachable }) => {
     if (!isInternetReachable || outdated.size === 0) return;
@@ -22,8 +23,8 @@ export function offlineLink({ client, getEmail }: Pick<ClientOptions, 'getEmail'
     return forward(operation).pipe(
       catchError(async (error: unknown) => {
         // During a login, the cache may still hold what the last user saw.
-        const sender = operation.getContext().headers?.email as string | undefined;
-        if (!sender || sender !== getEmail()) throw error;
+        const { owner } = operation.getContext() as OperationContext;
+        if (!owner || owner !== getOwner()) throw error;
         const isAnswer = CombinedGraphQLErrors.is(error) || ServerError.is(error);
         if (isAnswer || (await getConnectivity()).isInternetReachable) throw error;
         const data = client.readQuery<Record<string, unknown>>({ query, variables });

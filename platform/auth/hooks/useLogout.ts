@@ -8,7 +8,7 @@ import { restoreStoredTokens, withdrawStoredTokens } from '@/platform/auth/token
 import type { AllRoutes } from '@/platform/constants/routeParams';
 import { routes } from '@/platform/constants/routes';
 import { useOfflineContext } from '@/platform/offline/OfflineContext';
-import { sessionStorage } from '@/platform/storage/sessionStorage';
+import { getOwner } from '@/platform/storage/owner';
 import { resendRefused } from '@/platform/tracker/offlineProgress';
 import { useTracker } from '@/platform/tracker/TrackerContext';
 import { within } from '@/platform/utils/within';
@@ -35,11 +35,11 @@ export function useLogout(): () => Promise<void> {
     try {
       // First, for whoever signs out may close the app at once, and the next person would find their session.
       await withdrawStoredTokens().catch(report);
-      const email = sessionStorage.getItem('email');
-      if (lrsTracker && email)
+      const owner = getOwner();
+      if (lrsTracker && owner)
         await within(
           RECORDS_PATIENCE,
-          resendRefused(email, lrsTracker, () => !isOver()),
+          resendRefused(owner, lrsTracker, () => !isOver()),
         ).catch(report);
       // The backend may have ended the session by itself, and the next person may be signing in.
       if (isOver()) return;

@@ -8,6 +8,7 @@ import { AuthErrorType } from '@/platform/constants/screens';
 import { getInitialDeepLink } from '@/platform/links/initialLink';
 import { useRequestBrandInfo } from '@/platform/settings/brandInfo';
 import { getDeviceSettings } from '@/platform/storage/secureStorage';
+import { getOwner } from '@/platform/storage/owner';
 import { sessionStorage } from '@/platform/storage/sessionStorage';
 import { hasUntriedRecords } from '@/platform/tracker/offlineProgress';
 import { useInternetContext } from '@/platform/utils/InternetContext';
@@ -38,7 +39,7 @@ export function useNavigationAfterLogin(isRestored = false): (password?: string)
       const offer = { type: AuthErrorType.BiometricToggle, biometryType: biometry.biometryType, email, password };
       return navigation.reset({ index: 0, routes: [{ name: routes.AUTH_ERROR, params: offer }] });
     }
-    if (isInternetReachable && (await hasUntriedRecords(email))) {
+    if (isInternetReachable && (await hasUntriedRecords(getOwner() ?? ''))) {
       return navigation.reset({ index: 0, routes: [{ name: routes.PROGRESS_SYNC }] });
     }
     const deeplink = await getInitialDeepLink();

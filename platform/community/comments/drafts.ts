@@ -1,5 +1,5 @@
 import { useSyncExternalStore } from 'react';
-import { getSessionState } from '@/platform/storage/sessionStorage';
+import { getOwner } from '@/platform/storage/owner';
 import { EventSource } from '@/platform/utils/EventSource';
 import type { CommentedEntity } from './commentEvents';
 import { hasTurnedUp, type LostComment } from './lostComments';
@@ -22,7 +22,7 @@ const drafts = new Map<string, Draft>();
 const changes = new EventSource();
 const subscribe = (listener: () => void) => changes.add(listener);
 
-const ownKeyOf = (task: CommentTask) => `${getSessionState().email} ${keyOf(task)}`;
+const ownKeyOf = (task: CommentTask) => `${getOwner()} ${keyOf(task)}`;
 
 export const keyOf = ({ mode, entityType, entityId, comment }: CommentTask): string =>
   [mode, entityType, entityId, comment?.id].filter(Boolean).join(' ');

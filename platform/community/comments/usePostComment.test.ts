@@ -7,6 +7,7 @@ import { type CommentTask, getDraft, writeDraft } from './drafts';
 import type { Comment } from './threads';
 import { useCommentsList } from './useCommentsList';
 import { usePostComment } from './usePostComment';
+import { enterAs } from '@/testing/session';
 
 const entity = { entityId: 12, entityType: 'Node' } as const;
 const ANSWER = 'Thank you!';
@@ -74,7 +75,7 @@ async function openThread(isEmpty = false) {
 }
 
 beforeEach(() => {
-  sessionStorage.setItem('email', 'mia@example.com');
+  enterAs('mia@example.com');
   sessionStorage.setItem('userData', { id: 'mia' });
 });
 

@@ -8,7 +8,7 @@ import { colors } from '@/platform/config/assets';
 import { platformConfigStore } from '@/platform/config/store';
 import type { AllRoutes } from '@/platform/constants/routeParams';
 import { routes } from '@/platform/constants/routes';
-import { useSessionContext } from '@/platform/storage/SessionContext';
+import { useOwner } from '@/platform/storage/owner';
 import { useTranslations } from '@/platform/translations/useTranslations';
 import { useInternetContext } from '@/platform/utils/InternetContext';
 import { IS_TABLET_SCREEN } from '@/platform/utils/responsive/screenConstants';
@@ -22,7 +22,7 @@ export function ErrorBoundaryContent({ errorCode: statusCode = '', navigation }:
   const { f } = useTranslations();
   const { name, params } = useRoute();
   const { isInternetReachable } = useInternetContext();
-  const isSignedIn = Boolean(useSessionContext().sessionState.email);
+  const isSignedIn = Boolean(useOwner());
   const isNotFound = statusCode === '404';
   const isServerError = statusCode.startsWith('5');
   const isOffline = !isInternetReachable && !isNotFound && !isServerError;

@@ -1,6 +1,6 @@
 import { persistentStore } from '@/platform/device/persistentStore';
 import type { OfflineItem } from '@/platform/offline/createOfflineStub';
-import { sessionStorage } from '@/platform/storage/sessionStorage';
+import { getOwner } from '@/platform/storage/owner';
 import { BaseOfflineStorage } from './BaseOfflineStorage';
 import type { OfflineContentRecord } from './entity';
 
@@ -14,7 +14,7 @@ class OfflineContent extends BaseOfflineStorage<OfflineContentRecord> {
     super('offlineContent|');
   }
 
-  #ofUser = () => `${this.prefix}${sessionStorage.getItem('email') ?? ''}|`;
+  #ofUser = () => `${this.prefix}${getOwner() ?? ''}|`;
 
   getKey = ({ id, bundle }: OfflineItem): string => `${this.#ofUser()}${bundle}|${id}`;
   getItem = (item: OfflineItem) => this.getByKey(this.getKey(item));
@@ -31,7 +31,7 @@ class OfflineContent extends BaseOfflineStorage<OfflineContentRecord> {
     persistentStore.removeItems(await this.getAllKeysStartsWith(`${this.#ofUser()}${bundle}|`));
 
   /** Each user's records were fetched at another time, so each has versions. */
-  #versionsKey = () => `${VERSIONS}|${sessionStorage.getItem('email') ?? ''}`;
+  #versionsKey = () => `${VERSIONS}|${getOwner() ?? ''}`;
   async getContentVersions(): Promise<Versions | null> {
     return JSON.parse((await persistentStore.getItem(this.#versionsKey())) ?? 'null') as Versions | null;
   }

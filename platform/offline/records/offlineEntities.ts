@@ -2,7 +2,7 @@ import type { Bundle } from '@/platform/api/generated/schema';
 import { mapBundle } from '@/platform/content/bundles';
 import type { OfflineItem } from '@/platform/offline/createOfflineStub';
 import { downloadsListener } from '@/platform/offline/listeners';
-import { sessionStorage } from '@/platform/storage/sessionStorage';
+import { getOwner } from '@/platform/storage/owner';
 import { BaseOfflineStorage } from './BaseOfflineStorage';
 import { type OfflineEntity, OfflineEntityStatus } from './entity';
 
@@ -17,7 +17,7 @@ class OfflineEntities extends BaseOfflineStorage<OfflineEntity> {
     super('offlineEntity|');
   }
 
-  #ofUser = () => `${this.prefix}${sessionStorage.getItem('email') ?? ''}|`;
+  #ofUser = () => `${this.prefix}${getOwner() ?? ''}|`;
 
   getKey = ({ id, bundle }: OfflineItem): string => `${this.#ofUser()}${mapBundle(bundle ?? '')}|${id}`;
   getAllUserKeys = () => this.getAllKeysStartsWith(this.#ofUser());

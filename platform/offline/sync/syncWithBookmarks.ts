@@ -7,7 +7,7 @@ import { isOfflineActiveVar } from '@/platform/offline/offlineActive';
 import { startOwnRun } from '@/platform/offline/ownRun';
 import type { OfflineEntity } from '@/platform/offline/records/entity';
 import { offlineEntities } from '@/platform/offline/records/offlineEntities';
-import { sessionStorage } from '@/platform/storage/sessionStorage';
+import { getOwner } from '@/platform/storage/owner';
 import { actualVersions } from './resolvers';
 
 const PAGE_SIZE = 12;
@@ -33,7 +33,7 @@ export async function syncOfflineDataWithBookmarks(client: ApolloClient): Promis
   const isOwn = startOwnRun();
   const before = new Set((await offlineEntities.getAll()).map(({ key }) => key));
   // The backend has yet to hear of what was changed without internet.
-  const wishes = await bookmarkWishes.read(sessionStorage.getItem('email') ?? '');
+  const wishes = await bookmarkWishes.read(getOwner() ?? '');
   const isWished = (uuid: string | null | undefined, flagged: boolean) =>
     wishes.some((wish) => wish.id === uuid && wish.flagged === flagged);
   const bookmarks = await fetchBookmarks(client);

@@ -1,11 +1,11 @@
 import '@/testing/brand';
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import type { ReactNode } from 'react';
-import { sessionStorage } from '@/platform/storage/sessionStorage';
 import { offlineProgress } from '@/platform/tracker/offlineProgress';
 import { TrackerVerbIds } from '@/platform/tracker/vocabulary';
 import { createTestClient } from '@/testing/client';
 import { ProgressSyncScreen } from './ProgressSyncScreen';
+import { enterAs } from '@/testing/session';
 
 const mockNavigation = { canGoBack: () => true, goBack: jest.fn(), reset: jest.fn() };
 const mockRoute: { params?: { overlay: boolean } } = {};
@@ -56,7 +56,7 @@ beforeEach(() => {
   jest.clearAllMocks();
   jest.useFakeTimers();
   jest.spyOn(console, 'warn').mockImplementation(() => undefined);
-  sessionStorage.setItem('email', email);
+  enterAs(email);
 });
 afterEach(() => jest.useRealTimers());
 

@@ -15,7 +15,7 @@ import type { AllRoutes } from '@/platform/constants/routeParams';
 import { loginRoutes } from '@/platform/constants/routes';
 import { TechnicalInfoScreens } from '@/platform/constants/screens';
 import { useTechnicalInfo } from '@/platform/settings/technicalInfo';
-import { useSessionContext } from '@/platform/storage/SessionContext';
+import { useOwner } from '@/platform/storage/owner';
 import { useTranslations } from '@/platform/translations/useTranslations';
 
 const { backButtonColor = colors.primaryBlack } = platformConfigStore.platformConstants['technical-info'];
@@ -46,7 +46,7 @@ function TechnicalInfo() {
 function LegalText({ screen }: { screen: TechnicalInfoScreens }) {
   useFocusedAE_ScreenViewed();
   const { f } = useTranslations();
-  const { email } = useSessionContext().sessionState;
+  const owner = useOwner();
   const { loading, terms, policy, error, refetch } = useTechnicalInfo();
   const title = f(documents[screen].title);
   const wholePolicy = policy?.overview && policy.body ? `${policy.overview}\n ${policy.body}` : '';
@@ -54,7 +54,7 @@ function LegalText({ screen }: { screen: TechnicalInfoScreens }) {
   return (
     <Form.ScrollView
       loading={loading && !terms && !policy}
-      renderFloatingHeader={() => <HeaderFloating title={title} showSearch={Boolean(email)} testID="technical-info" />}
+      renderFloatingHeader={() => <HeaderFloating title={title} showSearch={Boolean(owner)} testID="technical-info" />}
       testID="technical-info"
     >
       <View style={[styles.header, header]}>

@@ -4,7 +4,7 @@ import { Popup } from '@/platform/components/dialogs/Popup';
 import { commonStyles } from '@/platform/components/elementary/commonStyles';
 import { colors } from '@/platform/config/assets';
 import { addNextVisible, markAsShown, removeVisible, useNewFeaturesQueue } from '@/platform/settings/newFeaturesQueue';
-import { useSessionContext } from '@/platform/storage/SessionContext';
+import { useOwner } from '@/platform/storage/owner';
 import type { MessageKey } from '@/platform/translations/messages';
 import { useTranslations } from '@/platform/translations/useTranslations';
 import { useOrientationContext } from '@/platform/utils/responsive/OrientationContext';
@@ -24,23 +24,23 @@ type Props = Omit<ComponentProps<typeof Popup>, 'content' | 'isVisible' | 'onClo
 export function NewFeaturesTooltip({ featuresId, contentStyle, testID = '', ...props }: Props) {
   const { f } = useTranslations();
   const { screenWidth } = useOrientationContext();
-  const { email } = useSessionContext().sessionState;
+  const owner = useOwner();
   const [first] = useNewFeaturesQueue();
   const [acknowledged, setAcknowledged] = useState<string>();
   const feature = featuresId.find((id) => id === first && id !== acknowledged);
 
   useEffect(() => {
-    if (!email) return;
-    void addNextVisible(email, featuresId);
+    if (!owner) return;
+    void addNextVisible(owner, featuresId);
     return () => removeVisible(featuresId);
-  }, [email, featuresId]);
+  }, [owner, featuresId]);
 
   const hint = feature === undefined ? undefined : hints[feature];
   const textOf = (key?: MessageKey) => (key ? f(key) : '');
 
   const acknowledge = () => {
     setAcknowledged(feature);
-    if (hint && feature && email) void markAsShown(email, [feature]);
+    if (hint && feature && owner) void markAsShown(owner, [feature]);
   };
   return (
     <Popup

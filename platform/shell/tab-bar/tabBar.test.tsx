@@ -3,10 +3,10 @@ import { useNavigation } from '@react-navigation/native';
 import { act, fireEvent, render, renderHook, screen, waitFor } from '@testing-library/react';
 import { appInfo } from '@/platform/device/appInfo';
 import { SessionContextProvider } from '@/platform/storage/SessionContext';
-import { sessionStorage } from '@/platform/storage/sessionStorage';
 import { bottomTabListener } from './bottomTabListener';
 import { NewFeaturesTooltip } from './NewFeaturesTooltip';
 import { useFlatListTabNavigation } from './tabScroll';
+import { enterAs } from '@/testing/session';
 
 jest.mock('@react-navigation/native', () => ({ ...jest.requireActual('@react-navigation/native'), useNavigation: jest.fn() }));
 
@@ -26,7 +26,7 @@ async function openApp(version: string) {
 }
 
 test('the version that brings a feature points at it until the user has seen the hint', async () => {
-  sessionStorage.setItem('email', 'mia@example.com');
+  enterAs('mia@example.com');
   (await openApp('1.8.0'))();
   expect(screen.queryByTestId('hint-content')).toBeNull();
 

@@ -4,6 +4,7 @@ import { initHeroImagesStore } from '@/platform/components/heroes/heroImages';
 import { showKnownBookmarks, syncOfflineBookmarks } from '@/platform/marks/bookmarks';
 import { useUserSession } from '@/platform/profile/currentUser';
 import { useIsProfileUpdating } from '@/platform/profile/profileUpdating';
+import { useOwner } from '@/platform/storage/owner';
 import { useSessionContext } from '@/platform/storage/SessionContext';
 import { useTracker } from '@/platform/tracker/TrackerContext';
 import { useInternetContext } from '@/platform/utils/InternetContext';
@@ -13,14 +14,15 @@ const HEAD_START = 3000;
 
 function useBackgroundWork() {
   const client = useApolloClient();
-  const { tokens, email } = useSessionContext().sessionState;
+  const { tokens } = useSessionContext().sessionState;
+  const owner = useOwner();
   const { isInitialized } = useTracker();
   const { isInternetReachable } = useInternetContext();
   const isProfileUpdating = useIsProfileUpdating();
 
   useEffect(() => {
-    if (email) void showKnownBookmarks(client, email);
-  }, [client, email]);
+    if (owner) void showKnownBookmarks(client, owner);
+  }, [client, owner]);
 
   const isReady = Boolean(tokens?.access_token && isInitialized && !isProfileUpdating);
   const work = useEffectEvent((user: string) => {
@@ -30,10 +32,10 @@ function useBackgroundWork() {
   });
   // A return of the internet starts it anew: what was done offline waits for that.
   useEffect(() => {
-    if (!isReady || !email) return;
-    const timer = setTimeout(() => work(email), HEAD_START);
+    if (!isReady || !owner) return;
+    const timer = setTimeout(() => work(owner), HEAD_START);
     return () => clearTimeout(timer);
-  }, [isReady, email, isInternetReachable]);
+  }, [isReady, owner, isInternetReachable]);
 }
 
 /** Around the screen of a signed-in user: sends what was done offline, and fetches pictures before they are needed. */

@@ -2,7 +2,7 @@ import { type NavigationProp, useIsFocused, useNavigation } from '@react-navigat
 import { type ComponentType, useEffect, useEffectEvent } from 'react';
 import type { AllRoutes } from '@/platform/constants/routeParams';
 import { routes } from '@/platform/constants/routes';
-import { useSessionContext } from '@/platform/storage/SessionContext';
+import { useOwner } from '@/platform/storage/owner';
 import { hasUntriedRecords } from '@/platform/tracker/offlineProgress';
 import { useTracker } from '@/platform/tracker/TrackerContext';
 import { useInternetContext } from '@/platform/utils/InternetContext';
@@ -10,19 +10,19 @@ import { useInternetContext } from '@/platform/utils/InternetContext';
 function useProgressCheck() {
   const navigation = useNavigation<NavigationProp<AllRoutes>>();
   const isFocused = useIsFocused();
-  const { email } = useSessionContext().sessionState;
+  const owner = useOwner();
   const { isInternetReachable } = useInternetContext();
   const { isOnlineTracker } = useTracker();
 
   const openSync = useEffectEvent(() => navigation.navigate(routes.PROGRESS_SYNC, { overlay: true }));
   useEffect(() => {
-    if (!isFocused || !isInternetReachable || !isOnlineTracker || !email) return;
+    if (!isFocused || !isInternetReachable || !isOnlineTracker || !owner) return;
     let isCurrent = true;
-    void hasUntriedRecords(email).then((isWaiting) => isWaiting && isCurrent && openSync());
+    void hasUntriedRecords(owner).then((isWaiting) => isWaiting && isCurrent && openSync());
     return () => {
       isCurrent = false;
     };
-  }, [isFocused, isInternetReachable, isOnlineTracker, email]);
+  }, [isFocused, isInternetReachable, isOnlineTracker, owner]);
 }
 
 /** Lets people send what they learned offline as soon as that is possible. */
