@@ -47,11 +47,8 @@ export const localeMonth = (date: DateInput): string =>
 // 2024 began on a Monday.
 const week = Array.from({ length: 7 }, (_, index) => new Date(2024, 0, 1 + index));
 
-/** The days from Monday to Sunday, in two letters where these tell them apart */
-export function getWeekdayNames(): string[] {
-  const names = week.map((day) => capitalizeFirst(formatDate(day, 'EEEE')).slice(0, 2));
-  return new Set(names).size === names.length ? names : week.map((day) => capitalizeFirst(formatDate(day, 'EEEEEE')));
-}
+/** The days from Monday to Sunday, as short as calendars of the language have them */
+export const getWeekdayNames = (): string[] => week.map((day) => capitalizeFirst(formatDate(day, 'EEEEEE')));
 
 export const localeShortDate = (date: DateInput | null | undefined): string => formatDate(date, DATE_FORMAT);
 export const localeFullDate = localeShortDate;
