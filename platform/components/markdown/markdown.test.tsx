@@ -19,7 +19,11 @@ const textOf = (testID: string) => screen.getByTestId(testID).textContent;
 
 test.each([
   ['<div style="color:red">TO DO</div>', 'TO DO'],
-  ['<p>One<br>two</p><p>Three</p>', 'One\ntwo\nThree'],
+  ['<p>One<br>two</p><p>Three</p>', 'One\ntwo\n\nThree'],
+  ['<!-- From a mail --><p>One</p>', 'One'],
+  ['<style>p { margin: 0 }</style><p class=MsoNormal><![if !vml]>One<![endif]><o:p></o:p></p>', 'One'],
+  ['<table><tr><td><p>Rose</p></td><td><p>Fair</p></td></tr><tr><td>Plum</td><td>Deep</td></tr></table>', 'Rose\u2003Fair\nPlum\u2003Deep'],
+  ['**SPF 50(+)**를, 新作**「口紅」**を', 'SPF 50(+)를, 新作「口紅」を'],
   ['Before <script>alert("no")</script> after', 'Before  after'],
   ['<script>\nalert(1)\n\nalert(2)\n</script>\n\nAfter', 'After'],
   ['Half <b>bold, *never closed', 'Half bold, *never closed'],
@@ -43,11 +47,26 @@ test('only links to pages, mail addresses and telephones can be followed', async
     'file:///etc',
     'data:text/html,x',
   ];
+  const links = addresses.flatMap((address, index) => [`[link ${index}](${address})`, `<a class=x href='${address}'>tag ${index}</a>`]);
+  const sneaky = '<a href="java&#115;cript:alert(1)">hidden</a>, <a href="https://a.test">without an end';
+  await show(<Markdown testID="text">{[...links, sneaky].join(' ')}</Markdown>);
+  expect(screen.getAllByRole('link').map(({ textContent }) => textContent)).toEqual([
+    'link 0',
+    'tag 0',
+    'link 1',
+    'tag 1',
+    'link 2',
+    'tag 2',
+  ]);
+  expect(textOf('text')).toContain('link 3 tag 3 link 4 tag 4 link 5 tag 5 link 6 tag 6 hidden, without an end');
+});
+
+test('pictures in HTML are shown, with their links, where they can be loaded', async () => {
   await show(
-    <Markdown testID="text">{`${addresses.map((address, index) => `[link ${index}](${address})`).join(' ')} <a href="javascript:alert(1)">link 7</a>`}</Markdown>,
+    <Markdown>{'One <a href="/lessons/list"><img alt="Rose" src="https://a.test/1.png"></a> <img src="file:///C:/2.png"> two'}</Markdown>,
   );
-  expect(screen.getAllByRole('link').map(({ textContent }) => textContent)).toEqual(['link 0', 'link 1', 'link 2']);
-  expect(textOf('text')).toContain('link 3 link 4 link 5 link 6 link 7');
+  expect(screen.getAllByRole('img')).toHaveLength(1);
+  expect(within(screen.getByRole('link')).getByRole('img', { name: 'Rose' })).toBeTruthy();
 });
 
 test('a style for bold text keeps the size of a heading', async () => {

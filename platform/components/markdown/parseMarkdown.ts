@@ -1,5 +1,6 @@
 import type { Token } from 'markdown-it';
-import { markdownInHtml, markdownIt } from './markdownIt';
+import { isBlank, readHtml, withoutUnseen } from './html';
+import { markdownIt } from './markdownIt';
 
 export type MarkdownNode = {
   /** Kind of node: "paragraph", "heading2", "textgroup", "strong", "link", … */
@@ -27,7 +28,7 @@ type ParsedMarkdown = { body: MarkdownNode; footnotes: MarkdownNode[] };
 
 /** The blocks of a text, and the notes that it defines */
 export function parseMarkdown(text: string): ParsedMarkdown {
-  const body = toTree(parseBlocks(text));
+  const body = toTree(markdownIt.parse(withoutUnseen(text), {}));
   return {
     body: without('footnote_reference', body),
     // Notes have no notes of their own: two that name each other would never end.
@@ -42,19 +43,6 @@ const without = (type: string, node: MarkdownNode): MarkdownNode => ({
 
 const findFootnotes = (node: MarkdownNode): MarkdownNode[] =>
   node.type === 'footnote_reference' ? [node] : node.children.flatMap(findFootnotes);
-
-const unseen = /^\s*<(script|style|!|\?)/i;
-
-function parseBlocks(text: string): Token[] {
-  const environment = {};
-  return markdownIt.parse(text, environment).flatMap((token) => {
-    if (token.type !== 'html_block') return token;
-    return unseen.test(token.content) ? [] : markdownInHtml.parse(token.content, environment);
-  });
-}
-
-/** Editors indent, but write no code. */
-const codeBlocks = ['code_block', 'fence'];
 
 const typeOf = ({ type, tag }: Token) => {
   if (type === 'heading_open') return `heading${tag.slice(1)}`;
@@ -82,8 +70,8 @@ function toTree(tokens: Token[], root = 'body'): MarkdownNode {
     }
     const node = nodeOf(typeOf(token), token);
     const siblings = open.at(-1)!.children;
-    if (codeBlocks.includes(token.type)) siblings.push(toParagraph(node));
-    else if (token.type === 'inline') siblings.push(...toFlows(node, withoutHtml(token.children ?? [])));
+    if (token.type === 'fence') siblings.push(toParagraph(node));
+    else if (token.type === 'inline') siblings.push(...toFlows(node, readHtml(token.children ?? [])));
     else siblings.push(node);
     if (token.nesting > 0) open.push(node);
   }
@@ -122,26 +110,8 @@ function freePictures(node: MarkdownNode): MarkdownNode[] {
   );
 }
 
-const isBlank = ({ type, content }: MarkdownNode) => type.endsWith('break') || (type === 'text' && !content.trim());
-
 function trimBlanks(node: MarkdownNode): MarkdownNode {
   const first = node.children.findIndex((child) => !isBlank(child));
   const last = node.children.findLastIndex((child) => !isBlank(child));
   return { ...node, children: first < 0 ? [] : node.children.slice(first, last + 1) };
-}
-
-const lineEnd = /^<(br|\/(p|div|li|tr|h[1-6]))\b/i;
-const script = /^<(script|style)\b/i;
-const scriptEnd = /^<\/(script|style)\b/i;
-
-/** Leaves the text of HTML without its tags. */
-function withoutHtml(tokens: Token[]): Token[] {
-  let isScript = false;
-  return tokens.filter((token) => {
-    if (token.type !== 'html_inline') return !isScript;
-    isScript = script.test(token.content) || (isScript && !scriptEnd.test(token.content));
-    if (!lineEnd.test(token.content)) return false;
-    token.type = 'hardbreak';
-    return true;
-  });
 }

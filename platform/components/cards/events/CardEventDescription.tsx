@@ -3,6 +3,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { EventStatus } from '@/platform/api/generated/schema';
 import type { EventItem } from '@/platform/components/cards/cardItem';
 import { Text } from '@/platform/components/elementary/Text';
+import { plainWords } from '@/platform/components/markdown/plainWords';
 import { colors } from '@/platform/config/assets';
 import { platformConfigStore } from '@/platform/config/store';
 import { getBrandsString } from '@/platform/utils/getBrandsString';
@@ -21,9 +22,6 @@ type Props = {
 const { showBrands } = platformConfigStore.platformConstants.card['card-event-description'];
 const fonts = platformConfigStore.platformFonts.card['card-event-description'];
 const look = platformConfigStore.platformStyles.card['card-event-description'];
-
-/** Two lines have no room for emphasis, which the event's page shows. */
-const withoutMarks = (text: string) => text.replace(/(\*\*|__)(.+?)\1/g, '$2');
 
 /** The words of an event's card */
 export function CardEventDescription({ data, icons, button, wrapperStyle, containerStyle, testID = '' }: Props) {
@@ -56,7 +54,7 @@ export function CardEventDescription({ data, icons, button, wrapperStyle, contai
             style={look.subtitle}
             testID={`${testID}-subtitle`}
           >
-            {withoutMarks(description)}
+            {plainWords(description)}
           </Text>
         )}
         {!!date?.start && !!date.end && (

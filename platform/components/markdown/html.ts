@@ -1,0 +1,83 @@
+import type { Token } from 'markdown-it';
+import { markdownIt } from './markdownIt';
+
+/** Comments, scripts and styles, and what office programs note down for themselves */
+const unseen = /<!--.*?(-->|$)|<(script|style|title|xml)\b.*?(<\/\2\s*>|$)|<[!?][^>]*>|<\/?([movw]|st\d):[^>]*>/gis;
+
+export const withoutUnseen = (text: string): string => text.replace(unseen, '');
+
+export const isBlank = ({ type, content }: Pick<Token, 'type' | 'content'>): boolean =>
+  type.endsWith('break') || (type === 'text' && !content.trim());
+
+function readTag({ type, content }: Token): { name: string; isEnd: boolean } {
+  const [, slash, name = ''] = (type === 'html_inline' && /^<(\/?)([a-z\d]+)/i.exec(content)) || [];
+  return { name: name.toLowerCase(), isEnd: slash === '/' };
+}
+
+function readAttribute({ content }: Token, name: string): string {
+  const [, value = ''] = new RegExp(String.raw`\s${name}\s*=\s*("[^"]*"|'[^']*'|[^\s"'>]+)`, 'i').exec(content) ?? [];
+  return markdownIt.utils.unescapeAll(value.replace(/^["']|["']$/g, '')).trim();
+}
+
+/** Other pictures are in a mail, or on the computer that the text was written on. */
+const shownPicture = /^(https?:|data:image\/|\/[^/])/i;
+
+function readPicture(token: Token): void {
+  const address = readAttribute(token, 'src');
+  if (!shownPicture.test(address)) return;
+  token.attrSet('src', address);
+  Object.assign(token, { type: 'image', content: readAttribute(token, 'alt') });
+}
+
+/** A link needs its end, and that within the same emphasis. */
+function readLink(token: Token, following: readonly Token[]): void {
+  const address = readAttribute(token, 'href');
+  if (!address) return;
+  let depth = 0;
+  for (const other of following) {
+    const { name, isEnd } = readTag(other);
+    if (depth === 0 && name === 'a' && isEnd) {
+      token.attrSet('href', address);
+      Object.assign(token, { type: 'link_open', nesting: 1 });
+      Object.assign(other, { type: 'link_close', nesting: -1 });
+      return;
+    }
+    depth += other.nesting;
+    if (depth < 0) return;
+  }
+}
+
+const isCell = (name: string) => /^t[dh]$/.test(name);
+
+/** What keeps the content of a tag apart from its neighbours */
+function spaceOf(name: string): string | undefined {
+  if (isCell(name)) return '\u2003';
+  if (/^(p|h\d)$/.test(name)) return '\n\n';
+  return /^(div|[uo]l|li|table|tr|blockquote|hr)$/.test(name) ? '\n' : undefined;
+}
+
+/** Leaves the words, links and pictures of HTML, and the space between them. */
+export function readHtml(tokens: readonly Token[]): Token[] {
+  const read: Token[] = [];
+  let space: Token | undefined;
+  tokens.forEach((token, index) => {
+    const { name, isEnd } = readTag(token);
+    const own = spaceOf(name);
+    if (own) {
+      // Paragraphs in cells push neither these nor their rows apart.
+      if (!space || name === 'tr' || (isCell(name) && isEnd)) space = Object.assign(token, { type: 'text', content: own });
+      return;
+    }
+    if (name === 'br') token.type = 'hardbreak';
+    if (name === 'img') readPicture(token);
+    if (name === 'a' && !isEnd) readLink(token, tokens.slice(index + 1));
+    if (token.type === 'html_inline' || (space && isBlank(token))) return;
+    if (space && token.nesting >= 0) {
+      while (read.at(-1)?.type === 'softbreak') read.pop();
+      read.push(space);
+      space = undefined;
+    }
+    read.push(token);
+  });
+  return read;
+}
