@@ -28,7 +28,7 @@ export function CommentHeader({ comment, onPressAuthor, onEdit, onDelete, testID
   const { author, isChanged, changed, created } = comment;
   const isOwn = !author?.id || author.id === userData?.id;
   const opensProfile = abilityToViewOtherPeoplesProfiles || (isOwn && abilityToViewOwnProfile);
-  const fromNow = formatCommentTime(isChanged ? changed : created, language);
+  const fromNow = formatCommentTime((isChanged && changed) || created, language);
   return (
     <View style={styles.row}>
       <SocialUserPhoto

@@ -9,14 +9,19 @@ const testID = `${rootTestID}-about`;
 /** What opens outside the app is described first. */
 export function AboutFile({ data: { materials, resource } }: { data: ResourceRecord }) {
   const { f, fileSize } = useTranslations();
-  const size = fileSize(resource?.[0]?.document?.size ?? 0);
+  const size = resource?.[0]?.document?.size;
+  const lines = [
+    materials?.name && `- **${f('pages.resources.pdf.type')}**: ${materials.name}`,
+    size && `- **${f('pages.resources.pdf.size')}**: ${fileSize(size)}`,
+  ].filter(Boolean);
+  if (lines.length === 0) return null;
   return (
     <View style={styles.block}>
       <Text type="body-large" accessibilityRole="header" style={styles.title} testID={`${testID}-title`}>
         {f('pages.resources.pdf.aboutFile')}
       </Text>
       <Markdown color="primaryBlack" containerStyle={styles.list} testID={`${testID}-body`}>
-        {`- **${f('pages.resources.pdf.type')}**: ${materials?.name ?? ''}\n- **${f('pages.resources.pdf.size')}**: ${size}`}
+        {lines.join('\n')}
       </Markdown>
     </View>
   );
