@@ -1,4 +1,4 @@
-import { accountOf, type Account } from './people/accounts.ts';
+import { accountOf, type Account, members } from './people/accounts.ts';
 import { everything } from './content/index.ts';
 import { tell, type News } from './people/news.ts';
 import type { LoggedRequest } from './requests.ts';
@@ -54,7 +54,9 @@ export class Control {
   changeUser(key: string, { user, ...rest }: Partial<Omit<Account, 'user'>> & { user?: Partial<Account['user']> }) {
     const account = this.account(key);
     Object.assign(account.user, user);
-    return Object.assign(account, rest);
+    Object.assign(account, rest);
+    if (!members([account]).length) this.#state.people.sessions.closeAll(account.user.id);
+    return account;
   }
 
   /** Changes a piece of content, by its id, in lists and on its own page. */

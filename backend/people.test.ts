@@ -266,3 +266,17 @@ test('an uploaded picture becomes the photo of its owner', async () => {
   const { body } = await ask<{ currentUserBFF: { photo: { url: string } } }>('{ currentUserBFF { photo { url } } }', authorization);
   assert.equal(await (await fetch(body.data!.currentUserBFF.photo.url)).text(), 'picture');
 });
+
+test('whoever is blocked is let in no more, and nothing new takes the place of what was deleted', async () => {
+  const comment = 'mutation { createComment(entityId: 1, entityType: Node, comment: "Well said") { id } }';
+  const { access_token, refresh_token } = (await login('grace.whitlock@example.com'))!;
+  const authorization = `Bearer ${access_token}`;
+  const write = async () => (await ask<{ createComment: { id: string } }>(comment, authorization)).body.data!.createComment;
+  const first = await write();
+  await ask(`mutation { deleteComment(commentId: ${first.id}) { success } }`, authorization);
+  assert.notEqual((await write()).id, first.id);
+
+  backend.control.changeUser('grace.whitlock@example.com', { status: 'Blocked' });
+  assert.equal((await ask(whoAmI, authorization)).status, 401);
+  assert.equal((await post('/auth/refresh-token', { refreshToken: refresh_token })).status, 401);
+});

@@ -55,7 +55,7 @@ export async function measureSearch(browser: Browser, app: string): Promise<void
 export async function measureComments(browser: Browser, { url, state }: Backend): Promise<void> {
   const { teaser } = state.content.products[0]!;
   const entity = { entityType: 'Node' as const, entityId: Number(teaser.id), authorId: state.people.accounts[1]!.user.id };
-  for (let number = 0; number < COMMENTS; number++) addComment(state.people.comments, { ...entity, body: `Remark ${number}` });
+  for (let number = 0; number < COMMENTS; number++) addComment(state.people, { ...entity, body: `Remark ${number}` });
 
   const page = await openPhone(browser);
   await signIn(page, url);

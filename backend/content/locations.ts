@@ -97,14 +97,16 @@ const retailOperationsCountry = { code: 'GB', uuid: 'a75711f6-4df9-4616-8b06-255
 
 const countryName = new Intl.DisplayNames('en', { type: 'region' });
 
-/** Regions and countries in one list, as the backend gives them: a region's parent is "0". */
-export const countries: SampleCountry[] = Object.entries(regions).flatMap(([region, codes], index) => {
-  const parent = String(index + 1);
-  return [
-    { __typename: 'Country', id: parent, uuid: uuidOf(`region ${region}`), name: region, parent: '0', states: [] },
-    ...codes.split(' ').map((code, place) => countryOf(code, parent, 100 * (index + 1) + place)),
-  ];
-});
+/** Regions and countries in one list, by name, as the backend gives them: a region's parent is "0". */
+export const countries: SampleCountry[] = Object.entries(regions)
+  .flatMap(([region, codes], index): SampleCountry[] => {
+    const parent = String(index + 1);
+    return [
+      { __typename: 'Country', id: parent, uuid: uuidOf(`region ${region}`), name: region, parent: '0', states: [] },
+      ...codes.split(' ').map((code, place) => countryOf(code, parent, 100 * (index + 1) + place)),
+    ];
+  })
+  .sort((one, other) => one.name!.localeCompare(other.name!, 'en'));
 
 function countryOf(code: string, parent: string, number: number): SampleCountry {
   return {

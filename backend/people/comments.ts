@@ -38,12 +38,15 @@ export function inThread(comments: Comment[], thread: string): Comment[] {
   return top ? [top, ...repliesTo(comments, top)] : [];
 }
 
+/** What people write, with the id that came last: nothing new takes that of something deleted. */
+export type Written = { comments: Comment[]; lastId: number };
+
 export type NewComment = Pick<Comment, 'entityId' | 'entityType' | 'authorId' | 'body'> & { parent?: Comment; created?: Date };
 
-export function addComment(comments: Comment[], { parent, created = new Date(), ...rest }: NewComment): Comment {
-  const id = (comments.at(-1)?.id ?? 0) + 1;
+export function addComment(written: Written, { parent, created = new Date(), ...rest }: NewComment): Comment {
+  const id = (written.lastId += 1);
   const comment: Comment = { id, uuid: uuidOf(`comment ${id}`), top: parent?.top ?? parent, created, ...rest };
-  comments.push(comment);
+  written.comments.push(comment);
   return comment;
 }
 
@@ -63,9 +66,9 @@ const remarks: [body: string, ...replies: string[]][] = [
 ];
 
 /** On content and posts, so that most have some and a few have many. */
-export function createComments(startedAt: Date, authorIds: string[], entities: [EntityType, number][]): Comment[] {
-  const comments: Comment[] = [];
-  const written = entities.flatMap(([entityType, entityId], place) =>
+export function createComments(startedAt: Date, authorIds: string[], entities: [EntityType, number][]): Written {
+  const written: Written = { comments: [], lastId: 0 };
+  const begun = entities.flatMap(([entityType, entityId], place) =>
     Array.from({ length: [7, 3, 1, 5, 0, 2][place % 6]! }, (_, number) => ({
       entityType,
       entityId,
@@ -75,15 +78,15 @@ export function createComments(startedAt: Date, authorIds: string[], entities: [
     })),
   );
   const minute = 60 * 1000;
-  for (const [index, { entityType, entityId, remark, place, number }] of written.entries()) {
+  for (const [index, { entityType, entityId, remark, place, number }] of begun.entries()) {
     const [body, ...replies] = remark;
-    const created = new Date(startedAt.getTime() - (written.length - index) * 37 * minute);
+    const created = new Date(startedAt.getTime() - (begun.length - index) * 37 * minute);
     const author = (turn: number) => cycle(authorIds, place * 5 + number * 3 + turn);
-    const parent = addComment(comments, { entityType, entityId, authorId: author(0), body, created });
+    const parent = addComment(written, { entityType, entityId, authorId: author(0), body, created });
     for (const [turn, reply] of replies.entries()) {
       const later = new Date(created.getTime() + (turn + 1) * 11 * minute);
-      addComment(comments, { entityType, entityId, authorId: author(turn + 1), body: reply, parent, created: later });
+      addComment(written, { entityType, entityId, authorId: author(turn + 1), body: reply, parent, created: later });
     }
   }
-  return comments;
+  return written;
 }

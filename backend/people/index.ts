@@ -2,14 +2,14 @@ import type { EntityType, Notification } from '../../platform/api/generated/sche
 import { everything, type Content } from '../content/index.ts';
 import type { Statement } from '../content/progress.ts';
 import { createAccounts, members, type Account } from './accounts.ts';
-import { createComments, type Comment } from './comments.ts';
+import { createComments, type Comment, type Written } from './comments.ts';
 import { Flags } from './flags.ts';
 import type { Letter } from './letters.ts';
 import { createPosts, type Post } from './posts.ts';
 import { Sessions } from './sessions.ts';
 
 /** Everyone who uses the app, and what they did there. */
-export type People = {
+export type People = Written & {
   accounts: Account[];
   sessions: Sessions;
   letters: Letter[];
@@ -17,7 +17,6 @@ export type People = {
   photos: Map<string, { type: string; content: ArrayBuffer }>;
   flags: Flags;
   posts: Post[];
-  comments: Comment[];
   notifications: { userId: string; notification: Notification }[];
   /** What the record store holds, by statement id. */
   statements: Map<string, { statement: Statement; userId: string; stored: Date }>;
@@ -30,7 +29,7 @@ export function createPeople(startedAt: Date, content: Content): People {
   const authorIds = active.filter(({ points }) => points > 0).map(({ user }) => user.id);
   const posts = createPosts(startedAt, authorIds);
   const commented = everything(content).map(({ teaser }): [EntityType, number] => ['Node', Number(teaser.id)]);
-  const comments = createComments(startedAt, authorIds, [
+  const written = createComments(startedAt, authorIds, [
     ...commented,
     ...posts.map(({ id }): [EntityType, number] => ['SocialPost', Number(id)]),
   ]);
@@ -39,9 +38,9 @@ export function createPeople(startedAt: Date, content: Content): People {
     sessions: new Sessions(),
     letters: [],
     photos: new Map(),
-    flags: createFlags(content, posts, comments, active),
+    flags: createFlags(content, posts, written.comments, active),
     posts,
-    comments,
+    ...written,
     notifications: [],
     statements: new Map(),
   };

@@ -179,7 +179,7 @@ export const community: Resolvers = {
       const parent = parentId == null ? undefined : find(comments, parentId);
       if (parent && !isAbout(entityType, entityId)(parent))
         throw new GraphQLError('This comment stands elsewhere', { extensions: { code: '422' } });
-      const comment = addComment(comments, { entityId, entityType, authorId: user!.id, body, parent });
+      const comment = addComment(state.people, { entityId, entityType, authorId: user!.id, body, parent });
       const isOnPost = entityType === 'SocialPost';
       const post = isOnPost ? posts.find(({ id }) => id === String(entityId)) : undefined;
       if (parent && parent.authorId !== user!.id) {
@@ -205,7 +205,7 @@ export const community: Resolvers = {
       return { success: true };
     },
     createPost: (_, { post }, { state, user }) => {
-      const id = String(Math.max(...state.people.posts.map((one) => Number(one.id)), 0) + 1);
+      const id = String((state.people.lastId += 1));
       state.people.posts.push({ id, uuid: uuidOf(`post ${id}`), authorId: user!.id, created: new Date(), ...written(post, state) });
       return { id };
     },
