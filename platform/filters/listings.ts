@@ -1,5 +1,5 @@
 import type { ErrorPolicy, TypedDocumentNode } from '@apollo/client';
-import { Bundle, type SortingInput, VideoTarget } from '@/platform/api/generated/schema';
+import { type BlogFiltersInput, Bundle, type SortingInput, VideoTarget } from '@/platform/api/generated/schema';
 import {
   type FacetDataFragment,
   FacetsBadgesDocument,
@@ -73,7 +73,7 @@ export type Listing = {
   sortItems?: SortItem[];
   /** Facets that hold whatever is chosen */
   fixedFacets?: SelectedFacets;
-  fixedFilters?: object;
+  fixedFilters?: BlogFiltersInput;
   hasLiveProgress?: boolean;
   /** Whether the device can show the list without internet */
   isOfflineAvailable?: boolean;

@@ -8,10 +8,7 @@ import { home } from './home';
 import { kit } from './kit';
 import { learning } from './learning';
 
-/**
- * How this build changes the look of the platform's components. A property that is present without a value counts: it takes
- * the component's own value away.
- */
+/** How this build changes the look of the platform's components. A property without a value leaves the component's own. */
 export const platformStyles: PlatformStyles = {
   ...kit,
   ...frames,

@@ -1,9 +1,9 @@
-import { createContext, use } from 'react';
 import type { ArticleQuery } from '@/platform/api/operations';
 import type { Themed } from '@/platform/components/elementary/useColorTheme';
 import type { StatusBarParams } from '@/platform/components/form/statusBar';
 import type { ScreenAnalyticsParams } from '@/platform/config/types/analytics';
 import type { Tracker } from '@/platform/tracker/trackers';
+import { createPageContext } from '@/platform/utils/pageContext';
 
 export type Article = NonNullable<ArticleQuery['article']>;
 
@@ -22,11 +22,6 @@ type ArticleContextValue = {
   statusBarParams: StatusBarParams;
 };
 
-const ArticleContext = createContext({} as ArticleContextValue);
-
-export const ArticleContextProvider = ArticleContext.Provider;
-
-/** Empty outside of an article's page */
-export const useArticleContext = (): ArticleContextValue => use(ArticleContext);
+export const [ArticleContextProvider, useArticleContext] = createPageContext<ArticleContextValue>('an article’s page');
 
 export const ArticleDetailsTestID = 'article-details';

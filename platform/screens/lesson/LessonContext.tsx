@@ -1,7 +1,8 @@
 import { makeVar, type ReactiveVar } from '@apollo/client';
 import { useNavigation } from '@react-navigation/native';
-import { createContext, type ReactNode, use } from 'react';
+import type { ReactNode } from 'react';
 import type { LessonDetailsFragmentFragment, LessonDetailsQuery } from '@/platform/api/operations';
+import { createPageContext } from '@/platform/utils/pageContext';
 
 export type Lesson = LessonDetailsFragmentFragment;
 export type Module = NonNullable<Lesson['modules']>[number];
@@ -27,14 +28,42 @@ export type LessonContextValue = {
   updateUnitsHelpers: (showNextUnit: () => void) => void;
 };
 
-const LessonContext = createContext({} as LessonContextValue);
+const [LessonContext, useLessonContext] = createPageContext<LessonContextValue>('a loaded lesson’s page');
+export { useLessonContext };
 
-export const LessonContextProvider = ({ children, ...lesson }: LessonContextValue & { children: ReactNode }) => (
-  <LessonContext value={lesson}>{children}</LessonContext>
+// A value made of the remaining properties would be new at every render.
+export const LessonContextProvider = ({
+  children,
+  lesson,
+  bundle,
+  loading,
+  brandUUID,
+  clientConfig,
+  launchButtonLabel,
+  launchButtonDisabled,
+  launchLesson,
+  launchModule,
+  startLesson,
+  updateUnitsHelpers,
+}: LessonContextValue & { children: ReactNode }) => (
+  <LessonContext
+    value={{
+      lesson,
+      bundle,
+      loading,
+      brandUUID,
+      clientConfig,
+      launchButtonLabel,
+      launchButtonDisabled,
+      launchLesson,
+      launchModule,
+      startLesson,
+      updateUnitsHelpers,
+    }}
+  >
+    {children}
+  </LessonContext>
 );
-
-/** Empty outside of a loaded lesson's page */
-export const useLessonContext = (): LessonContextValue => use(LessonContext);
 
 const lessonsOfScreens = new WeakMap<object, ReactiveVar<LessonContextValue | undefined>>();
 

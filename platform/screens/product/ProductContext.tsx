@@ -1,8 +1,9 @@
-import { createContext, type ReactNode, type RefObject, use } from 'react';
+import type { ReactNode, RefObject } from 'react';
 import type { HostInstance } from 'react-native';
 import type { ProductDetailsQuery } from '@/platform/api/operations';
 import { useOnlyColorTheme } from '@/platform/components/elementary/useColorTheme';
 import { ThemeScreenID } from '@/platform/constants/screens';
+import { createPageContext } from '@/platform/utils/pageContext';
 
 export type Product = NonNullable<ProductDetailsQuery['data']>;
 
@@ -18,7 +19,8 @@ type ProductContextValue = {
   accordionRef: RefObject<HostInstance | null>;
 };
 
-const ProductContext = createContext({} as ProductContextValue);
+const [ProductContext, useProductContext] = createPageContext<ProductContextValue>('a loaded product’s page');
+export { useProductContext };
 
 type Props = ProductContextValue & { children: ReactNode };
 
@@ -36,9 +38,6 @@ export const ProductContextProvider = ({
     {children}
   </ProductContext>
 );
-
-/** Empty outside of a product's page */
-export const useProductContext = (): ProductContextValue => use(ProductContext);
 
 /** The colours of the page */
 export const useProductTheme = () => useOnlyColorTheme(useProductContext().brandUUID, ThemeScreenID.SPP).themed;

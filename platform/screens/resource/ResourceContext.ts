@@ -1,8 +1,8 @@
-import { createContext, use } from 'react';
 import type { ResourceDetailsQuery } from '@/platform/api/operations';
 import { platformConfigStore } from '@/platform/config/store';
 import type { ScreenAnalyticsParams } from '@/platform/config/types/analytics';
 import type { ResourceType } from '@/platform/content/details';
+import { createPageContext } from '@/platform/utils/pageContext';
 import { IS_TABLET_SCREEN } from '@/platform/utils/responsive/screenConstants';
 import { useScreenOriented } from '@/platform/utils/responsive/useScreenOriented';
 
@@ -21,16 +21,7 @@ type ResourceContextValue = {
   onDocumentOpen: () => void;
 };
 
-const ResourceContext = createContext<ResourceContextValue | undefined>(undefined);
-
-/** Stands on the page once the record is there */
-export const ResourceContextProvider = ResourceContext.Provider;
-
-export function useResourceContext(): ResourceContextValue {
-  const context = use(ResourceContext);
-  if (!context) throw new Error('Parts of a resource page stand only on a known resource');
-  return context;
-}
+export const [ResourceContextProvider, useResourceContext] = createPageContext<ResourceContextValue>('a loaded resource’s page');
 
 const { screenHorizontalPadding } = platformConfigStore.platformConstants['resource-details'];
 
