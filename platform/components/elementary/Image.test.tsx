@@ -22,15 +22,19 @@ const fail = () => act(() => picture.onError?.({ error: 'Not found' }));
 const shown = () => (picture.source as { uri?: string } | null)?.uri ?? picture.source;
 const image = (uri?: string) => (
   <InternetContextProvider>
-    <Image uri={uri} style={{ width: 300 }} testID="picture" />
+    <Image uri={uri} style={{ width: 300 }} testID="picture">
+      <input />
+    </Image>
   </InternetContextProvider>
 );
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-test('a picture is tried twice, and a reused cell starts afresh', () => {
-  const { rerender } = render(image('http://pictures.test/a.png'));
+test('a picture is tried twice, and another one starts afresh below what lies on it', () => {
+  const { rerender } = render(image());
+  const field = screen.getByRole('textbox');
+  rerender(image('http://pictures.test/a.png'));
   goOnline(true);
   expect(shown()).toBe('https://pictures.test/a.png');
   fail();
@@ -44,6 +48,7 @@ test('a picture is tried twice, and a reused cell starts afresh', () => {
 
   rerender(image('https://pictures.test/b.png'));
   expect(shown()).toBe('https://pictures.test/b.png');
+  expect(screen.getByRole('textbox')).toBe(field);
 });
 
 test('a picture that failed offline returns with the internet', () => {

@@ -34,15 +34,11 @@ const fits: Record<ImageResizeMode, PictureProps['contentFit']> = {
   none: 'none',
 };
 
-/** A remote picture, its downloaded copy first */
-export function Image(props: ImageProps) {
-  // Lists reuse their cells: another address is another picture, with attempts of its own.
-  return <RemoteImage key={props.uri} {...props} />;
-}
-
 type Stage = 'shown' | 'waiting' | 'failed' | 'failed offline';
 
-function RemoteImage({ uri, style, resizeMode, defaultSource, loadingStyle, testID, children, onLoad, onError, ...props }: ImageProps) {
+/** A remote picture, its downloaded copy first */
+export function Image({ uri, style, resizeMode, defaultSource, loadingStyle, testID, children, onLoad, onError, ...props }: ImageProps) {
+  const [triedUri, setTriedUri] = useState(uri);
   const [stage, setStage] = useState<Stage>('shown');
   const [hasFailed, setHasFailed] = useState(false);
   const [ratio, setRatio] = useState<number>();
@@ -52,6 +48,12 @@ function RemoteImage({ uri, style, resizeMode, defaultSource, loadingStyle, test
     setHasFailed(false);
     setStage('shown');
   };
+  // Another address is another picture, with attempts of its own. What lies on it stays: somebody may be typing there.
+  if (triedUri !== uri) {
+    setTriedUri(uri);
+    setRatio(undefined);
+    startAfresh();
+  }
 
   useEffect(() => {
     if (stage !== 'waiting') return;
@@ -80,7 +82,7 @@ function RemoteImage({ uri, style, resizeMode, defaultSource, loadingStyle, test
     <Box style={[styles.frame, layout as ViewStyle, missingSide(layout, ratio)]}>
       <Picture
         // In the browser, a picture that failed would come back with the next one that fades in.
-        key={stage}
+        key={`${stage} ${uri}`}
         source={sources[stage] as PictureProps['source']}
         contentFit={fits[resizeMode ?? styledMode ?? 'cover']}
         accessibilityLabel=""
