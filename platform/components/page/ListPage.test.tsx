@@ -13,13 +13,14 @@ const shown = () => screen.queryAllByTestId('item').map((element) => element.tex
 const settle = () => act(async () => undefined);
 
 function show(loaders: ListLoaders<Item>) {
-  const { TestScreen, navigation } = testScreen();
+  const { TestScreen } = testScreen();
   const ref = createRef<ListPageHandle>();
-  const page = () => (
+  const page = (id?: string) => (
     <TestScreen>
       <ListPage<Item>
         ref={ref}
         {...loaders}
+        headerContent={id ? { id } : undefined}
         renderItem={({ item }) => <Text testID="item">{item.id}</Text>}
         emptyStateLabel="Nothing here"
         testID="list"
@@ -27,7 +28,7 @@ function show(loaders: ListLoaders<Item>) {
     </TestScreen>
   );
   const { rerender } = render(page());
-  return { navigation, list: () => ref.current!, rerender: () => rerender(page()) };
+  return { list: () => ref.current!, rerender: (id?: string) => rerender(page(id)) };
 }
 
 beforeEach(() => void jest.spyOn(console, 'warn').mockImplementation());
@@ -44,8 +45,8 @@ test('a list that failed to load says so and can be asked for again', async () =
   expect(screen.getByTestId('list-no-content').textContent).toBe('Nothing here');
 });
 
-test('the next page follows without what is already there, and only other content moves the list to its top', async () => {
-  const { rerender, navigation } = show({ onInit: async () => result('ab', true), onLoadMore: async () => result('bc') });
+test('the next page follows without what is already there, and only another item moves the list to its top', async () => {
+  const { rerender } = show({ onInit: async () => result('ab', true), onLoadMore: async () => result('bc') });
   await settle();
   fireEvent.click(screen.getByTestId('list-more-results-button'));
   await settle();
@@ -56,7 +57,7 @@ test('the next page follows without what is already there, and only other conten
   Object.assign(Element.prototype, { scroll: scrolls });
   rerender();
   expect(scrolls).not.toHaveBeenCalled();
-  act(() => navigation.setParams({ topic: '2' } as never));
+  rerender('2');
   expect(scrolls).toHaveBeenCalled();
 });
 

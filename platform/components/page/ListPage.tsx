@@ -49,7 +49,7 @@ export function ListPage<Item extends { id: string }>(props: ListPageProps<Item>
   // As any load ends, so does a veil that the screen has asked for.
   const setPageLoader = (isOn: boolean) => setActivity(isOn ? 'first load' : undefined);
   useImperativeHandle(ref, () => ({ setPageLoader, reload, refresh }));
-  useNewPageAtTop(() => {
+  useNewPageAtTop(frame.headerContent?.id, () => {
     if (!disableScrollToTop) page.current?.scrollToOffset({ offset: 0, animated: true });
   });
 

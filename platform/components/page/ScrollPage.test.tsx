@@ -52,12 +52,12 @@ test('the first load runs once, and after a failure only on request or when the 
   expect(screen.queryByTestId('page-load-failure')).toBeNull();
 });
 
-test('the floating header comes in on the way back up, and only other content moves the page to its top', async () => {
+test('the floating header comes in on the way back up, and only another item moves the page to its top', async () => {
   jest.useFakeTimers();
   const { TestScreen, navigation } = testScreen();
-  const page = (title: MessageKey) => (
+  const page = (title: MessageKey, id = '1') => (
     <TestScreen>
-      <ScrollPage headerType="title-header" headerTitle={title} headerBackButton testID="page">
+      <ScrollPage headerType="title-header" headerTitle={title} headerContent={{ id }} headerBackButton testID="page">
         <p>Content</p>
       </ScrollPage>
     </TestScreen>
@@ -81,7 +81,9 @@ test('the floating header comes in on the way back up, and only other content mo
   const scrolls = jest.fn();
   Object.assign(scroller, { scroll: scrolls });
   rerender(page('navigation.items.videos'));
+  // Comments that have been scrolled to say so in the parameters.
+  act(() => navigation.setParams({ scrollToComments: false }));
   expect(scrolls).not.toHaveBeenCalled();
-  act(() => navigation.setParams({ lessonId: '2' } as never));
+  rerender(page('navigation.items.videos', '2'));
   expect(scrolls).toHaveBeenCalledTimes(1);
 });

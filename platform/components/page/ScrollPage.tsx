@@ -32,7 +32,7 @@ export function ScrollPage({ onInit, onRefresh, footer, style, children, ...fram
   const [isLoading, setLoading] = useState(false);
   const [item, setItem] = useState<PageFrameProps['headerContent']>();
   const { isRefreshing, refresh } = useRefresh(onRefresh, settle);
-  useNewPageAtTop(() => page.current?.scrollTo({ y: 0, animated: true }));
+  useNewPageAtTop(frame.headerContent?.id, () => page.current?.scrollTo({ y: 0, animated: true }));
 
   const { statusBarAbsoluteView, contentView } = useSafeAreaStyles();
   const minHeight = useOrientationContext().screenHeight - useSafeAreaInsets().bottom - HEADER_HEIGHT - DASHBOARD_HEIGHT;

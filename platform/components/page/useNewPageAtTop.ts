@@ -1,14 +1,12 @@
-import { NavigationRouteContext } from '@react-navigation/native';
-import { use, useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 
-/** The same screen may be sent to other content: that begins at its top. */
-export function useNewPageAtTop(scrollToTop: () => void) {
-  const params = use(NavigationRouteContext)?.params;
-  const shown = useRef(params);
+/** The same screen may be sent to another item: that begins at its top. */
+export function useNewPageAtTop(id: string | undefined, scrollToTop: () => void) {
+  const shown = useRef(id);
   const scroll = useEffectEvent(scrollToTop);
   useEffect(() => {
-    if (shown.current === params) return;
-    shown.current = params;
+    if (shown.current === id) return;
+    shown.current = id;
     scroll();
-  }, [params]);
+  }, [id]);
 }
