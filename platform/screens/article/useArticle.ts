@@ -7,8 +7,8 @@ import type { Article } from './ArticleContext';
 /** The article or video of a page. While it is on its way, what its card said stands in for it. */
 export function useArticle(id: string, bundle?: Bundle | null) {
   const { article, loading } = useArticleDetails(id, bundle);
-  const card = usePressedItem(id);
-  return { article: article ?? (card && loading ? sketchArticle(card) : undefined), isComplete: Boolean(article), loading };
+  const sketch = usePressedItem(id, sketchArticle);
+  return { article: article ?? (loading ? sketch : undefined), isComplete: Boolean(article), loading };
 }
 
 const sketchArticle = ({ id, uuid, name, subtitle, duration, bundle, brand, points, commentCount }: CardItem) =>

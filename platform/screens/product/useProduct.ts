@@ -6,8 +6,8 @@ import type { Product } from './ProductContext';
 /** The product of a page. While it is on its way, what its card said stands in for it. */
 export function useProduct(id: string) {
   const { product, loading, refetch } = useProductDetails(id);
-  const card = usePressedItem(id);
-  return { product: product ?? (card && loading ? sketchProduct(card) : undefined), isComplete: Boolean(product), loading, refetch };
+  const sketch = usePressedItem(id, sketchProduct);
+  return { product: product ?? (loading ? sketch : undefined), isComplete: Boolean(product), loading, refetch };
 }
 
 const sketchProduct = ({ id, uuid, name, bundle, brand, preview, points, commentCount }: CardItem) =>
