@@ -1,4 +1,5 @@
 import { makeVar, type ReactiveVar } from '@apollo/client';
+import { useEffect, useId, useState } from 'react';
 import type { SortingInput } from '@/platform/api/generated/schema';
 import type { SelectedFacets } from '@/platform/constants/filters';
 
@@ -13,16 +14,19 @@ export type FilterData = {
 
 const filterDataStore = new Map<string, ReactiveVar<FilterData>>();
 
-/** The store of one list on the screen, by its tag. It is empty until the list begins. */
-export function getFilterDataStore(tag: string): ReactiveVar<FilterData> {
-  const known = filterDataStore.get(tag);
-  if (known) return known;
-  const created = makeVar<FilterData>({});
-  filterDataStore.set(tag, created);
-  return created;
+/** The store of the list that calls, and the tag that its filter page finds it by. It is empty until the list begins. */
+export function useFilterDataStore() {
+  const tag = useId();
+  const [store] = useState(() => makeVar<FilterData>({}));
+  useEffect(() => {
+    filterDataStore.set(tag, store);
+    return () => void filterDataStore.delete(tag);
+  }, [tag, store]);
+  return { tag, store };
 }
 
-export const removeFilterData = (tag: string): void => void filterDataStore.delete(tag);
+/** What is written for a list that has gone reaches nobody. */
+export const getFilterDataStore = (tag: string): ReactiveVar<FilterData> => filterDataStore.get(tag) ?? makeVar<FilterData>({});
 
 /** What stands fixed replaces what was chosen; a facet without a choice goes. */
 export const withFixedFacets = (facets: SelectedFacets, fixedFacets?: SelectedFacets): SelectedFacets =>

@@ -60,15 +60,14 @@ async function openList(filterId: FilterId, options: { brandId?: string } = {}) 
       <ApolloProvider client={client}>{children}</ApolloProvider>
     </InternetContextProvider>
   );
-  const tag = `${filterId} ${Math.random()}`;
-  const { result } = renderHook(() => useFilters({ filterId, tag, itemsPerPage: 12, ...options }), { wrapper });
+  const { result } = renderHook(() => useFilters({ filterId, itemsPerPage: 12, ...options }), { wrapper });
   const answer = (request: Request, ...given: [name?: string, total?: number, moved?: number]) =>
     act(async () => {
       request.answer.next(page(request, ...given));
       request.answer.complete();
     });
   const last = () => requests.at(-1)!;
-  return { client, requests, last, answer, list: () => result.current, ids: () => result.current.items.map(({ id }) => id), tag, wrapper };
+  return { client, requests, last, answer, list: () => result.current, ids: () => result.current.items.map(({ id }) => id), wrapper };
 }
 
 beforeEach(() => {
@@ -126,10 +125,10 @@ test('a list that is loaded again meanwhile still brings the page that was asked
 
 test('a brand’s resources stay with the brand when all filters are cleared, on the list and on the filter page', async () => {
   jest.useFakeTimers({ doNotFake: ['queueMicrotask'] });
-  const { last, answer, list, tag, wrapper } = await openList(FilterId.BrandResources, { brandId: 'a' });
+  const { last, answer, list, wrapper } = await openList(FilterId.BrandResources, { brandId: 'a' });
   await act(async () => list().init({}, { topics: ['b'] }));
   await answer(last());
-  const { facetsData, filters } = list();
+  const { facetsData, filters, tag } = list();
   expect(list().visibleTags.map(({ id }) => id)).toEqual(['b']);
 
   const sheet = renderHook(() => useTempFilters(FilterId.BrandResources, filters ?? {}, facetsData, tag), { wrapper }).result;

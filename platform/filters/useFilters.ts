@@ -7,7 +7,7 @@ import { BFF_FACET, COLLECTIONS_FACET, FilterId, FilterItems, type SelectedFacet
 import { useTranslations } from '@/platform/translations/useTranslations';
 import { isAllTimePeriod, type Period } from '@/platform/utils/dates/periods';
 import { getCountedFacets, getSelectedFacets, withoutCollections } from './facets';
-import { type FilterData, getFilterDataStore, removeFilterData, withFixedFacets } from './filterDataStore';
+import { type FilterData, useFilterDataStore, withFixedFacets } from './filterDataStore';
 import { type ListItem, listings } from './listings';
 import { without } from './toggleItem';
 import { usePager } from './usePager';
@@ -17,8 +17,6 @@ export const AllId = 'all';
 
 type Options = {
   filterId: FilterId;
-  /** Name of this list on the screen; the key of its route, as a rule */
-  tag: string;
   /** Id of the only brand that the list shows */
   brandId?: string;
   itemsPerPage?: number;
@@ -36,19 +34,16 @@ function getFixedFacets(filterId: FilterId, brandId?: string): SelectedFacets {
 /** A list that can be filtered: its items, and what its controls can do. Nothing loads before `init`. */
 export function useFilters<Item extends ListItem = ExtendedEntityFragment>({
   filterId,
-  tag,
   brandId,
   itemsPerPage = 0,
   initialFilters,
 }: Options) {
   const { lang } = useTranslations();
   const { categoryField, sorting: startSorting, fixedFilters } = listings[filterId];
-  const store = getFilterDataStore(tag);
+  const { tag, store } = useFilterDataStore();
   const chosen = useReactiveVar(store);
   const { page, isLoading, error, debouncedLoadData, refetchData, refetchShown, retry } = usePager<Item>(filterId);
   const begun = useRef<{ filters: object; facets?: SelectedFacets }>(undefined);
-
-  useEffect(() => () => removeFilterData(tag), [tag]);
 
   const loadPage = (offset: number) => {
     const { filters, sorting, facets } = chosen;
@@ -77,7 +72,7 @@ export function useFilters<Item extends ListItem = ExtendedEntityFragment>({
   const beginAgain = useEffectEvent(() => {
     if (begun.current) init(begun.current.filters, begun.current.facets);
   });
-  useEffect(() => beginAgain(), [lang, filterId, brandId, initialFilters, tag]);
+  useEffect(() => beginAgain(), [lang, filterId, brandId, initialFilters]);
 
   const idsOf = (field: string) => getSelectedFacets(page.facets)[field];
   const select = (field: string | undefined, ids: string[]) =>

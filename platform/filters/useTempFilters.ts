@@ -10,7 +10,7 @@ import { useDebouncedRequestFacets } from './useDebouncedRequestFacets';
 
 /** A working copy of a list's filters. The list learns of it with `saveGlobalFacets`. */
 export function useTempFilters(filterId: FilterId, initialFilters: object, initialFacets: readonly Facet[], tag: string) {
-  const store = getFilterDataStore(tag);
+  const [store] = useState(() => getFilterDataStore(tag));
   const { facetsData, facetsLoading, facetsError, debouncedLoadFacets } = useDebouncedRequestFacets(filterId, initialFacets);
   const [filters, setFilters] = useState(initialFilters);
   const groups = facetsData.nextPage.facets;

@@ -1,4 +1,4 @@
-import { useNavigation, useRoute } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { type ReactNode, type Ref, useEffect, useEffectEvent, useRef } from 'react';
 import { type FlatList, View } from 'react-native';
 import { AnalyticsContextProvider } from '@/platform/analytics/AnalyticsContext';
@@ -66,8 +66,7 @@ export function CommonListing({
   ref,
 }: CommonListingProps) {
   const navigation = useNavigation();
-  const { key: tag } = useRoute();
-  const filters = useFilters({ filterId, tag, itemsPerPage, initialFilters: defaultFilters });
+  const filters = useFilters({ filterId, itemsPerPage, initialFilters: defaultFilters });
   const { items, meta, dataLoading, init, refetchData, refetchShown } = filters;
 
   const { categoryField, isOfflineAvailable } = listings[filterId];

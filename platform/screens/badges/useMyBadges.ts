@@ -1,4 +1,3 @@
-import { useRoute } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import type { BadgeTeaserFragmentFragment } from '@/platform/api/operations';
 import { FilterId } from '@/platform/constants/filters';
@@ -9,8 +8,7 @@ const PAGE = 50;
 
 /** All badges of the chosen brand: those that were earned may stand on any page of the list. */
 export function useMyBadges() {
-  const { key: tag } = useRoute();
-  const filters = useFilters<BadgeTeaserFragmentFragment>({ filterId: FilterId.Badges, tag, itemsPerPage: PAGE });
+  const filters = useFilters<BadgeTeaserFragmentFragment>({ filterId: FilterId.Badges, itemsPerPage: PAGE });
   const { meta, dataLoading, error, init, loadNextPage } = filters;
 
   const begin = () => init({}, {});

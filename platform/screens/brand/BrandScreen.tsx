@@ -37,12 +37,12 @@ type BrandRoute = RouteProp<AllRoutes, typeof brandsRoutes.BRAND_PAGE>;
 
 /** The page of a brand: who it is, what there is of it, and where else to find it */
 function BrandPage() {
-  const { key, params } = useRoute<BrandRoute>();
+  const { params } = useRoute<BrandRoute>();
   const { loading, brand, products, blog, lessons, retry } = useBrand(params.brandId);
   const { f } = useTranslations();
   const { showBack } = useLandingBackButton();
   const { themed } = useOnlyColorTheme(brand?.uuid, ThemeScreenID.BLP);
-  const filters = useFilters({ filterId: FilterId.BrandResources, tag: key, itemsPerPage: OFFSET, brandId: brand?.id });
+  const filters = useFilters({ filterId: FilterId.BrandResources, itemsPerPage: OFFSET, brandId: brand?.id });
   const [chosen, setChosen] = useState<BrandTab>();
 
   const tabs = getBrandTabs(brand, f);

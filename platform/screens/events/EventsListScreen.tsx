@@ -50,8 +50,8 @@ const isSeparated = (isLastRow: boolean, isLastDay: boolean) => (IS_TABLET_SCREE
 export const EventsListScreen = withError(function EventsList() {
   const { f } = useTranslations();
   const navigation = useNavigation();
-  const { key: tag, params } = useRoute<RouteProp<AllRoutes, typeof homeRoutes.EVENTS>>();
-  const filters = useFilters<EventItemFragment>({ filterId: FilterId.EventCategories, tag, itemsPerPage: OFFSET });
+  const { params } = useRoute<RouteProp<AllRoutes, typeof homeRoutes.EVENTS>>();
+  const filters = useFilters<EventItemFragment>({ filterId: FilterId.EventCategories, itemsPerPage: OFFSET });
   const { items, dataLoading, facetsData, init, refetchData, refetchShown, updateCategory } = filters;
 
   const { topic, timestamp } = params ?? {};

@@ -22,7 +22,7 @@ const screenTitle = 'Retail Operations';
 
 /** All that concerns the running of a shop */
 function RetailOperations() {
-  const { key, params } = useRoute<RouteProp<AllRoutes, typeof homeRoutes.RETAIL_OPERATIONS>>();
+  const { params } = useRoute<RouteProp<AllRoutes, typeof homeRoutes.RETAIL_OPERATIONS>>();
   const counts = useRetailOperations();
   const { f, lang } = useTranslations();
   const { themed } = useOnlyColorTheme(BrandUUID.UlvoZevuriv, ThemeScreenID.BLP);
@@ -57,7 +57,7 @@ function RetailOperations() {
               testID="retail-operations-subnavigation"
             />
             <View style={{ paddingVertical: 40, backgroundColor: themed?.colors?.background }}>
-              <TabList key={tab} tab={tab} routeKey={key} testID={`retail-operations-${tab}`} />
+              <TabList key={tab} tab={tab} testID={`retail-operations-${tab}`} />
             </View>
           </>
         )}

@@ -27,9 +27,9 @@ export const retailTabs = {
 export type RetailTab = keyof typeof retailTabs;
 
 /** What the shops need of one kind. Another kind is another list. */
-export function TabList({ tab, routeKey, testID }: { tab: RetailTab; routeKey: string; testID: string }) {
+export function TabList({ tab, testID }: { tab: RetailTab; testID: string }) {
   const { filterId, titleKey, showSorting, more } = retailTabs[tab];
-  const filters = useFilters({ filterId, tag: `${routeKey}-${tab}`, itemsPerPage: OFFSET });
+  const filters = useFilters({ filterId, itemsPerPage: OFFSET });
   const { items, meta, dataLoading, loadNextPage, init, refetchShown } = filters;
   const begin = useEffectEvent(() => init({ retail_operations: true }));
   useEffect(() => begin(), []);

@@ -28,9 +28,9 @@ const statusBarParams = {
 
 /** All that a search has found */
 export const SearchResultsScreen = withError(function SearchResults() {
-  const { key: tag, params } = useRoute<RouteProp<AllRoutes, typeof searchRoutes.SEARCH_RESULTS>>();
+  const { params } = useRoute<RouteProp<AllRoutes, typeof searchRoutes.SEARCH_RESULTS>>();
   const { query, originalQuery = query } = params;
-  const filters = useFilters({ filterId: FilterId.Search, tag, itemsPerPage: OFFSET });
+  const filters = useFilters({ filterId: FilterId.Search, itemsPerPage: OFFSET });
   const { items, dataLoading, error, isFiltered, init, refetchData } = filters;
 
   const { update } = useRecentlySearched();
