@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { useVideoAnalytics } from '@/platform/analytics/useVideoAnalytics';
@@ -31,6 +32,8 @@ export function VideoPlayer({ uri, autoPlay = false, audioOnly, onClosePress, on
   const { f } = useTranslations();
   const video = useRef<VideoViewHandle>(null);
   const [play, setPlay] = useState(autoPlay);
+  // A page that opens above it leaves the player where it is.
+  const isInFront = useIsFocused();
   const [currentTime, setCurrentTime] = useState(0);
   const [duration, setDuration] = useState(0);
   const { showControls, setShowControls, hideLater } = useControls();
@@ -82,7 +85,7 @@ export function VideoPlayer({ uri, autoPlay = false, audioOnly, onClosePress, on
         <VideoView
           ref={video}
           uri={uri}
-          isPaused={!play}
+          isPaused={!play || !isInFront}
           onLoad={load}
           onProgress={progress}
           onPlaying={() => play || analytics?.onPlay()}

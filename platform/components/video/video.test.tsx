@@ -8,6 +8,7 @@ import type { VideoViewProps } from '@/platform/device/videoView';
 import { fastAccess } from '@/platform/offline/fastAccess';
 import { InternetContextProvider } from '@/platform/utils/InternetContext';
 import { setOnline } from '@/testing/connectivity';
+import { testScreen } from '@/testing/screen';
 import { getVideoSource } from '@/platform/media/videoSource';
 import { useOpenVideo } from './useOpenVideo';
 import { VideoPlayer } from './VideoPlayer';
@@ -93,6 +94,7 @@ describe('the player', () => {
   });
   afterEach(() => jest.useRealTimers());
 
+  const { navigation, TestScreen: wrapper } = testScreen();
   const press = (name: string) => act(async () => void fireEvent.click(screen.getByRole('button', { name })));
   const wait = (milliseconds: number) => act(async () => jest.advanceTimersByTime(milliseconds));
   const isShown = (name: string) => screen.queryByRole('button', { name }) !== null;
@@ -101,7 +103,7 @@ describe('the player', () => {
     const reports: unknown[] = [];
     const note = (name: string) => (value?: unknown) => void reports.push([name, value]);
     const analytics = { onPlay: note('play'), onChangeDuration: note('duration'), onProgress: note('progress'), onEnd: note('end') };
-    render(<VideoPlayer uri="file:///63.mp4" analytics={analytics} testID="player" />);
+    render(<VideoPlayer uri="file:///63.mp4" analytics={analytics} testID="player" />, { wrapper });
     expect([video.isPaused, isShown('Close'), isShown('Full screen')]).toEqual([true, false, false]);
 
     act(() => video.onLoad({ duration: 3725, currentTime: 0 }));
@@ -122,8 +124,17 @@ describe('the player', () => {
     ]);
   });
 
+  test('rests while another page lies above it', async () => {
+    render(<VideoPlayer uri="file:///63.mp4" autoPlay testID="player" />, { wrapper });
+    const seen = [() => undefined, () => navigation.navigate('Above'), () => navigation.goBack()].map((go) => {
+      act(go);
+      return video.isPaused;
+    });
+    expect(seen).toEqual([false, true, false]);
+  });
+
   test('hides its controls when nobody has touched it for four seconds', async () => {
-    render(<VideoPlayer uri="file:///63.mp4" testID="player" />);
+    render(<VideoPlayer uri="file:///63.mp4" testID="player" />, { wrapper });
     await wait(3000);
     await press('Play');
     await wait(3900);
@@ -135,7 +146,7 @@ describe('the player', () => {
   });
 
   test('fills the screen by its button or with the turned device, which is then left free', async () => {
-    render(<VideoPlayer uri="file:///63.mp4" unlockOrientations testID="player" />);
+    render(<VideoPlayer uri="file:///63.mp4" unlockOrientations testID="player" />, { wrapper });
     await act(async () => turnDevice('LANDSCAPE-LEFT'));
     expect([isShown('Exit full screen'), mockLocks]).toEqual([true, []]);
     await press('Exit full screen');
