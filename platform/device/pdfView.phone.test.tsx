@@ -2,7 +2,12 @@ import { act } from 'react';
 import { renderOnPhone } from '@/testing/phoneScreen';
 import { PdfView } from './pdfView';
 
-let mockPdf: { onLoadComplete: (pages: number, path: string, size: object) => void; onPageChanged: (page: number, pages: number) => void };
+let mockPdf: {
+  onLoadComplete: (pages: number, path: string, size: object) => void;
+  onPageChanged: (page: number, pages: number) => void;
+  onScaleChanged: (scale: number) => void;
+  onStartShouldSetResponder: (event: { nativeEvent: { touches: unknown[] } }) => boolean;
+};
 jest.mock('react-native-pdf', () => ({
   __esModule: true,
   default: (props: typeof mockPdf) => {
@@ -11,12 +16,11 @@ jest.mock('react-native-pdf', () => ({
   },
 }));
 
+const [onLoad, onEnd, ignore] = [jest.fn(), jest.fn(), () => undefined];
+const document = <PdfView url="guide.pdf" width={300} loader={<></>} onLoad={onLoad} onEnd={onEnd} onError={ignore} onLinkPress={ignore} />;
+
 test('a document that Android loads anew has been opened once, and ends with its last page', async () => {
-  const [onLoad, onEnd] = [jest.fn(), jest.fn()];
-  const ignore = () => undefined;
-  await renderOnPhone(
-    <PdfView url="guide.pdf" width={300} loader={<></>} onLoad={onLoad} onEnd={onEnd} onError={ignore} onLinkPress={ignore} />,
-  );
+  await renderOnPhone(document);
   for (let time = 0; time < 2; time++) {
     await act(async () => mockPdf.onLoadComplete(3, 'guide.pdf', { width: 600, height: 800 }));
     mockPdf.onPageChanged(1, 3);
@@ -25,4 +29,14 @@ test('a document that Android loads anew has been opened once, and ends with its
   expect([onLoad.mock.calls, onEnd.mock.calls.length]).toEqual([[[3]], 0]);
   mockPdf.onPageChanged(3, 3);
   expect(onEnd).toHaveBeenCalledTimes(1);
+});
+
+test('a document leaves scrolling to the page around, but for zooming and for moving what is zoomed', async () => {
+  await renderOnPhone(document);
+  const isClaimed = (fingers: number) => mockPdf.onStartShouldSetResponder({ nativeEvent: { touches: Array(fingers).fill({}) } });
+  expect([isClaimed(1), isClaimed(2)]).toEqual([false, true]);
+  mockPdf.onScaleChanged(2);
+  expect(isClaimed(1)).toBe(true);
+  mockPdf.onScaleChanged(1);
+  expect(isClaimed(1)).toBe(false);
 });

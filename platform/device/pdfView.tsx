@@ -1,5 +1,5 @@
-import { type ReactElement, useState } from 'react';
-import { View } from 'react-native';
+import { type ReactElement, useRef, useState } from 'react';
+import { type GestureResponderHandlers, View } from 'react-native';
 import Pdf from 'react-native-pdf';
 
 export type PdfViewProps = {
@@ -23,9 +23,17 @@ const HEIGHT_BEFORE = 300;
 /** A document to leaf through, one page at a time */
 export function PdfView({ url, width, onLoad, onEnd, onError, onLinkPress, loader, testID }: PdfViewProps) {
   const [shown, setShown] = useState<{ url: string; pageCount: number; ratio: number }>();
+  const scale = useRef(1);
+  // The page around would take every move up or down. The document needs them for two fingers, and once it is zoomed.
+  const touches: GestureResponderHandlers = {
+    onStartShouldSetResponder: ({ nativeEvent }) => scale.current > 1 || nativeEvent.touches.length > 1,
+    // Only this answer keeps Android's scroll views out.
+    onResponderGrant: () => true,
+  };
   return (
     <View testID={testID}>
       <Pdf
+        {...touches}
         source={{ uri: url, cache: true }}
         horizontal
         enablePaging
@@ -38,6 +46,9 @@ export function PdfView({ url, width, onLoad, onEnd, onError, onLinkPress, loade
           if (shown?.url === url) return;
           setShown({ url, pageCount, ratio: size.height / size.width });
           onLoad(pageCount);
+        }}
+        onScaleChanged={(changed) => {
+          scale.current = changed;
         }}
         onPageChanged={(page, pageCount) => page === pageCount && onEnd?.()}
         onError={onError}
