@@ -68,7 +68,8 @@ export function CardSwiper<Item extends SwiperItem>({
       getItemLayout={(_, index) => ({ length: slotWidth, offset: EDGE + index * slotWidth, index })}
       snapToInterval={IS_TABLET_SCREEN ? undefined : slotWidth}
       snapToAlignment="center"
-      decelerationRate={0}
+      // Only a row that snaps may stop at once.
+      decelerationRate={IS_TABLET_SCREEN ? undefined : 0}
       scrollEventThrottle={16}
       {...list}
       {...slideStart}
