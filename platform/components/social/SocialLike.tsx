@@ -34,7 +34,7 @@ export function SocialLike({ uuid, authorId, color = colors.primary3, style, tes
   const { f } = useTranslations();
   const { loading, status, toggleFlag } = useFlagStatus(uuid, liked.type === 'post' ? FlagType.LikePost : FlagType.LikeComment);
   const isLiked = Boolean(status?.flagged);
-  const isUnknown = loading || !status;
+  const shade = (color: string) => (loading ? colors.inactive1 : color);
 
   const press = () => {
     void toggleFlag();
@@ -56,16 +56,16 @@ export function SocialLike({ uuid, authorId, color = colors.primary3, style, tes
       accessibilityRole="switch"
       accessibilityLabel={`${f('actions.like')} ${status?.count || ''}`}
       aria-checked={isLiked}
-      disabled={isUnknown || !isInternetReachable}
+      disabled={loading || !status || !isInternetReachable}
       hitSlop={10}
       onPress={press}
-      style={[style, isUnknown && { opacity: 0 }]}
+      style={[style, !status && { opacity: 0 }]}
       testID={testID && `${testID}-like`}
     >
       <IconTextInfo
         icon={{
-          active: { name: 'Like', style: { ...size, fill: active, stroke: active } },
-          inactive: { name: 'Like', style: { ...size, fill: 'none', stroke: colors.primaryBlack } },
+          active: { name: 'Like', style: { ...size, fill: shade(active), stroke: shade(active) } },
+          inactive: { name: 'Like', style: { ...size, fill: 'none', stroke: shade(colors.primaryBlack) } },
           disabled: {
             name: 'Like',
             style: { ...size, fill: isLiked ? colors.secondary2 : 'none', stroke: isLiked ? colors.secondary2 : colors.inactive1 },

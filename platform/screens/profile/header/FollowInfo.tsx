@@ -24,7 +24,7 @@ export function FollowInfo({ userId, uuid, testID }: { userId: string; uuid: str
   const open = useThrottledCall((tab: Tab) =>
     navigation.navigate(commonProfileRoutes.FOLLOWER_LIST, { tab, userId, uuid, firstName, lastName, isCurrentUser }),
   );
-  if (loading || followers.loading) return null;
+  if ((loading && !data) || (followers.loading && !followers.status)) return null;
 
   const count = (tab: Tab, label: 'navigation.items.followers' | 'navigation.items.following', value?: number | null) => (
     <Text
