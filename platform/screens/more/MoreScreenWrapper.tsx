@@ -1,7 +1,8 @@
-import { type ReactNode, type Ref, useImperativeHandle } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { type ReactNode, type Ref, useImperativeHandle, useRef } from 'react';
+import { type HostInstance, StyleSheet, View } from 'react-native';
 import { useDashboardAnalytics } from '@/platform/analytics/useUserAnalytics';
 import type { PageHandlers } from '@/platform/components/page/useScrollPageHandlersRef';
+import { useTabNavigation } from '@/platform/shell/tab-bar/tabScroll';
 import { useInternetReachable } from '@/platform/utils/InternetContext';
 import { useFocusedScreen } from '@/platform/utils/screenFocus';
 import { screenSized } from '@/platform/utils/responsive/screenSized';
@@ -10,6 +11,8 @@ import { useMoreData } from './useMoreData';
 
 /** Loads what the menu needs to know for the page around and the rows inside. */
 export function MoreScreenWrapper({ ref, children }: { ref?: Ref<PageHandlers>; children: ReactNode }) {
+  const menu = useRef<HostInstance>(null);
+  useTabNavigation(menu, true);
   const { refetch, isMissing, ...data } = useMoreData();
   useDashboardAnalytics();
   useImperativeHandle(ref, () => ({ onInit: () => refetch() }));
@@ -17,7 +20,7 @@ export function MoreScreenWrapper({ ref, children }: { ref?: Ref<PageHandlers>; 
   // The menu works without its data, but rows are missing until it comes.
   useFocusedScreen(() => isMissing && void refetch());
   return (
-    <View style={styles.menu}>
+    <View ref={menu} collapsable={false} style={styles.menu}>
       <MoreContextProvider {...data}>{children}</MoreContextProvider>
     </View>
   );

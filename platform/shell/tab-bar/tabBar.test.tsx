@@ -55,7 +55,7 @@ test('a tab opens once every listener has agreed', () => {
   expect(open).toHaveBeenCalledTimes(2);
 });
 
-test('a press on its tab brings a page back to its top, from another tab once the page is in sight', () => {
+test('a press on its tab brings a page back to its top, but not from another tab', () => {
   const heard: Record<string, () => void> = {};
   const addListener = (name: string, listener: () => void) => {
     heard[name] = listener;
@@ -71,7 +71,4 @@ test('a press on its tab brings a page back to its top, from another tab once th
   isFocused = false;
   heard.tabPress?.();
   expect(scrollToOffset).toHaveBeenCalledTimes(1);
-  heard.focus?.();
-  expect(scrollToOffset).toHaveBeenCalledTimes(2);
-  expect(heard).not.toHaveProperty('focus');
 });

@@ -3,18 +3,14 @@ import { type RefObject, useEffect, useEffectEvent } from 'react';
 import type { HostInstance } from 'react-native';
 import { useScrollIntoView } from '@/platform/components/page/ScrollIntoView';
 
-/** Scrolls when somebody presses the tab that holds the screen: at once, or when that press has brought it into sight. */
+/** Scrolls when somebody presses the tab of the screen that they see. Whoever comes back to it finds the place where they were. */
 function useTabPressed(isOn: boolean, scroll: () => void) {
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
   const onPress = useEffectEvent(scroll);
   useEffect(() => {
     if (!isOn) return;
     return navigation.getParent()?.addListener('tabPress' as never, () => {
-      if (navigation.isFocused()) return onPress();
-      const stopWaiting = navigation.addListener('focus', () => {
-        stopWaiting();
-        onPress();
-      });
+      if (navigation.isFocused()) onPress();
     });
   }, [isOn, navigation]);
 }
