@@ -1,13 +1,107 @@
-import { addConnectivityListener, type Connectivity } from './connectivityReports';
+import { addFrontListener } from './appFront';
+import { addNetworkListener } from './network';
+import { getSetting } from './settings';
 
-export { addConnectivityListener, type Connectivity };
+export type Connectivity = {
+  isConnected: boolean | null;
+  /** Whether the internet answers; null until it has been tried */
+  isInternetReachable: boolean | null;
+};
+
+const PAUSE_ONLINE = 60_000;
+const PAUSE_OFFLINE = 5_000;
+const PROBE_PATIENCE = 3_000;
+const BACKEND_PATIENCE = 10_000;
+
+const listeners = new Set<(connectivity: Connectivity) => void>();
+const readyListeners = new Set<(wasOffline: boolean) => void>();
+let connectivity: Connectivity = { isConnected: null, isInternetReachable: null };
+let isWatching = false;
+let isOnNetwork = false;
+let isInFront = true;
+let wasAway = false;
+let lastCheck: symbol | undefined;
+let timer: ReturnType<typeof setTimeout> | undefined;
+
+/** Any answer will do, and whoever gives it need not know this page. */
+async function answers(address: string | undefined, patience: number): Promise<boolean> {
+  if (!address) return false;
+  const timeout = new AbortController();
+  const end = setTimeout(() => timeout.abort(), patience);
+  try {
+    await fetch(address, { method: 'HEAD', mode: 'no-cors', cache: 'no-store', signal: timeout.signal });
+    return true;
+  } catch {
+    return false;
+  } finally {
+    clearTimeout(end);
+  }
+}
+
+/** Some networks block the probe's host, and let the app reach all that it needs. */
+const probe = async (): Promise<boolean> =>
+  (await answers(getSetting('REACHABILITY_URL'), PROBE_PATIENCE)) || answers(getSetting('API_BFF_URL'), BACKEND_PATIENCE);
+
+async function check(): Promise<void> {
+  const thisCheck = (lastCheck = Symbol('check'));
+  clearTimeout(timer);
+  // The system may keep the network from an app that is away, which says nothing about the internet.
+  if (!isInFront) return;
+  const isConnected = isOnNetwork;
+  const isInternetReachable = isConnected && (await probe());
+  // The network changed meanwhile, and a later check knows better.
+  if (thisCheck !== lastCheck) return;
+  timer = setTimeout(() => void check(), isInternetReachable ? PAUSE_ONLINE : PAUSE_OFFLINE);
+
+  const last = connectivity;
+  if (last.isConnected !== isConnected || last.isInternetReachable !== isInternetReachable) {
+    connectivity = { isConnected, isInternetReachable };
+    listeners.forEach((listener) => listener(connectivity));
+  }
+  const wasOffline = last.isInternetReachable === false;
+  if (!isInternetReachable || !(wasOffline || wasAway)) return;
+  wasAway = false;
+  readyListeners.forEach((listener) => listener(wasOffline));
+}
+
+function watch(): void {
+  if (isWatching) return;
+  isWatching = true;
+  addFrontListener((isNowInFront) => {
+    isInFront = isNowInFront;
+    wasAway ||= !isNowInFront;
+    void check();
+  });
+  addNetworkListener((isConnected) => {
+    isOnNetwork = isConnected;
+    void check();
+  });
+}
+
+/** Tells the present state, then every change. */
+export function addConnectivityListener(listener: (connectivity: Connectivity) => void): () => void {
+  watch();
+  listeners.add(listener);
+  listener(connectivity);
+  return () => listeners.delete(listener);
+}
+
+/**
+ * Tells each time that the app is in front and online again, after it was away or offline: the moment to ask again for what
+ * failed. The listener learns whether the internet was known to be lost.
+ */
+export function addReadyListener(listener: (wasOffline: boolean) => void): () => void {
+  watch();
+  readyListeners.add(listener);
+  return () => readyListeners.delete(listener);
+}
 
 /** The present state, as soon as it is known */
 export const getConnectivity = (): Promise<Connectivity> =>
   new Promise((resolve) => {
-    const stopListening = addConnectivityListener((connectivity) => {
-      if (connectivity.isInternetReachable === null) return;
-      resolve(connectivity);
+    const stopListening = addConnectivityListener((now) => {
+      if (now.isInternetReachable === null) return;
+      resolve(now);
       // The first report comes before there is anything to stop.
       queueMicrotask(() => stopListening());
     });

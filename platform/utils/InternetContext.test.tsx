@@ -1,19 +1,17 @@
 import { act, renderHook } from '@testing-library/react';
 import { InternetContextProvider, useInternetContext, useInternetReachable } from './InternetContext';
 
-jest.mock('@/platform/device/settings', () => ({ getSetting: () => 'http://localhost/generate_204' }));
+jest.mock('@/platform/device/settings', () => ({ getSetting: (name: string) => name }));
 
-let networkWorks = true;
-const probe = jest.fn(async () => {
-  if (!networkWorks) throw new TypeError('Failed to fetch');
+let reached = /REACHABILITY_URL/;
+const probe = jest.fn(async (address: RequestInfo | URL) => {
+  if (!reached.test(String(address))) throw new TypeError('Failed to fetch');
   return {} as Response;
 });
 
 beforeEach(() => {
   jest.useFakeTimers();
   global.fetch = probe;
-  // The test browser is older than this.
-  AbortSignal.timeout ??= () => new AbortController().signal;
 });
 
 const pass = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
@@ -32,14 +30,45 @@ test('the internet is unknown, found, lost behind a network that leads nowhere, 
   expect(result.current).toBe(true);
   expect(onReturn).not.toHaveBeenCalled();
 
-  networkWorks = false;
+  reached = /nothing/;
   await pass(60_000);
   expect(result.current).toBe(false);
 
-  networkWorks = true;
+  // Shops and countries block the host that is asked first. What the backend answers is internet too.
+  reached = /API_BFF_URL/;
   await pass(5_000);
   expect(result.current).toBe(true);
-  expect(onReturn).toHaveBeenCalledTimes(1);
+  expect(onReturn.mock.calls).toEqual([[true]]);
+});
+
+test('who comes back is told once the internet is there, and what was asked while the app was away says nothing of it', async () => {
+  reached = /REACHABILITY_URL/;
+  const onReturn = jest.fn();
+  const { result } = renderHook(
+    () => {
+      useInternetReachable(onReturn);
+      return useInternetContext().isInternetReachable;
+    },
+    { wrapper: InternetContextProvider },
+  );
+  await pass(0);
+
+  const visibility = jest.spyOn(document, 'visibilityState', 'get').mockReturnValue('hidden');
+  const show = (state: DocumentVisibilityState) => {
+    visibility.mockReturnValue(state);
+    return act(async () => void document.dispatchEvent(new Event('visibilitychange')));
+  };
+  await show('hidden');
+  reached = /nothing/;
+  await pass(600_000);
+  expect(result.current).toBe(true);
+
+  let answer = (_: Response) => {};
+  probe.mockReturnValueOnce(new Promise((resolve) => (answer = resolve)));
+  await show('visible');
+  expect(onReturn).not.toHaveBeenCalled();
+  await act(async () => answer({} as Response));
+  expect(onReturn.mock.calls).toEqual([[false]]);
 });
 
 test('a lost network shows at once, whatever a running probe says later', async () => {

@@ -1,5 +1,5 @@
-import { createContext, type ReactNode, use, useEffect, useEffectEvent, useRef, useState } from 'react';
-import { addConnectivityListener, type Connectivity } from '@/platform/device/connectivity';
+import { createContext, type ReactNode, use, useEffect, useEffectEvent, useState } from 'react';
+import { addConnectivityListener, addReadyListener, type Connectivity } from '@/platform/device/connectivity';
 
 const unknown: Connectivity = { isConnected: null, isInternetReachable: null };
 
@@ -22,15 +22,16 @@ export function InternetContextProvider({ children }: { children: ReactNode }) {
 /** `isInternetReachable` is true, false, or null until it is known; anything but true counts as offline. */
 export const useInternetContext = (): Connectivity => use(InternetContext);
 
-/** Runs the callback each time the internet comes back. */
-export const useInternetReachable = (callback: () => unknown): void => {
-  const { isInternetReachable } = useInternetContext();
-  const wasLost = useRef(false);
+/**
+ * Runs the callback each time that the app is in front and online again, for what failed or is missing. Who loads more than that
+ * does it only where `wasOffline` is true: whoever comes back after a few seconds finds the page as it was.
+ */
+export const useInternetReachable = (callback: (wasOffline: boolean) => unknown): void => {
+  // The callback runs once the component knows of the internet too.
+  const [moment, setMoment] = useState<{ wasOffline: boolean }>();
   const onReturn = useEffectEvent(callback);
+  useEffect(() => addReadyListener((wasOffline) => setMoment({ wasOffline })), []);
   useEffect(() => {
-    if (isInternetReachable === false) wasLost.current = true;
-    if (!isInternetReachable || !wasLost.current) return;
-    wasLost.current = false;
-    onReturn();
-  }, [isInternetReachable]);
+    if (moment) onReturn(moment.wasOffline);
+  }, [moment]);
 };

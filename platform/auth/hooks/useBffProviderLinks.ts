@@ -15,10 +15,10 @@ async function fetchBffProviderLinks(): Promise<ProviderLinks> {
 }
 
 export function useBffProviderLinks(): ProviderLinks {
-  const [links, setLinks] = useState<ProviderLinks>({});
+  const [links, setLinks] = useState<ProviderLinks>();
   const load = () => void fetchBffProviderLinks().then(setLinks, (error: unknown) => console.warn('No links of the provider', error));
   const loadFirst = useEffectEvent(load);
   useEffect(() => loadFirst(), []);
-  useInternetReachable(load);
-  return links;
+  useInternetReachable(() => links ?? load());
+  return links ?? {};
 }

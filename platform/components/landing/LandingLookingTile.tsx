@@ -55,7 +55,7 @@ export function LandingLookingTile({ pageType, lookingTile, useLazyLandingFacets
     const frame = requestAnimationFrame(() => loadForChoice());
     return () => cancelAnimationFrame(frame);
   }, [type.chosenId, brand.chosenId, f]);
-  useInternetReachable(load);
+  useInternetReachable((wasOffline) => wasOffline && load());
   useEffect(() => LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut), [type.current.id, brand.current.id]);
 
   if (!typeFacets && !brandFacets && !loading) return null;

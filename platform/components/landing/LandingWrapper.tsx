@@ -46,7 +46,7 @@ export function LandingWrapper<Item extends LandingItem = LandingItem>({ pageTyp
     const frame = requestAnimationFrame(() => loadFirst());
     return () => cancelAnimationFrame(frame);
   }, []);
-  useInternetReachable(load);
+  useInternetReachable((wasOffline) => (wasOffline || hasFailed) && load());
 
   const categories = viewMode === 'brand' ? brandFacets : typeFacets;
   const parts = customLandingData?.paragraphs;

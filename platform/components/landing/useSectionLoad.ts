@@ -6,5 +6,5 @@ export function useSectionLoad(load: () => unknown, isLoading: boolean): void {
   useFocusedScreen(() => {
     if (!isLoading) void load();
   });
-  useInternetReachable(load);
+  useInternetReachable((wasOffline) => wasOffline && load());
 }

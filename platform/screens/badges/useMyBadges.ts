@@ -14,7 +14,7 @@ export function useMyBadges() {
   const begin = () => init({}, {});
   const beginFirst = useEffectEvent(begin);
   useEffect(() => beginFirst(), []);
-  useInternetReachable(begin);
+  useInternetReachable((wasOffline) => (wasOffline || error) && begin());
 
   const hasNextPage = !dataLoading && !error && meta.limit > 0 && meta.offset + meta.limit < meta.total;
   const goOn = useEffectEvent(loadNextPage);

@@ -39,8 +39,8 @@ export const SearchResultsScreen = withError(function SearchResults() {
     init({ search: query });
   });
   useEffect(() => begin(), [params]);
-  useInternetReachable(() => {
-    if (items.length === 0) refetchData();
+  useInternetReachable((wasOffline) => {
+    if ((wasOffline || error) && items.length === 0) refetchData();
   });
 
   const { numColumns, listInContentStyle, columnWrapperStyle } = useListingConfigs();

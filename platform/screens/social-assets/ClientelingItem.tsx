@@ -18,12 +18,14 @@ type Props = {
 
 /** The first assets of a category */
 export function ClientelingItem({ facetName, ...section }: Props) {
-  const { data, previousData, loading, refetch } = useQuery(PageClientelingAssetsDocument, {
+  const { data, previousData, loading, error, refetch } = useQuery(PageClientelingAssetsDocument, {
     variables: { page: { limit: ASSETS_CARDS_LIMIT }, facets: { [facetName]: [section.sectionId] } },
     fetchPolicy: 'network-only',
     errorPolicy: 'all',
   });
-  useInternetReachable(() => void refetch().catch((error: unknown) => console.warn('A category stays as it was', error)));
+  useInternetReachable((wasOffline) => {
+    if (wasOffline || error) refetch().catch((reason: unknown) => console.warn('A category stays as it was', reason));
+  });
   const items = (data ?? previousData)?.nextPage?.items;
   return <CategorySection {...section} data={items} isLoading={loading} sliderType_AE="socialassetscategorysection" />;
 }
