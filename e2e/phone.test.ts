@@ -169,6 +169,7 @@ phoneJourney('a learning path ends with its document, and an article with a flic
 
 phoneJourney('who pockets the phone finds the event open and the downloads done', async (phone, backend) => {
   const { teaser } = backend.state.content.events.find((event) => event.teaser.name === 'Ask the Artist: Red, Live')!;
+  phone.internet.isValidated = false;
   await signIn(phone);
   await phone.openLink(`${backend.url}/events/${teaser.id}`);
   await phone.see('event-details-card-exclude-button');

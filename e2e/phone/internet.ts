@@ -6,6 +6,8 @@ export type Answer = { status: number; headers: Record<string, string>; body: Ui
 /** What the phone reaches beyond itself. It lives on the test's side, which can cut it off. */
 export class Internet {
   isThere = true;
+  /** Whether the system's own check is answered, which some shops' networks keep from it */
+  isValidated = true;
   #isKept = false;
   readonly #requests = new Set<ClientRequest>();
   readonly #sockets = new Map<number, WebSocket>();

@@ -133,7 +133,8 @@ function answer(phone: Phone): Record<string, Module> {
     RNCNetInfo: {
       getCurrentState: async () => {
         const isConnected = await internet<boolean>('isThere');
-        return { type: isConnected ? 'wifi' : 'none', isConnected, details: { isConnectionExpensive: false } };
+        const isInternetReachable = isConnected && (await internet<boolean>('isValidated'));
+        return { type: isConnected ? 'wifi' : 'none', isConnected, isInternetReachable, details: { isConnectionExpensive: false } };
       },
     },
     KeyboardController: { viewPositionInWindow: async () => ({ x: 0, y: 0, width: 0, height: 0 }) },

@@ -57,6 +57,7 @@ export class Phone {
     this.#ask = connect(this.#thread, {
       ask: internet.ask,
       isThere: () => internet.isThere,
+      isValidated: () => internet.isValidated,
       openSocket: (id: number, url: string, protocols: string[]) =>
         internet.openSocket(id, url, protocols, (event, data) => void this.#ask('emit', event, data)),
       sendToSocket: internet.sendToSocket,
