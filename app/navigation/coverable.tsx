@@ -7,6 +7,9 @@ const isFocusLost = () => !document.activeElement || document.activeElement.matc
 /** Screens come and go at once: so long, the second half of a double tap would press what the first one brought up. */
 const DOUBLE_TAP_TIME = 400;
 
+/** So long after its last move, a list is told where it stands. */
+const SCROLL_END_TIME = 150;
+
 /** Who has a mouse may double click what opens a screen. A finger scrolls the new one at once, and must not be held up. */
 const hasMouse = () => matchMedia('(pointer: fine)').matches;
 
@@ -18,17 +21,29 @@ function Coverable({ route, children }: Props) {
   const isCovered = useNavigationState(({ routes, index }) => routes[index]?.key !== route.key);
   const [isReady, setReady] = useState(() => !hasMouse());
   const lastFocus = useRef<HTMLElement>(null);
-  const lastScrolled = useRef<EventTarget>(null);
+  const moving = useRef<EventTarget>(null);
+  const coveredMoving = useRef<EventTarget>(null);
   useEffect(() => {
     const element = screen.current as unknown as HTMLElement;
-    const note = ({ target }: Event) => void (lastScrolled.current = target);
+    let timer: ReturnType<typeof setTimeout>;
+    const note = ({ target }: Event) => {
+      moving.current = target;
+      clearTimeout(timer);
+      timer = setTimeout(() => (moving.current = null), SCROLL_END_TIME);
+    };
     element.addEventListener('scroll', note, { capture: true, passive: true });
-    return () => element.removeEventListener('scroll', note, { capture: true });
+    return () => {
+      clearTimeout(timer);
+      element.removeEventListener('scroll', note, { capture: true });
+    };
   }, []);
   useLayoutEffect(() => {
     const element = screen.current as unknown as HTMLElement;
     const focused = document.activeElement as HTMLElement | null;
-    if (isCovered) lastFocus.current = element.contains(focused) ? focused : null;
+    if (isCovered) {
+      lastFocus.current = element.contains(focused) ? focused : null;
+      coveredMoving.current = moving.current;
+    }
     element.inert = isCovered;
   }, [isCovered]);
   useEffect(() => {
@@ -40,7 +55,7 @@ function Coverable({ route, children }: Props) {
     if (isCovered) return;
     if (isFocusLost()) lastFocus.current?.focus({ preventScroll: true });
     // A list that was covered while it moved has heard that it stands at its top, and would draw only what is there.
-    lastScrolled.current?.dispatchEvent(new Event('scroll'));
+    coveredMoving.current?.dispatchEvent(new Event('scroll'));
   }, [isCovered]);
   return (
     <View ref={screen} style={styles.screen}>
