@@ -1,5 +1,5 @@
 import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { useFocusedAE_ScreenViewed } from '@/platform/analytics/screenViews';
 import { isAchievementLocked } from '@/platform/components/achievements/achievement';
 import { AchievementIcon } from '@/platform/components/achievements/AchievementIcon';
@@ -30,32 +30,27 @@ export function BadgeDetailsScreen() {
   const { screenWidth } = useOrientationContext();
   const { name, brand, blockedDescription, unblockedDescription } = item;
   useFocusedAE_ScreenViewed({ screen_title: name, ...(!isMonobrand && { content_brand: brand?.name }) });
+  // While the badge fades, its cross can still be pressed, and would close the page below.
+  const close = () => {
+    if (navigation.isFocused()) navigation.goBack();
+  };
   const width = IS_TABLET_SCREEN ? 409 : (config.defaultDialogWidth ?? screenWidth - 48);
   return (
-    <DimmedModal
-      visible
-      onCancel={() => navigation.goBack()}
-      label={name ?? undefined}
-      style={styles.layer}
-      backdropTestID={`${testID}-underlay`}
-    >
+    <DimmedModal visible onCancel={close} label={name ?? undefined} style={styles.layer} backdropTestID={`${testID}-underlay`}>
       <View style={[styles.dialog, { width }]} testID={`${testID}-dialog`}>
-        <TouchableOpacity
-          onPress={() => navigation.goBack()}
-          accessibilityLabel={f('action.close')}
-          style={styles.close}
-          testID={`${testID}-close-button`}
-        >
+        <TouchableOpacity onPress={close} accessibilityLabel={f('action.close')} style={styles.close} testID={`${testID}-close-button`}>
           <Icon.SVG name="Close" style={{ color: closeColor, stroke: closeColor }} />
         </TouchableOpacity>
-        <AchievementIcon data={item} size={config.badgeSize} withShadow={config.withShadow} testID={testID} />
-        <BrandAndDate item={item} />
-        <Text type={nameFont} color="primaryBlack" accessibilityRole="header" style={styles.text} testID={`${testID}-name`}>
-          {name}
-        </Text>
-        <Text type={descriptionFont} color="primaryBlack" style={styles.text} testID={`${testID}-description`}>
-          {isAchievementLocked(item) ? blockedDescription : unblockedDescription}
-        </Text>
+        <ScrollView style={styles.page} contentContainerStyle={styles.content}>
+          <AchievementIcon data={item} size={config.badgeSize} withShadow={config.withShadow} testID={testID} />
+          <BrandAndDate item={item} />
+          <Text type={nameFont} color="primaryBlack" accessibilityRole="header" style={styles.text} testID={`${testID}-name`}>
+            {name}
+          </Text>
+          <Text type={descriptionFont} color="primaryBlack" style={styles.text} testID={`${testID}-description`}>
+            {isAchievementLocked(item) ? blockedDescription : unblockedDescription}
+          </Text>
+        </ScrollView>
       </View>
     </DimmedModal>
   );
@@ -66,14 +61,12 @@ const styles = StyleSheet.create({
   dialog: {
     alignSelf: 'center',
     maxHeight: '90%',
-    alignItems: 'center',
-    gap: 16,
     paddingTop: 56,
-    paddingBottom: 40,
-    paddingHorizontal: 24,
     borderRadius: config.dialogBorderRadius ?? 4,
     backgroundColor: colors.whiteAbsolute,
   },
+  page: { flexGrow: 0, flexShrink: 1 },
+  content: { alignItems: 'center', gap: 16, paddingBottom: 40, paddingHorizontal: 24 },
   close: { position: 'absolute', top: 8, end: 8, width: 40, height: 40, alignItems: 'center', justifyContent: 'center' },
   text: { textAlign: 'center' },
 });
