@@ -32,7 +32,7 @@ export function BannerSlide({ banner, size, isActive, testID }: Props) {
   const { title, subTitle, position } = getAlignmentStyles(alignment);
   const isLow = IS_SCREEN_HEIGHT_LESS_720();
   return (
-    <View style={size} testID={testID}>
+    <View style={{ width: size.width, minHeight: size.height, flexGrow: 1 }} testID={testID}>
       {(picture || !video) && <Image uri={picture?.url} style={StyleSheet.absoluteFill} testID={`${testID}-image`} />}
       {video && (
         <VideoBanner key={video.id} video={video} hasPicture={Boolean(picture)} isActiveBanner={isActive} testID={`${testID}-video`} />
@@ -57,5 +57,5 @@ export function BannerSlide({ banner, size, isActive, testID }: Props) {
 }
 
 const styles = StyleSheet.create({
-  text: { flex: 1, marginHorizontal: screenSized({ default: 24, tablet: 48 }), pointerEvents: 'box-none' },
+  text: { flexGrow: 1, marginHorizontal: screenSized({ default: 24, tablet: 48 }), pointerEvents: 'box-none' },
 });
