@@ -1,4 +1,4 @@
-import { type ComponentProps, type ReactElement, type Ref, useState } from 'react';
+import { type ComponentProps, type ReactElement, type Ref, useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
 import { FlatList, type ScrollViewProps, SectionList, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { stickBelow } from '@/platform/device/stickyHeaders';
@@ -11,6 +11,14 @@ type Settings<List> = Partial<Omit<List, 'data' | 'sections' | 'renderItem' | 'k
 
 /** More items at once, or more screens around the visible one, would hold up frames while a long list scrolls. */
 const lazily = { maxToRenderPerBatch: 2, windowSize: 11 };
+
+/** Whoever filters a list far down begins it anew. Else it would stand where its head ends, without a way back in sight. */
+function useNewItemsAtTop(isEmpty: boolean, scrollToTop: () => unknown) {
+  const scroll = useEffectEvent(scrollToTop);
+  useEffect(() => {
+    if (isEmpty) scroll();
+  }, [isEmpty]);
+}
 
 type ItemsProps<Item> = ListFormProps & {
   items?: readonly Item[];
@@ -27,6 +35,9 @@ export function FlatListForm<Item>(props: ItemsProps<Item>) {
   // A pull refreshes them only where the bar can show it.
   const refreshable = form.refreshBarParams ? form : { ...form, handleRefreshData: undefined };
   const { listProps, showFloatingHeader } = useListForm(refreshable, flatListProps);
+  const list = useRef<FlatList<Item>>(null);
+  useImperativeHandle(ref, () => list.current!);
+  useNewItemsAtTop(items.length === 0, () => showFloatingHeader && list.current?.scrollToOffset({ offset: 0, animated: false }));
   return (
     <BaseListForm
       {...form}
@@ -36,7 +47,7 @@ export function FlatListForm<Item>(props: ItemsProps<Item>) {
           {...lazily}
           {...flatListProps}
           {...listProps}
-          ref={ref}
+          ref={list}
           data={items}
           renderItem={renderItem}
           keyExtractor={keyExtractor}
@@ -61,6 +72,8 @@ type SectionsProps<Item, Section> = ListFormProps &
 export function SectionListForm<Item, Section>(props: SectionsProps<Item, Section>) {
   const { data = [], renderItem, renderSectionHeader, keyExtractor, sectionListProps, ...form } = props;
   const { listProps, showFloatingHeader } = useListForm(form, sectionListProps, { marginVertical: 16 });
+  const list = useRef<SectionList<Item, Section>>(null);
+  useNewItemsAtTop(data.length === 0, () => showFloatingHeader && list.current?.getScrollResponder()?.scrollTo({ y: 0, animated: false }));
   const [barHeight, setBarHeight] = useState(0);
   const { top } = useSafeAreaInsets();
   const { style, contentContainerStyle, ...sticky }: StickySettings = stickBelow(barHeight && barHeight + top);
@@ -82,6 +95,7 @@ export function SectionListForm<Item, Section>(props: SectionsProps<Item, Sectio
           {...sectionListProps}
           {...listProps}
           {...sticky}
+          ref={list}
           style={[listProps.style, style]}
           contentContainerStyle={[listProps.contentContainerStyle, contentContainerStyle]}
           sections={data}
