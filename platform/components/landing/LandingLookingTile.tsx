@@ -71,9 +71,10 @@ export function LandingLookingTile({ pageType, lookingTile, useLazyLandingFacets
     openPage({ route: redirectTo, params } as Page);
   };
   const pick = (picker: typeof type) => ({
-    selectionItems: picker.choices as SelectionItem[],
+    // The picker knows its rows by their ids.
+    selectionItems: picker.choices.map(({ id = 'any', name }) => ({ id, name })),
     initialIndex: picker.choices.findIndex(({ id }) => id === picker.current.id),
-    onConfirm: (item?: SelectionItem) => picker.choose(item?.id ? String(item.id) : undefined),
+    onConfirm: (item?: SelectionItem) => picker.choose(item?.id),
     onClose: () => setOpened(undefined),
   });
   return (
