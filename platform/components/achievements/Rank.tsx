@@ -77,7 +77,12 @@ export function Rank({ showAllRanksLink = false, canUseCache = false, style, tes
           )}
         </View>
       </View>
-      <ProgressBar progress={progress} containerStyle={styles.progress} testID={`${testID}-progress`} />
+      <ProgressBar
+        progress={progress}
+        label={f('pages.profile.rank.title')}
+        containerStyle={styles.progress}
+        testID={`${testID}-progress`}
+      />
     </View>
   );
 }

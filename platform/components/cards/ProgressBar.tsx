@@ -2,10 +2,13 @@ import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { colors } from '@/platform/config/assets';
 import { platformConfigStore } from '@/platform/config/store';
 import { Box } from '@/platform/device/box';
+import { useTranslations } from '@/platform/translations/useTranslations';
 
 type Props = {
   /** Percent */
   progress?: number | null;
+  /** Name for screen readers, where the bar says something else than how much of a lesson is completed */
+  label?: string;
   containerStyle?: StyleProp<ViewStyle>;
   /** Style of the track */
   backgroundStyle?: StyleProp<ViewStyle>;
@@ -16,11 +19,13 @@ type Props = {
 
 const look = platformConfigStore.platformStyles['progress-bar'];
 
-export function ProgressBar({ progress, containerStyle, backgroundStyle, progressStyle, testID }: Props) {
+export function ProgressBar({ progress, label, containerStyle, backgroundStyle, progressStyle, testID }: Props) {
+  const { f } = useTranslations();
   const percent = Math.min(progress || 0, 100);
   return (
     <Box
       accessibilityRole="progressbar"
+      accessibilityLabel={label ?? `${Math.round(percent)}% ${f('facets.lessonStatus.completed')}`}
       aria-valuenow={percent}
       aria-valuemin={0}
       aria-valuemax={100}

@@ -42,6 +42,7 @@ export function ProgressBar({ currentTime, duration, fullscreen, onSlideCapture,
         minimumTrackTintColor="#B5338A"
         maximumTrackTintColor={colors.whiteAbsolute}
         thumbTintColor={colors.whiteAbsolute}
+        accessibilityLabel={toClock(duration)}
         accessibilityValue={{ text: position }}
         testID={`${rootTestID}-slider-bar`}
         {...(Platform.OS === 'web' && byKeyboard(currentTime, duration, seek))}

@@ -24,6 +24,7 @@ export function DownloadsTab({ testID }: { testID: string }) {
     void sendAE_OfflineMode({ offline_mode: isOn ? 1 : 0 });
     (isOn ? turnOn() : turnOff()).catch((error: unknown) => console.error('The choice about offline mode is not kept', error));
   };
+  const freeSpace = f('pages.settings.tabs.downloads.freeSpace', { amount: `${fileSize(deviceInfo.freeSpace)} (${deviceInfo.free}%)` });
   return (
     <View style={styles.rows}>
       <Text type="body-bold" color="primaryBlack" testID={`${testID}-title`}>
@@ -32,10 +33,10 @@ export function DownloadsTab({ testID }: { testID: string }) {
       <Toggle value={isActive} onChange={change} text={f('pages.settings.tabs.downloads.switch')} testID={testID} />
       <View>
         <Text type="body-small" color="primaryBlack" style={look?.text} testID={`${testID}-free-space`}>
-          {f('pages.settings.tabs.downloads.freeSpace', { amount: `${fileSize(deviceInfo.freeSpace)} (${deviceInfo.free}%)` })}
+          {freeSpace}
         </Text>
         <View style={[styles.bar, look?.progressContainer]}>
-          <ProgressBar progress={deviceInfo.used} progressStyle={look?.progress} testID={`${testID}-progress`} />
+          <ProgressBar progress={deviceInfo.used} label={freeSpace} progressStyle={look?.progress} testID={`${testID}-progress`} />
         </View>
       </View>
       <DeleteOfflineFiles testID={`${testID}-delete`} />
