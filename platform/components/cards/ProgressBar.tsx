@@ -25,7 +25,7 @@ export function ProgressBar({ progress, label, containerStyle, backgroundStyle, 
   return (
     <Box
       accessibilityRole="progressbar"
-      accessibilityLabel={label ?? `${Math.round(percent)}% ${f('facets.lessonStatus.completed')}`}
+      accessibilityLabel={label ?? f('pages.learningPath.navigation.progress', { progress: Math.round(percent) })}
       aria-valuenow={percent}
       aria-valuemin={0}
       aria-valuemax={100}
