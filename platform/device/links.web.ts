@@ -7,6 +7,21 @@ export const canOpenLink = async (address: string): Promise<boolean> => commonLi
 const DOUBLE_CLICK = 1000;
 let opened = { address: '', at: -DOUBLE_CLICK };
 
+/** Milliseconds that an app has to come to the front */
+const OPENING = 3000;
+
+/** Browsers don't tell whether an app took an address; it would take the page's place. */
+async function openInApp(address: string): Promise<void> {
+  const listening = new AbortController();
+  const isLeft = await new Promise<boolean>((resolve) => {
+    for (const event of ['blur', 'visibilitychange']) window.addEventListener(event, () => resolve(true), listening);
+    setTimeout(() => resolve(!document.hasFocus()), OPENING);
+    window.location.href = address;
+  });
+  listening.abort();
+  if (!isLeft) throw new Error('No app takes the address');
+}
+
 export async function openLinkOutside(address: string): Promise<void> {
   if (!commonLink.test(address)) throw new Error('A browser opens no such link');
   // A page that the app doesn't know would open itself in one tab after another.
@@ -15,7 +30,7 @@ export async function openLinkOutside(address: string): Promise<void> {
   if (address === opened.address && now - opened.at < DOUBLE_CLICK) return;
   opened = { address, at: now };
   if (/^http/i.test(address)) window.open(address, '_blank', 'noopener');
-  else window.location.href = address;
+  else await openInApp(address);
 }
 
 export const openSettingsOfApp = async (): Promise<boolean> => false;

@@ -4,9 +4,14 @@ import { getSetting } from '@/platform/device/settings';
 
 const siteAddress = (): string => (getSetting('WEB_URL') ?? '').replace(/\/$/, '');
 
+const startsWithHost = /^([a-z\d-]+\.)+(?!(pdf|html?)\b)[a-z]{2,}(?=[:/?#]|$)/i;
+
+/** The whole address where an editor left out its beginning */
+export const withHttps = (link: string): string => (startsWithHost.test(link) ? `https://${link}` : link);
+
 /** Links without a host, and those of the app's own scheme, stand for pages of the web site. */
 export function toWebAddress(link: string): URL {
-  const page = link.replace(new RegExp(`^${appScheme}://`, 'i'), '');
+  const page = withHttps(link.replace(new RegExp(`^${appScheme}://`, 'i'), ''));
   const hasHost = /^([a-z][a-z\d+.-]*:|\/\/)/i.test(page);
   return hasHost ? new URL(page, siteAddress()) : new URL(`${siteAddress()}/${page.replace(/^\//, '')}`);
 }

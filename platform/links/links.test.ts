@@ -32,6 +32,7 @@ test.each<[link: string, route: string, params?: object]>([
   ['https://academy.example/en/products/cream-12/?from=mail', 'SPP', { productId: '12' }],
   ['https://www.academy.example/products/cream-12', 'SPP', { productId: '12' }],
   ['https://learn.example/products/cream-12', 'SPP', { productId: '12' }],
+  ['learn.example/products/cream-12', 'SPP', { productId: '12' }],
   ['zaq://products/cream-12', 'SPP', { productId: '12' }],
   ['/news-trends/top-10-looks-845', 'Article Details', { articleId: '845' }],
   ['blog/looks-of-2025-7', 'Article Details', { articleId: '7' }],

@@ -1,8 +1,8 @@
 import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
 import { useTranslations } from '@/platform/translations/useTranslations';
-import { openLink } from '@/platform/utils/openLink';
 import { toWebAddress } from './address';
 import { followLink } from './followLink';
+import { openLink } from './openLink';
 import { reportLink } from './useDeepLinking';
 
 /** Follows the links of banners and landing sections: to a screen where the app has one, else out of the app. */

@@ -2,9 +2,9 @@ import { type NavigationProp, type ParamListBase, useNavigation } from '@react-n
 import { useEndOldSession } from '@/platform/auth/hooks/useEndOldSession';
 import { type RouteName, routes } from '@/platform/constants/routes';
 import { useTranslations } from '@/platform/translations/useTranslations';
-import { openLink } from '@/platform/utils/openLink';
 import { isOwnSite, readQuery, toWebAddress } from './address';
 import { followLink } from './followLink';
+import { openLink } from './openLink';
 
 type Navigation = NavigationProp<ParamListBase>;
 

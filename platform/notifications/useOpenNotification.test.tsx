@@ -3,11 +3,11 @@ import { useNavigation } from '@react-navigation/native';
 import { renderHook } from '@testing-library/react';
 import { Bundle, type NotificationType } from '@/platform/api/generated/schema';
 import { setFeatureToggle } from '@/platform/config/store';
-import { openLink } from '@/platform/utils/openLink';
+import { openLink } from '@/platform/links/openLink';
 import { useOpenNotification } from './useOpenNotification';
 
 jest.mock('@react-navigation/native', () => ({ ...jest.requireActual('@react-navigation/native'), useNavigation: jest.fn() }));
-jest.mock('@/platform/utils/openLink', () => ({ openLink: jest.fn() }));
+jest.mock('@/platform/links/openLink', () => ({ openLink: jest.fn() }));
 
 const subject = { subjectId: '7', uuid: 'u7', firstName: 'Grace', bundle: Bundle.Video, redirectionEmail: 'gifts@zaq.example' };
 

@@ -1,8 +1,8 @@
 import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
 import { useAE_Notification } from '@/platform/analytics/userEvents';
 import { NotificationType } from '@/platform/api/generated/schema';
+import { openLink } from '@/platform/links/openLink';
 import { openPage } from '@/platform/navigation/openPage';
-import { openLink } from '@/platform/utils/openLink';
 import { getNotificationKind, type NotificationSubject } from './kinds';
 
 /** Opens what a row of the notification centre is about. */

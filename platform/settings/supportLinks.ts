@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { platformConfigStore } from '@/platform/config/store';
+import { openLink } from '@/platform/links/openLink';
 import type { BrandSettings } from '@/platform/storage/types';
-import { openLink } from '@/platform/utils/openLink';
 import { fetchBrandSettings } from './brandSettings';
 import { useSessionRecord } from './sessionRecord';
 

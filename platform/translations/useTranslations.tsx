@@ -81,12 +81,14 @@ function createTranslations({ locale, lang, translations, sourceTranslations }: 
 
 const translationsOf = new WeakMap<LocaleData, Translations>();
 
-/** The texts of the app. The functions stay the same until the language or its texts change. */
-export function useTranslations(): Translations {
-  const data = useReactiveVar(localeStoreVar);
+/** The texts of the app at this moment */
+export function getTranslations(data = localeStoreVar()): Translations {
   const known = translationsOf.get(data);
   if (known) return known;
   const created = createTranslations(data);
   translationsOf.set(data, created);
   return created;
 }
+
+/** The texts of the app. The functions stay the same until the language or its texts change. */
+export const useTranslations = (): Translations => getTranslations(useReactiveVar(localeStoreVar));

@@ -4,6 +4,7 @@ import { Text } from '@/platform/components/elementary/Text';
 import { TouchableOpacity } from '@/platform/components/elementary/TouchableOpacity';
 import { colors } from '@/platform/config/assets';
 import { showAlert } from '@/platform/device/alert';
+import { openAppSettings } from '@/platform/links/openLink';
 import {
   checkAllMediaPermissions,
   type PermissionStatus,
@@ -12,7 +13,6 @@ import {
 } from '@/platform/media/permissions';
 import { type LibraryMedia, type PickedMedia, type PickerOptions, selectPhotoFromLibrary, takePhoto } from '@/platform/media/photos';
 import { useTranslations } from '@/platform/translations/useTranslations';
-import { openAppSettings } from '@/platform/utils/openLink';
 import { BottomModalDialog, type BottomModalDialogProps } from './BottomModalDialog';
 
 type Kind = 'camera' | 'library';

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { ConfirmDialog } from '@/platform/components/dialogs/ConfirmDialog';
 import { Link } from '@/platform/components/elementary/Link';
+import { openLink } from '@/platform/links/openLink';
 import type { BrandSettings } from '@/platform/storage/types';
 import { useTranslations } from '@/platform/translations/useTranslations';
-import { openLink } from '@/platform/utils/openLink';
 import { screenSized } from '@/platform/utils/responsive/screenSized';
 
 type Props = { visible: boolean; onClose: () => void; supportAreas?: BrandSettings['supportEmails']; testID?: string };

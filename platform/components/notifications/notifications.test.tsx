@@ -1,13 +1,13 @@
 import '@/testing/brand';
 import { act, fireEvent, screen } from '@testing-library/react';
+import { openLink } from '@/platform/links/openLink';
 import { notificationEvents, type NotificationToast } from '@/platform/notifications/events';
 import { NotificationsContext } from '@/platform/notifications/NotificationsContext';
-import { openLink } from '@/platform/utils/openLink';
 import { openApp } from '@/testing/navigator';
 import { Notification } from './Notification';
 import { NotificationBell } from './NotificationBell';
 
-jest.mock('@/platform/utils/openLink', () => ({ openLink: jest.fn() }));
+jest.mock('@/platform/links/openLink', () => ({ openLink: jest.fn() }));
 
 const show = (uid: string, toast?: Partial<NotificationToast>) =>
   act(() => notificationEvents.emit('show', { uid, desc: `Text of ${uid}`, ...toast }));

@@ -8,10 +8,10 @@ import { LoadFailure } from '@/platform/components/page/LoadFailure';
 import type { AllRoutes } from '@/platform/constants/routeParams';
 import { routes } from '@/platform/constants/routes';
 import { PdfView } from '@/platform/device/pdfView';
+import { openLink } from '@/platform/links/openLink';
 import { tryGetLocalURL } from '@/platform/offline/localFiles';
 import { useTranslations } from '@/platform/translations/useTranslations';
 import { useInternetReachable } from '@/platform/utils/InternetContext';
-import { openLink } from '@/platform/utils/openLink';
 import { useOrientationContext } from '@/platform/utils/responsive/OrientationContext';
 import { IS_TABLET_SCREEN } from '@/platform/utils/responsive/screenConstants';
 

@@ -2,9 +2,9 @@ import { type NavigationProp, type ParamListBase, StackActions, useNavigation } 
 import { routes } from '@/platform/constants/routes';
 import { showAlert } from '@/platform/device/alert';
 import { openFile } from '@/platform/device/share';
+import { openLink } from '@/platform/links/openLink';
 import { tryGetLocalURL } from '@/platform/offline/localFiles';
 import { useTranslations } from '@/platform/translations/useTranslations';
-import { openLink } from '@/platform/utils/openLink';
 
 const isPdf = (address: string) => /\.pdf($|[?#])/i.test(address);
 

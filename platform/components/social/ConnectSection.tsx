@@ -10,7 +10,7 @@ import { TouchableOpacity } from '@/platform/components/elementary/TouchableOpac
 import type { Themed } from '@/platform/components/elementary/useColorTheme';
 import { colors } from '@/platform/config/assets';
 import type { ColorSVGName } from '@/platform/config/types/drawings';
-import { openLink } from '@/platform/utils/openLink';
+import { openLink } from '@/platform/links/openLink';
 import { screenSized } from '@/platform/utils/responsive/screenSized';
 import { SocialButton } from './SocialButton';
 

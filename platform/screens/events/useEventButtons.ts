@@ -5,8 +5,8 @@ import { useOpenVideoLazy } from '@/platform/components/video/useOpenVideo';
 import { isVirtualEventBundle } from '@/platform/content/bundles';
 import type { ActedEvent } from '@/platform/events/actedEvent';
 import { useLiveEventAnalytics } from '@/platform/events/useLiveEventAnalytics';
+import { openLink } from '@/platform/links/openLink';
 import { useTracker } from '@/platform/tracker/TrackerContext';
-import { openLink } from '@/platform/utils/openLink';
 
 /** Leads into an event while it runs, and to its recording afterwards. */
 export function useEventButtons(event: ActedEvent | undefined, withBrands: boolean) {

@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { ActivityIndicator, Platform, StyleSheet, View } from 'react-native';
 import { appInfo } from '@/platform/device/appInfo';
 import { hideSplashScreen } from '@/platform/device/splashScreen';
-import { openLink } from '@/platform/utils/openLink';
+import { openLink } from '@/platform/links/openLink';
 import { forceUpdateUrls } from './forceUpdateUrls';
 
 const STORE_DELAY = 3000;

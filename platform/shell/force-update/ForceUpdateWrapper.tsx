@@ -5,8 +5,8 @@ import { colors } from '@/platform/config/assets';
 import { addFrontListener } from '@/platform/device/appFront';
 import { appInfo } from '@/platform/device/appInfo';
 import { addConnectivityListener } from '@/platform/device/connectivity';
+import { openLink } from '@/platform/links/openLink';
 import { useInitTranslations } from '@/platform/translations/useLocaleStore';
-import { openLink } from '@/platform/utils/openLink';
 import { findRequiredUpdate } from './requiredUpdate';
 
 /** Milliseconds in which people see where they are before the store opens */

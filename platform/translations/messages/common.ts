@@ -45,6 +45,7 @@ export const commonMessages = {
   'alerts.darkModeMismatch': 'The app looks its best in light mode. Please switch it on in your device settings.',
 
   'errors.default': 'Something went wrong. Try again later.',
+  'errors.link': 'This device couldn’t open the address: {address}',
 
   'main.title': 'Beauty begins with what you know',
   'main.subtitle': 'Learn, share and grow, wherever you are.',

@@ -7,11 +7,11 @@ import { Text } from '@/platform/components/elementary/Text';
 import { platformConfigStore } from '@/platform/config/store';
 import { getButtonsShowRules } from '@/platform/events/timing';
 import { useEventProgress } from '@/platform/events/useEventProgress';
+import { openLink } from '@/platform/links/openLink';
 import { useTranslations } from '@/platform/translations/useTranslations';
 import { afterInteractions } from '@/platform/utils/afterInteractions';
 import { readEventTime } from '@/platform/utils/dates/eventTimes';
 import { useInternetContext } from '@/platform/utils/InternetContext';
-import { openLink } from '@/platform/utils/openLink';
 import { GiftDialog } from './GiftDialog';
 import { ReminderDialog } from './ReminderDialog';
 

@@ -3,8 +3,8 @@ import { ConfirmDialog } from '@/platform/components/dialogs/ConfirmDialog';
 import { Icon } from '@/platform/components/elementary/Icon';
 import { Link } from '@/platform/components/elementary/Link';
 import { platformConfigStore } from '@/platform/config/store';
+import { openLink } from '@/platform/links/openLink';
 import { useTranslations } from '@/platform/translations/useTranslations';
-import { openLink } from '@/platform/utils/openLink';
 
 type Props = { icsFile?: string | null; visible: boolean; onClose: () => void; testID: string };
 

@@ -3,8 +3,8 @@ import { useAnalyticsNavigationEvents } from '@/platform/analytics/navigationEve
 import { MenuLink } from '@/platform/components/elementary/MenuLink';
 import { platformConfigStore } from '@/platform/config/store';
 import { routes } from '@/platform/constants/routes';
+import { openLink } from '@/platform/links/openLink';
 import { useMoreContext } from '@/platform/screens/more/MoreContext';
-import { openLink } from '@/platform/utils/openLink';
 
 const { linksAnalyticsEnabled } = platformConfigStore.platformConstants.analytics;
 

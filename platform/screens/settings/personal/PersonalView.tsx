@@ -6,12 +6,12 @@ import { Separator } from '@/platform/components/elementary/Separator';
 import { Text } from '@/platform/components/elementary/Text';
 import { platformConfigStore } from '@/platform/config/store';
 import { showAlert } from '@/platform/device/alert';
+import { openAppSettings } from '@/platform/links/openLink';
 import { DataField } from '@/platform/screens/settings/frame/DataField';
 import { Toggle } from '@/platform/screens/settings/frame/Toggle';
 import { useSessionContext } from '@/platform/storage/SessionContext';
 import { toKeySegment } from '@/platform/translations/keys';
 import { useTranslations } from '@/platform/translations/useTranslations';
-import { openAppSettings } from '@/platform/utils/openLink';
 import { BiometrySwitch } from './BiometrySwitch';
 
 const { phoneLabel, separatorColor } = platformConfigStore.platformConstants.settings['personal-tab'];

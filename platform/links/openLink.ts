@@ -1,6 +1,9 @@
+import { showAlert } from '@/platform/device/alert';
 import { canOpenLink, openLinkOutside, openSettingsOfApp } from '@/platform/device/links';
 import { getSetting } from '@/platform/device/settings';
-import { IS_ANDROID } from './responsive/screenConstants';
+import { getTranslations } from '@/platform/translations/useTranslations';
+import { IS_ANDROID } from '@/platform/utils/responsive/screenConstants';
+import { withHttps } from './address';
 
 const secretParameter = /token|auth|sig|key|secret|password|session|credential|jwt|code|hash/i;
 
@@ -21,14 +24,21 @@ function inPdfViewer(address: string): string {
   return viewer + encodeURIComponent(address);
 }
 
-/** Opens an address outside the app. A failure is logged, never thrown. */
-export async function openLink(address: string | null | undefined): Promise<void> {
+/** Whoever can't follow a link can still write to its address, or open it elsewhere. */
+const tellAddress = (address: string): void =>
+  showAlert(getTranslations().f('errors.link', { address: address.replace(/^(mailto|tel|sms):([^?]*).*/is, '$2') }));
+
+/** Opens an address outside the app. Where that fails the user is told, and nothing is thrown. */
+export async function openLink(link: string | null | undefined): Promise<void> {
+  if (!link) return console.log('not supported url ', link);
   try {
-    if (address && (await canOpenLink(address))) await openLinkOutside(inPdfViewer(address));
-    else console.log('not supported url ', address);
+    const address = withHttps(link);
+    if (await canOpenLink(address)) return await openLinkOutside(inPdfViewer(address));
+    console.log('not supported url ', link);
   } catch (error) {
     console.error('Error while opening link', error);
   }
+  tellAddress(link);
 }
 
 export const openAppSettings = (): void => {
