@@ -22,6 +22,19 @@ test.each([
   stop();
 });
 
+test.each([true, false])('a registration whose answer was lost is told as what the event says: %s', async (subscribed) => {
+  const alert = jest.spyOn(window, 'alert').mockImplementation();
+  jest.spyOn(console, 'error').mockImplementation();
+  const { wrapper } = await createTestClient({
+    subscribeEvent: () => null,
+    Event: () => ({ event: { __typename: 'EventDetailsDTO', id: '7', subscribed } }),
+  });
+  const { result } = renderHook(() => useToggleRegister({ id: '7', subscribed: false }, jest.fn(), false), { wrapper });
+  await act(async () => expect(await result.current.toggleRegister()).toBe(subscribed));
+  await act(() => new Promise((done) => setTimeout(done)));
+  expect(alert).toHaveBeenCalledTimes(subscribed ? 0 : 1);
+});
+
 test('a change shows in lists from before it, until the backend says otherwise', () => {
   const before = { id: '7', subscribed: false };
   const isShownRegistered = () => withRegistration(before, subscribedEventsVar()).subscribed;

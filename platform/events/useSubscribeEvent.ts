@@ -1,8 +1,9 @@
-import { useSubscribeEventMutation } from '@/platform/api/operations';
+import { useEventLazyQuery, useSubscribeEventMutation } from '@/platform/api/operations';
 
 /** Registers the user for an event, or takes the registration back. A failed call gives nothing. */
 export function useSubscribeEvent() {
   const [mutate, { loading, error }] = useSubscribeEventMutation();
+  const [loadEvent, { loading: isChecking }] = useEventLazyQuery();
   if (error) console.error('Error while subscribing event', error);
 
   const subscribeEvent = async (subscribe: boolean, id: string) => {
@@ -10,8 +11,10 @@ export function useSubscribeEvent() {
       return await mutate({ variables: { subscribe, id } });
     } catch (failure) {
       console.debug(JSON.stringify(failure));
-      return undefined;
+      // Only the answer may have been lost.
+      const { data } = await loadEvent({ variables: { id } }).catch(() => ({ data: undefined }));
+      return data?.event?.subscribed === subscribe ? { data: { subscribeEvent: { success: true } } } : undefined;
     }
   };
-  return { subscribeEvent, subscribeLoading: loading };
+  return { subscribeEvent, subscribeLoading: loading || isChecking };
 }
