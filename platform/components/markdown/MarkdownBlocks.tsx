@@ -57,9 +57,11 @@ function MarkdownBlock({ node, parent, isFirst, isLast }: BlockProps) {
     default:
   }
   if (isHeading(type)) {
+    // A face that is higher than its line brings room for its letters, which phones cut off at the edge of the text.
+    const { paddingVertical, marginVertical } = markdownStyles[type];
     return (
       <MarkdownHeading type={type} isFirst={isFirst}>
-        <MarkdownText node={node.children[0]!} parent={[node, ...parent]} />
+        <MarkdownText node={node.children[0]!} parent={[node, ...parent]} style={{ paddingVertical, marginVertical }} />
       </MarkdownHeading>
     );
   }

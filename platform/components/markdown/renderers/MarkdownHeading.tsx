@@ -8,12 +8,9 @@ type Props = { type: HeadingType; isFirst: boolean; children: ReactNode };
 
 export function MarkdownHeading({ type, isFirst, children }: Props) {
   const { markdownStyles } = useMarkdownContext();
+  const { paddingVertical: _, marginVertical: __, ...layout } = layoutOnly(markdownStyles[type]);
   return (
-    <View
-      role="heading"
-      {...{ 'aria-level': type.slice(-1) }}
-      style={[layoutOnly(markdownStyles[type]), !isFirst && spaceAbove(markdownStyles.blockPadding)]}
-    >
+    <View role="heading" {...{ 'aria-level': type.slice(-1) }} style={[layout, !isFirst && spaceAbove(markdownStyles.blockPadding)]}>
       {children}
     </View>
   );
