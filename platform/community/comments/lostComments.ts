@@ -1,40 +1,53 @@
 import type { CommentReplyItemFragment } from '@/platform/api/operations';
 import { sessionStorage } from '@/platform/storage/sessionStorage';
+import type { CommentedEntity } from './commentEvents';
+import { getTopThread } from './threads';
 
 /** What was sent without an answer: the backend may have it. */
 export type LostComment = {
-  /** Newest comment that the app knew then; nothing where no list had loaded */
-  newest?: number;
+  /** Where it was to stand */
+  place: string;
+  /** Newest comment that stood there before the first try */
+  newest: number;
   /** Text of each try */
   texts: string[];
 };
 
-type Sent = Pick<CommentReplyItemFragment, 'id' | 'body' | 'author'>;
+type Sent = Pick<CommentReplyItemFragment, 'id' | 'body' | 'author' | 'thread'>;
 type Listed = Sent & { replies?: readonly Sent[] | null };
 
-/** Comments that lists have loaded, by id */
-const listed = new Map<string, Sent>();
+/** Comments that lists have loaded, by id, for each place where a new one can stand */
+const listed = new Map<string, Map<string, Sent>>();
 /** Comments whose posting was answered, and which are therefore no lost ones */
 const answered = new Set<string>();
 
-/** Grows, as the ids of comments do. An empty list tells as well what there was. */
-let newest: number | undefined;
+/** New comments stand among those on the same thing, replies in their thread. */
+export const placeOf = ({ entityType, entityId }: CommentedEntity, thread?: string | null): string =>
+  `${entityType} ${entityId} ${thread ? getTopThread(thread) : ''}`;
 
-/** To be called with what lists load. */
-export function noteComments(comments: readonly Listed[]): void {
-  for (const comment of comments) for (const one of [comment, ...(comment.replies ?? [])]) listed.set(one.id, one);
-  newest = Math.max(0, ...[...listed.keys()].map(Number));
+function list(place: string, comments: readonly Sent[]): void {
+  const known = listed.get(place) ?? new Map<string, Sent>();
+  for (const comment of comments) known.set(comment.id, comment);
+  listed.set(place, known);
+}
+
+/** To be called with what lists load: all replies of a thread, or comments with some of theirs. */
+export function noteComments(entity: CommentedEntity, comments: readonly Listed[], thread?: string): void {
+  list(placeOf(entity, thread), comments);
+  for (const comment of comments) if (!thread) list(placeOf(entity, comment.thread), [comment, ...(comment.replies ?? [])]);
 }
 
 export const noteAnswered = (id: string): void => void answered.add(id);
 
-export const getNewestComment = (): number | undefined => newest;
+/** Grows, as the ids of comments do; nothing where no list has loaded. An empty one tells as well what there was. */
+export function getNewestComment(place: string): number | undefined {
+  const known = listed.get(place);
+  return known && Math.max(0, ...[...known.keys()].map(Number));
+}
 
-export const isLostComment = ({ id, body, author }: Sent, lost: LostComment): boolean =>
-  Number(id) > (lost.newest ?? Infinity) &&
-  !answered.has(id) &&
-  lost.texts.includes(body ?? '') &&
-  author?.id === sessionStorage.getItem('userData')?.id;
+export const isLostComment = ({ id, body, author }: Sent, { newest, texts }: LostComment): boolean =>
+  Number(id) > newest && !answered.has(id) && texts.includes(body ?? '') && author?.id === sessionStorage.getItem('userData')?.id;
 
 /** Whether the lost comment has turned up in a list, where its author can see that it was posted */
-export const hasTurnedUp = (lost: LostComment): boolean => [...listed.values()].some((comment) => isLostComment(comment, lost));
+export const hasTurnedUp = (lost: LostComment): boolean =>
+  [...(listed.get(lost.place)?.values() ?? [])].some((comment) => isLostComment(comment, lost));

@@ -26,7 +26,7 @@ export function useCommentsList(entityId: number, entityType: EntityType, onRelo
     const variables = { entityId, entityType, thread, page };
     const { data } = await client.query({ query: PageCommentsDocument, variables, fetchPolicy: 'no-cache' });
     if (!data?.nextPage) throw new Error('The answer holds no comments');
-    noteComments(data.nextPage.items ?? []);
+    noteComments({ entityId, entityType }, data.nextPage.items ?? [], thread);
     return data.nextPage;
   };
 

@@ -9,13 +9,15 @@ import { useCommentsList } from './useCommentsList';
 import { usePostComment } from './usePostComment';
 import { enterAs } from '@/testing/session';
 
-const entity = { entityId: 12, entityType: 'Node' } as const;
 const ANSWER = 'Thank you!';
 /** Ids grow from one thread to the next. */
 let lastId = 0;
 
+type Start = { isEmpty?: boolean; isListLate?: boolean };
+
 /** A thread in which Mia answers two colleagues, or an item without comments. The backend may be cut off before it hears of something, or before it answers. */
-async function openThread(isEmpty = false) {
+async function openThread({ isEmpty = false, isListLate = false }: Start = {}) {
+  const entity = { entityId: ++lastId, entityType: 'Node' } as const;
   jest.spyOn(console, 'warn').mockImplementation();
   const write = (body: string, author = 'mia') => {
     const id = ++lastId;
@@ -23,7 +25,7 @@ async function openThread(isEmpty = false) {
   };
   const thread = isEmpty ? [] : [write('First', 'ana'), write('Second', 'ben'), write(ANSWER)];
   const count = thread.length;
-  const backend = { cut: undefined as 'request' | 'answer' | undefined, onList: () => undefined as unknown };
+  const backend = { cut: undefined as 'request' | 'answer' | undefined, onList: () => undefined as unknown, isListDown: isListLate };
   const meet = <Result>(work: () => Result): Result => {
     const { cut } = backend;
     backend.cut = undefined;
@@ -35,6 +37,7 @@ async function openThread(isEmpty = false) {
   const { wrapper } = await createTestClient({
     PageComments: ({ page }) => {
       backend.onList();
+      if (backend.isListDown) return null;
       return { nextPage: { items: thread.toReversed(), meta: { ...page, total: thread.length } } };
     },
     CreateComment: ({ comment }) =>
@@ -58,6 +61,7 @@ async function openThread(isEmpty = false) {
     { wrapper },
   );
   await waitFor(() => expect(result.current.isLoading).toBe(false));
+  backend.isListDown = false;
   const answer = (id: number): CommentTask =>
     isEmpty ? { mode: 'new-comment', ...entity } : { mode: 'reply', ...entity, comment: thread[id - 1] as unknown as Comment };
   return {
@@ -70,6 +74,7 @@ async function openThread(isEmpty = false) {
     draft: (to: number) => getDraft(answer(to)),
     empty: (to: number) => writeDraft(answer(to), undefined),
     reloadList: () => act(() => result.current.reloadComments()),
+    before: () => thread.slice(0, count).map(({ body }) => body),
     written: () => thread.slice(count).map(({ body }) => body),
   };
 }
@@ -79,12 +84,22 @@ beforeEach(() => {
   sessionStorage.setItem('userData', { id: 'mia' });
 });
 
-// First, for it is about an app that has seen no comment yet.
 test('the first comment of all stands there once, though its answer was lost', async () => {
-  const { post, written } = await openThread(true);
+  const { post, written } = await openThread({ isEmpty: true });
   expect(await post(1, ANSWER, 'answer')).toBe(false);
   expect(await post(1, ANSWER)).toBe(true);
   expect(written()).toEqual([ANSWER]);
+});
+
+test.each([
+  ['the same words', 'answer', ANSWER],
+  ['the same words', 'request', ANSWER],
+  ['other words', 'request', 'Well done!'],
+] as const)('where the list had not loaded, %s after a lost %s stand there once, beside those of last week', async (_, cut, text) => {
+  const { post, written, before } = await openThread({ isListLate: true });
+  expect(await post(1, ANSWER, cut)).toBe(false);
+  expect(await post(1, text)).toBe(true);
+  expect([before(), written()]).toEqual([['First', 'Second', ANSWER], [text]]);
 });
 
 test('the same words to two colleagues are two answers, though one needs a second try', async () => {

@@ -5,7 +5,7 @@ import { checkSession, getSessionNumber } from '@/platform/auth/session';
 import { commentResultListener } from './commentResultListener';
 import { commentsEventSource } from './commentsEventSource';
 import { type CommentTask, editDraft, getDraft } from './drafts';
-import { getNewestComment, isLostComment, type LostComment, noteAnswered } from './lostComments';
+import { getNewestComment, isLostComment, type LostComment, noteAnswered, noteComments, placeOf } from './lostComments';
 import { getTopThread } from './threads';
 
 /** The newest comments, among which one that was just sent must be */
@@ -33,23 +33,30 @@ export function usePostComment(): (task: CommentTask, text: string) => Promise<b
     });
   };
 
-  /** Finds the comment that an earlier try has left at the backend, though its answer was lost. */
-  const findSent = async ({ comment: answered, entityId, entityType }: CommentTask, lost: LostComment) => {
+  const loadNewest = async ({ comment: answered, entityId, entityType }: CommentTask) => {
     const thread = answered?.thread ? getTopThread(answered.thread).replace('/', '') : undefined;
     const variables = { entityId, entityType, thread, page: NEWEST };
     const { data } = await client.query({ query: PageCommentsDocument, variables, fetchPolicy: 'no-cache' });
-    return data?.nextPage?.items?.find((comment) => isLostComment(comment, lost));
+    if (!data?.nextPage) throw new Error('The answer holds no comments');
+    return data.nextPage.items ?? [];
   };
 
-  const create = async (task: CommentTask, text: string, lost?: LostComment) => {
+  /** Notes what stands there before the first try: an older comment may have the same words. */
+  const begin = async (task: CommentTask): Promise<LostComment> => {
+    const place = placeOf(task, task.comment?.thread);
+    if (getNewestComment(place) === undefined) noteComments(task, await loadNewest(task), task.comment?.thread ?? undefined);
+    return { place, newest: getNewestComment(place) ?? 0, texts: [] };
+  };
+
+  const create = async (task: CommentTask, text: string, lost: LostComment, session: number) => {
     const { comment: answered, entityId, entityType } = task;
-    const session = getSessionNumber();
     const send = async () => {
       const variables = { entityId, entityType, comment: text, parentId: answered && Number(answered.id) };
       const { data } = await client.mutate({ mutation: CreateCommentDocument, variables, fetchPolicy: 'no-cache' });
       return data?.createComment;
     };
-    const sent = lost && (await findSent(task, lost));
+    // An earlier try may have left the comment at the backend, though its answer was lost.
+    const sent = lost.texts.length > 0 ? (await loadNewest(task)).find((comment) => isLostComment(comment, lost)) : undefined;
     checkSession(session);
     const isMended = sent && sent.body !== text;
     const created = isMended ? await change(sent.id, text) : (sent ?? (await send()));
@@ -67,17 +74,19 @@ export function usePostComment(): (task: CommentTask, text: string) => Promise<b
   return async (task, text) => {
     const { isPosting, lost } = getDraft(task) ?? {};
     if (isPosting || !task.entityId) return false;
+    const session = getSessionNumber();
     const keep = editDraft(task);
-    const newest = getNewestComment();
+    let tried = lost;
     keep({ text, isPosting: true });
     try {
-      await (task.mode === 'edit' ? edit(task, text.trim()) : create(task, text.trim(), lost));
+      if (task.mode === 'edit') await edit(task, text.trim());
+      else await create(task, text.trim(), (tried ??= await begin(task)), session);
       keep(undefined);
       return true;
     } catch (error) {
       console.warn('The comment is not posted', error);
       const isRefused = CombinedGraphQLErrors.is(error);
-      keep({ text, hasFailed: true, lost: isRefused ? lost : { newest, ...lost, texts: [...(lost?.texts ?? []), text.trim()] } });
+      keep({ text, hasFailed: true, lost: isRefused ? lost : tried && { ...tried, texts: [...tried.texts, text.trim()] } });
       return false;
     }
   };
