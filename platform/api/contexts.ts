@@ -7,6 +7,8 @@ export type OperationContext = {
   ignoreAuthorization?: boolean;
   /** Whether a refused token is an error: for operations that renew or obtain tokens themselves */
   ignoreRenewal?: boolean;
+  /** Whether a screen shows the answer, which takes whatever has come */
+  isShown?: boolean;
   /** Number of the session that the operation was first sent in */
   session?: number;
   /** Key of the person who sent it */

@@ -1,4 +1,11 @@
-import type { DefaultContext, ErrorLike, OperationVariables, TypedDocumentNode } from '@apollo/client';
+import {
+  type DefaultContext,
+  type DocumentNode,
+  type ErrorLike,
+  NetworkStatus,
+  type OperationVariables,
+  type TypedDocumentNode,
+} from '@apollo/client';
 import { useLazyQuery, useMutation, useQuery, useSubscription, useSuspenseQuery } from '@apollo/client/react';
 import { useCallback, useEffect, useEffectEvent, useLayoutEffect, useRef } from 'react';
 import { filter, firstValueFrom } from 'rxjs';
@@ -11,19 +18,23 @@ type Outcome<Data> = {
 
 type State = 'complete' | 'empty';
 type Result<Data> = { data?: Data; error?: ErrorLike; loading: boolean };
+type Failure = {
+  /** What went wrong last, also where data stays on show */
+  failure?: ErrorLike;
+};
 /** Options may be left out where the operation needs no variables. */
 type Optional<Variables, Options> = Record<string, never> extends Variables ? [options?: Options] : [options: Options];
 
-type QueryOptions<Data, Variables extends OperationVariables> = useQuery.Options<Data, Variables> & Outcome<Data>;
+type QueryOptions<Data, Variables extends OperationVariables> = Omit<useQuery.Options<Data, Variables>, 'errorPolicy'> & Outcome<Data>;
 
-type LazyQueryOptions<Data, Variables extends OperationVariables> = useLazyQuery.Options<Data, Variables> &
+type LazyQueryOptions<Data, Variables extends OperationVariables> = Omit<useLazyQuery.Options<Data, Variables>, 'errorPolicy'> &
   Outcome<Data> & { context?: DefaultContext };
 
 type Prepared<Data, Variables extends OperationVariables> = LazyQueryOptions<Data, Variables> & { variables?: Variables };
 
 type LazyQueryResult<Data, Variables extends OperationVariables, Asked extends OperationVariables> = [
   execute: useLazyQuery.ExecFunction<Data, Asked>,
-  result: useLazyQuery.Result<Data, Variables, State>,
+  result: useLazyQuery.Result<Data, Variables, State> & Failure,
 ];
 
 type LazyQueryFunction<Data, Variables extends OperationVariables> = {
@@ -35,10 +46,10 @@ type LazyQueryFunction<Data, Variables extends OperationVariables> = {
 export const queryFunction = <Data, Variables extends OperationVariables>(document: TypedDocumentNode<Data, Variables>) =>
   function useDocumentQuery(...[options]: Optional<Variables, QueryOptions<Data, Variables>>) {
     const { onCompleted, onError, ...queryOptions } = (options ?? {}) as QueryOptions<Data, OperationVariables>;
-    const result = useQuery<Data>(document, queryOptions);
+    const result = useQuery<Data>(document, { ...queryOptions, context: { ...queryOptions.context, isShown: true } });
     useOutcome(result as Result<Data>, { onCompleted, onError });
     useRefreshOnceOnline(result, queryOptions.fetchPolicy);
-    return result as unknown as useQuery.Result<Data, Variables, State>;
+    return keepShown(document, result) as unknown as useQuery.Result<Data, Variables, State> & Failure;
   };
 
 export const lazyQueryFunction = <Data, Variables extends OperationVariables>(document: TypedDocumentNode<Data, Variables>) =>
@@ -62,7 +73,7 @@ export const lazyQueryFunction = <Data, Variables extends OperationVariables>(do
         const execution = (latest.current = Symbol('execution'));
         const answer = run({
           variables: { ...prepared.current.variables, ...given.variables },
-          context: given.context ?? prepared.current.context,
+          context: { ...(given.context ?? prepared.current.context), isShown: true },
         }).catch((error: Error) => {
           // When something else changes its part of the cache, the client drops the request for a new one, whose answer counts.
           const isReplaced = error.name === 'AbortError' && latest.current === execution && observable.hasObservers();
@@ -75,7 +86,7 @@ export const lazyQueryFunction = <Data, Variables extends OperationVariables>(do
       },
       [run, observable],
     );
-    return [execute, result];
+    return [execute, keepShown(document, result)];
   } as LazyQueryFunction<Data, Variables>;
 
 export const suspenseQueryFunction = <Data, Variables extends OperationVariables>(document: TypedDocumentNode<Data, Variables>) =>
@@ -98,6 +109,20 @@ export const subscriptionFunction = <Data, Variables extends OperationVariables>
   function useDocumentSubscription(...[options]: Optional<Variables, useSubscription.Options<Data, Variables>>) {
     return useSubscription<Data>(document, { ...options } as useSubscription.Options<Data>);
   };
+
+type Loaded = Result<unknown> & Pick<useQuery.Result, 'client' | 'variables' | 'networkStatus'>;
+
+/**
+ * What a page shows stays on show: while it is loaded again, and when that fails. Only where there is nothing to show, the result
+ * is loading, or holds an error.
+ */
+function keepShown<Shown extends Loaded>(query: DocumentNode, result: Shown): Shown & Failure {
+  const { client, variables, error, networkStatus } = result;
+  // The client gives up what the cache knows once the first request of a page fails.
+  const hasFailed = Boolean(error) || networkStatus === NetworkStatus.refetch;
+  const data = result.data ?? (hasFailed ? (client.readQuery({ query, variables }) ?? undefined) : undefined);
+  return { ...result, data, loading: result.loading && !data, error: data ? undefined : error, failure: error };
+}
 
 function useOutcome<Data>({ data, error, loading }: Result<Data>, { onCompleted, onError }: Outcome<Data>) {
   const tell = useEffectEvent(() => {

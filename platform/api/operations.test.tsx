@@ -90,7 +90,7 @@ describe('the generated functions', () => {
   ] as const)('a lazy query (%s) has its answer also when the cache changes on the way', async (fetchPolicy, requests) => {
     const { client, sent, wrapper } = await createTestClient({ FlagStatus: ({ uuid }) => flagOf({ uuid }).data });
     const variables = { uuid: 'a', type: FlagType.Like };
-    const { result } = renderHook(() => operations.useFlagStatusLazyQuery({ variables, errorPolicy: 'all', fetchPolicy }), {
+    const { result } = renderHook(() => operations.useFlagStatusLazyQuery({ variables, fetchPolicy }), {
       wrapper,
     });
     await act(async () => {

@@ -10,22 +10,19 @@ export function useBrands() {
   return { loading, data: data?.nextPage };
 }
 
-/** A brand's page with its products, news, resources and lessons, always fresh. A list that failed is null. */
+/** A brand's page with its products, news, resources and lessons, always fresh. A list that failed is undefined. */
 export function useBrand(id: string) {
-  const { loading, data, previousData, error, refetch } = useBrandLandingQuery({
+  const { loading, data, error, refetch } = useBrandLandingQuery({
     variables: { id, brandId: id, brandIds: id },
     fetchPolicy: 'network-only',
     nextFetchPolicy: 'network-only',
-    errorPolicy: 'all',
   });
-  // What is there already stays while a list is asked for again.
-  const shown = data?.brand ? data : previousData?.brand?.id === id ? previousData : data;
-  if (error && !shown?.brand) {
+  if (error) {
     console.error('Brand loading error: ', error);
     throw error;
   }
-  if (shown?.brand === null) throw new NotFoundError(`There is no brand ${id}`);
-  const { brand, products, blog, resources, lessons } = shown ?? {};
+  if (data?.brand === null) throw new NotFoundError(`There is no brand ${id}`);
+  const { brand, products, blog, resources, lessons } = data ?? {};
   const retry = () => void refetch().catch((failure: unknown) => console.warn('The brand is not loaded again', failure));
-  return { loading: loading && !brand, brand, products, blog, resources, lessons, retry };
+  return { loading, brand, products, blog, resources, lessons, retry };
 }

@@ -11,9 +11,8 @@ import { hearRegistrations } from '@/platform/events/eventsSubscribed';
 import { useOfflineFallback } from './offlineFallback';
 
 export function useProductDetails(id: string) {
-  const { data, previousData, loading, error, refetch } = useProductDetailsQuery({ variables: { id } });
-  const answer = (data ?? previousData)?.data;
-  const shown = useOfflineFallback({ content: answer, loading, error }, { id, bundle: Bundle.Product });
+  const { data, loading, error, refetch } = useProductDetailsQuery({ variables: { id } });
+  const shown = useOfflineFallback({ content: data?.data, loading, error }, { id, bundle: Bundle.Product });
   return { product: shown.content, loading: shown.loading, refetch };
 }
 

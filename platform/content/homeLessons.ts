@@ -6,7 +6,6 @@ import { LESSONS_CARDS_LIMIT } from '@/platform/constants/limits';
 import { toListResult } from './listResult';
 
 const toOptions = (status: StatusFilterOption) => ({
-  errorPolicy: 'all' as const,
   variables: {
     facets: { [BFF_FACET]: [status] },
     page: { limit: LESSONS_CARDS_LIMIT },

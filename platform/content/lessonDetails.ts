@@ -1,5 +1,4 @@
 import type { ApolloClient } from '@apollo/client';
-import { CombinedGraphQLErrors } from '@apollo/client/errors';
 import { useApolloClient } from '@apollo/client/react';
 import { useEffect } from 'react';
 import type { Bundle } from '@/platform/api/generated/schema';
@@ -21,18 +20,14 @@ type Lesson = LessonDetailsFragmentFragment;
 export function useLessonDetails(id: string, bundle?: Bundle | null) {
   const client = useApolloClient();
   const { language } = useSessionContext().sessionState;
-  const [load, { data: answer, previousData, error, loading, refetch }] = useLessonDetailsLazyQuery({
-    errorPolicy: 'all',
+  const [load, { data, error, loading, refetch }] = useLessonDetailsLazyQuery({
     variables: { id, bundle, brandUuid: platformConfigStore.monobrand?.uuid, clientLanguage: getLanguage(language) },
   });
-  // A lost connection takes nothing away from a page that is there already.
-  const isInterrupted = Boolean(error && previousData) && !CombinedGraphQLErrors.is(error);
-  if (error && !isInterrupted) {
+  if (error) {
     console.error('Learing path loading error: ', id, error);
     throw error;
   }
 
-  const data = answer ?? (isInterrupted ? previousData : undefined);
   const lesson = data?.data;
   if (lesson === null) throw new NotFoundError(`There is no lesson ${id}`);
   useEffect(() => {

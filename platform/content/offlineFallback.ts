@@ -11,9 +11,8 @@ export function useOfflineFallback<Content>(
   { id, bundle, canThrow = true }: Options,
 ): { content: Content | undefined; loading: boolean } {
   const copy = useOfflineContent<Content>(id, bundle);
-  // A lost connection takes nothing away from a page that is there already.
   const failure = error ?? (content === null ? new NotFoundError(`There is no ${bundle} ${id}`) : undefined);
-  if (failure && !content && !copy.loading && !copy.data) {
+  if (failure && !copy.loading && !copy.data) {
     console.error(`${bundle} loading error: `, id, failure);
     if (canThrow) throw failure;
   }

@@ -5,9 +5,9 @@ type Section = { meta?: { total: number } | null } | null;
 
 /** Which sections of the retail operations have content */
 export function useRetailOperations() {
-  const { data, loading, error } = useRetailOperationsLandingQuery({ fetchPolicy: useFetchPolicy(), errorPolicy: 'all' });
+  const { data, loading, error } = useRetailOperationsLandingQuery({ fetchPolicy: useFetchPolicy() });
   // A section that could not be counted may have content; its own list tells.
-  const hasContent = (section?: Section) => (section === null ? Boolean(error) : Boolean(section?.meta?.total));
+  const hasContent = (section?: Section) => Boolean(data) && (section === undefined || Boolean(section?.meta?.total));
   const sections = {
     articles: hasContent(data?.articles),
     videos: hasContent(data?.videos),
@@ -15,5 +15,5 @@ export function useRetailOperations() {
     rsm: hasContent(data?.rsm),
     lessons: hasContent(data?.lessons),
   };
-  return { loading: loading && !data && !error, error, ...sections, isNotEmpty: Object.values(sections).includes(true) };
+  return { loading, error, ...sections, isNotEmpty: Object.values(sections).includes(true) };
 }

@@ -2,11 +2,10 @@ import { type LessonsQueryVariables, useLessonsLazyQuery } from '@/platform/api/
 import { toListResult, warnOfFailure } from './listResult';
 
 export function useLessons(variables: LessonsQueryVariables) {
-  const [loadLessons, { data, previousData, loading, refetch: refetchLessons }] = useLessonsLazyQuery({
+  const [loadLessons, { data, loading, refetch: refetchLessons }] = useLessonsLazyQuery({
     variables,
     fetchPolicy: 'no-cache',
     onError: warnOfFailure,
   });
-  // What was loaded stays on show while it is loaded again.
-  return { loadLessons, refetchLessons, data: toListResult((data ?? previousData)?.nextPage), loading };
+  return { loadLessons, refetchLessons, data: toListResult(data?.nextPage), loading };
 }

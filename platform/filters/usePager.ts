@@ -1,10 +1,10 @@
 import type { ErrorLike } from '@apollo/client';
 import { useApolloClient } from '@apollo/client/react';
 import { useEffect, useRef, useState } from 'react';
-import { from, type Subscription } from 'rxjs';
 import type { FilterId } from '@/platform/constants/filters';
 import { progressListener } from '@/platform/utils/appEvents';
 import { useInternetContext } from '@/platform/utils/InternetContext';
+import { useLatestRequest } from '@/platform/utils/useLatestRequest';
 import { ask } from './ask';
 import { type Facet, type FilterTag, getFilterTags, mergeFacets, withSelection } from './facets';
 import { type ListItem, listings, type PageVariables } from './listings';
@@ -27,44 +27,30 @@ export function usePager<Item extends ListItem>(filterId: FilterId) {
   const { isInternetReachable } = useInternetContext();
   const { page: query, errorPolicy, hasLiveProgress, isOfflineAvailable } = listings[filterId];
   const [page, setPage] = useState<Page<Item>>(emptyPage);
-  const [isLoading, setLoading] = useState(true);
-  const [error, setError] = useState<ErrorLike>();
-  const latest = useRef<{ variables: PageVariables; request?: Subscription }>(undefined);
-
-  useEffect(() => () => latest.current?.request?.unsubscribe(), []);
+  const { activity, error, ask: request, retry } = useLatestRequest('loading');
+  const latest = useRef<PageVariables>(undefined);
 
   function load(variables: PageVariables) {
-    latest.current?.request?.unsubscribe();
-    setLoading(true);
-    setError(undefined);
-    latest.current = { variables };
+    latest.current = variables;
     const isOffline = isOfflineAvailable && isInternetReachable === false;
     console.debug('Load a page of a list', filterId, withoutWords(variables));
-    const answer = isOffline ? from(loadOfflineContent(variables)) : ask(client, query, variables, errorPolicy);
-    latest.current.request = answer.subscribe({
-      next: ({ items, facets, meta }) => {
-        const offset = meta?.offset ?? variables.page.offset;
-        setPage((known) => {
-          const merged = mergeFacets(known.facets, facets, variables.facets);
-          return {
-            items: place(known.items, (items ?? []) as readonly Item[], offset),
-            meta: meta ?? noMeta,
-            facets: merged ?? [],
-            tags: merged ? getFilterTags(merged, filterId) : known.tags,
-          };
-        });
-        setLoading(false);
-      },
-      error: (failure: ErrorLike) => {
-        console.warn('Filter page loading error: ', failure);
-        setError(failure);
-        setLoading(false);
-      },
+    const answer = () => (isOffline ? loadOfflineContent(variables) : ask(client, query, variables, errorPolicy));
+    void request('loading', answer, ({ items, facets, meta }) => {
+      const offset = meta?.offset ?? variables.page.offset;
+      setPage((known) => {
+        const merged = mergeFacets(known.facets, facets, variables.facets);
+        return {
+          items: place(known.items, (items ?? []) as readonly Item[], offset),
+          meta: meta ?? noMeta,
+          facets: merged ?? known.facets,
+          tags: merged ? getFilterTags(merged, filterId) : known.tags,
+        };
+      });
     });
   }
 
   function refetch(isWhole: boolean) {
-    const variables = latest.current?.variables;
+    const variables = latest.current;
     if (!variables || (isInternetReachable === false && !isOfflineAvailable)) return;
     const { offset, limit } = variables.page;
     load({ ...variables, page: { offset: 0, limit: isWhole ? offset + limit : limit } });
@@ -80,8 +66,8 @@ export function usePager<Item extends ListItem>(filterId: FilterId) {
 
   return {
     page,
-    isLoading,
-    error,
+    isLoading: activity !== undefined,
+    error: error as ErrorLike | undefined,
     debouncedLoadData({ variables }: { variables: PageVariables }) {
       if (variables.page.offset === 0)
         setPage((known) => {
@@ -91,9 +77,7 @@ export function usePager<Item extends ListItem>(filterId: FilterId) {
         });
       load(variables);
     },
-    retry() {
-      if (latest.current) load(latest.current.variables);
-    },
+    retry,
     /** Loads the first page again while the old one stays. */
     refetchData: () => refetch(false),
     /** Loads as much again as was asked for, so that whoever has read on keeps the place. */

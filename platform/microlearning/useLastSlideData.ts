@@ -2,7 +2,7 @@ import { useMicrolearningProgressLazyQuery } from '@/platform/api/operations';
 
 /** How a short lesson went, as the backend knows it */
 export function useLastSlideData(uuid: string) {
-  const [load, { data, loading, error }] = useMicrolearningProgressLazyQuery({ fetchPolicy: 'no-cache', errorPolicy: 'all' });
+  const [load, { data, loading, error }] = useMicrolearningProgressLazyQuery({ fetchPolicy: 'no-cache' });
   return {
     // The result carries the failure.
     loadLastSlide: () => void load({ variables: { uuid } }).catch(() => undefined),

@@ -9,17 +9,13 @@ const context = { queryDeduplication: true };
 
 /** The signed-in user: one record for the whole app. Each login and renewal brings it up to date, `refetch` does at any time. */
 export function useCurrentUser() {
-  const client = useApolloClient();
   const { data, loading, error, refetch } = useCurrentUserQuery({
     fetchPolicy: 'cache-first',
     nextFetchPolicy: 'cache-first',
-    errorPolicy: 'all',
     context,
     onError: (failure) => console.warn(JSON.stringify(failure)),
   });
-  // A query forgets its data when loading again fails; the cache doesn't.
-  const known = data ?? (error && client.readQuery({ query: CurrentUserDocument }));
-  return { currentUser: known?.currentUser, loading, error, refetch };
+  return { currentUser: data?.currentUser, loading, error, refetch };
 }
 
 /** The same record for what runs outside of a screen. Only where it is missing, the backend is asked. */

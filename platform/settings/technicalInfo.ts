@@ -6,7 +6,6 @@ import { getLanguage } from '@/platform/translations/languages';
 /** The terms, the privacy policy and the links of the footer */
 export function useTechnicalInfo() {
   const { data, loading, error, refetch } = useTechnicalInfoQuery({
-    errorPolicy: 'all',
     fetchPolicy: useFetchPolicy(),
     variables: { language: getLanguage(sessionStorage.getItem('language')) },
     onError: (failure) => console.error('Technical info loading error: ', failure),

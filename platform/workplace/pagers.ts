@@ -1,9 +1,10 @@
 import type { OperationVariables, TypedDocumentNode } from '@apollo/client';
 import { useApolloClient } from '@apollo/client/react';
 import { uniqBy } from 'es-toolkit/array';
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import type { CitiesFiltersInput, DoorsFiltersInput, PageInput, RetailersFiltersInput } from '@/platform/api/generated/schema';
 import { CitiesDocument, DoorsDocument, PageOptionBrandsDocument, RetailersDocument } from '@/platform/api/operations';
+import { useLatestRequest } from '@/platform/utils/useLatestRequest';
 import { useOtherOption } from './otherOption';
 import { useOptionsReducer } from './useOptionsReducer';
 import { filterCountries, loadAllCountries, OPTIONS_PAGE_SIZE } from './workplaceOptions';
@@ -26,30 +27,23 @@ type Settings = {
 function useOptionPages(query: TypedDocumentNode<object, never>, { variables, start = 'load', fetchPolicy = 'no-cache' }: Settings) {
   const client = useApolloClient();
   const { state, onFirstPage, onNextPage } = useOptionsReducer<Option>();
-  const [error, setError] = useState<unknown>();
-  const latest = useRef(0);
+  const { error, ask, stop } = useLatestRequest();
 
-  const load = async (page: PageInput) => {
-    const run = latest.current;
-    const isWanted = () => run === latest.current;
-    try {
-      const { data } = await client.query({
-        query: query as TypedDocumentNode<object, OperationVariables>,
-        variables: { page, ...variables },
-        fetchPolicy,
-      });
-      const [list] = Object.values(data ?? {}) as Parameters<typeof onNextPage>;
-      if (isWanted()) onNextPage(list ?? {});
-    } catch (failure) {
-      if (isWanted()) setError(failure);
-    }
-  };
+  const load = (page: PageInput) =>
+    ask(
+      'loading',
+      () => client.query({ query: query as TypedDocumentNode<object, OperationVariables>, variables: { page, ...variables }, fetchPolicy }),
+      ({ data }) => {
+        const [list] = Object.values(data ?? {}) as Parameters<typeof onNextPage>;
+        onNextPage(list ?? {});
+      },
+    );
 
   const begin = useEffectEvent(() => {
     if (start === 'keep') return;
-    latest.current += 1;
     onFirstPage();
     if (start === 'load') void load({ offset: 0, limit: OPTIONS_PAGE_SIZE });
+    else stop();
   });
   const wanted = JSON.stringify(variables);
   useEffect(() => begin(), [wanted]);
@@ -58,7 +52,7 @@ function useOptionPages(query: TypedDocumentNode<object, never>, { variables, st
     // What moved to the next page meanwhile arrives a second time.
     items: uniqBy(state.items, ({ id }) => id).map(withName),
     totalCount: state.meta.total,
-    isLoading: state.isLoading,
+    isLoading: state.isLoading && !error,
     onLoadMore: () => void load(state.nextPage),
     error,
   };
@@ -67,7 +61,8 @@ function useOptionPages(query: TypedDocumentNode<object, never>, { variables, st
 /** Brands for a dropdown, a page at a time. Until some have arrived, it offers those that are known. */
 export function useBrandsPager(preloaded: readonly Option[], ignoreBrandsTargeting = false) {
   const { items, error, ...pages } = useOptionPages(PageOptionBrandsDocument, { variables: { ignoreBrandsTargeting } });
-  if (error) {
+  // A further page that fails takes nothing away.
+  if (error && items.length === 0 && preloaded.length === 0) {
     console.error('Brands loading error: ', error);
     throw error;
   }

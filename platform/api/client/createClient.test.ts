@@ -124,7 +124,8 @@ test('what fails while the app is away is asked again in front, but never sent a
   show('visible');
   await asked;
   expect(sent).toHaveLength(3);
-  expect(renewToken).not.toHaveBeenCalled();
+  // The token may have run out meanwhile; one that serves is not renewed.
+  expect(renewToken.mock.calls.map(([, force]) => force)).toEqual([false]);
 });
 
 test.each(['before its refusal', 'before it is renewed'])('what somebody did is never sent for whoever signs in %s', async (moment) => {

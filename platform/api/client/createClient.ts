@@ -4,7 +4,7 @@ import { possibleTypes } from '@/platform/api/generated/cache';
 import { authLink } from '@/platform/api/links/authLink';
 import { bffLink } from '@/platform/api/links/bffLink';
 import { errorLinkCreator } from '@/platform/api/links/errorLink';
-import { offlineLink } from '@/platform/api/links/offlineLink';
+import { keepLink } from '@/platform/api/links/keepLink';
 import { wsLink } from '@/platform/api/links/wsLink';
 import { setPlatform } from '@/platform/api/targeting';
 import { addFrontListener } from '@/platform/device/appFront';
@@ -45,14 +45,11 @@ export async function createClient(options: ClientOptions): Promise<ApolloClient
     link: ApolloLink.empty(),
   });
   client.setLink(
-    authLink(options).concat(
-      ApolloLink.split(
-        ({ query }) => isSubscriptionOperation(query),
-        wsLink(options),
-        offlineLink({ ...options, client })
-          .concat(errorLinkCreator({ ...options, client }))
-          .concat(bffLink(options)),
-      ),
+    ApolloLink.split(
+      ({ query }) => isSubscriptionOperation(query),
+      authLink(options).concat(wsLink(options)),
+      // What is sent again passes the links below it once more, and so takes the token of that moment.
+      ApolloLink.from([keepLink({ ...options, client }), errorLinkCreator({ ...options, client }), authLink(options), bffLink(options)]),
     ),
   );
   return client;

@@ -5,10 +5,11 @@ import { getEmptyTargeting, getTargeting } from '@/platform/api/targeting';
 
 export const authLink = ({ bffUri, getLanguage, getEmail, getAccessTokenHeader, getSessionNumber, getOwner }: ClientOptions) =>
   new SetContextLink(async (previous) => {
-    const { headers, ignoreTargeting, ignoreAuthorization } = previous as OperationContext;
-    const session = getSessionNumber();
+    const { headers, ignoreTargeting, ignoreAuthorization, session = getSessionNumber() } = previous as OperationContext;
     const owner = getOwner();
     const authorization = await getAccessTokenHeader();
+    // With the token of the next login, the backend would do it for whoever that is.
+    if (session !== getSessionNumber()) throw new Error('The session ended meanwhile');
     const email = getEmail();
     return {
       session,

@@ -1,20 +1,38 @@
-import { ApolloLink } from '@apollo/client';
+import { ApolloLink, type ErrorLike, ServerError, ServerParseError } from '@apollo/client';
 import { HttpLink } from '@apollo/client/link/http';
-import { map } from 'rxjs';
+import { catchError, map } from 'rxjs';
 import { fetchWhileConnected } from '@/platform/utils/fetchWhileConnected';
 
-/** An answer with neither data nor errors is a failure: pages would wait for the rest of it. */
-const refuseEmptiness = new ApolloLink((operation, forward) =>
+/** A firewall's page, a hotel's login, another shape: whatever it says, the backend was not reached. */
+export class StrangerError extends TypeError {}
+
+function isFromBackend({ statusCode, bodyText }: ServerError | ServerParseError): boolean {
+  // What stands in front of the backend refuses tokens and reports its failures without a body of ours.
+  if (statusCode === 401 || statusCode >= 500) return true;
+  try {
+    const body = JSON.parse(bodyText) as { data?: unknown; errors?: unknown } | null;
+    return Boolean(body?.data || body?.errors);
+  } catch {
+    return false;
+  }
+}
+
+const tellStrangers = new ApolloLink((operation, forward) =>
   forward(operation).pipe(
+    catchError((error: ErrorLike) => {
+      const isStranger = (ServerError.is(error) || ServerParseError.is(error)) && !isFromBackend(error);
+      throw isStranger ? new StrangerError('The answer is not from the backend', { cause: error }) : error;
+    }),
     map((result) => {
-      if (!result.data && !result.errors) throw new Error('The answer is empty');
+      // Pages would wait for the rest of it.
+      if (!result.data && !result.errors) throw new StrangerError('The answer is empty');
       return result;
     }),
   ),
 );
 
 export const bffLink = ({ bffUri }: { bffUri: string }) =>
-  refuseEmptiness.concat(
+  tellStrangers.concat(
     new HttpLink({
       uri: bffUri,
       credentials: 'same-origin',

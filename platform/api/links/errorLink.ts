@@ -5,7 +5,6 @@ import { from, switchMap } from 'rxjs';
 import type { ClientOptions } from '@/platform/api/client/options';
 import type { OperationContext } from '@/platform/api/contexts';
 import { untilInFront, wasAwaySince } from '@/platform/device/appFront';
-import { getTokenFromAuth } from '@/platform/utils/text';
 import { withoutSecrets } from '@/platform/utils/withoutSecrets';
 
 // Their refusal tells about the credentials just typed, not about an old token.
@@ -21,7 +20,13 @@ export function errorLinkCreator({
   /** The refusal of another request may have brought a new token already. */
   const replaceToken = async (refused?: string) => {
     const current = await getAccessTokenHeader();
-    return refused && current && current !== refused ? current : getTokenFromAuth(await renewToken(client, true));
+    if (!refused || !current || current === refused) await renewToken(client, true);
+  };
+  /** The token may have run out while the app was away. */
+  const comeBack = async () => {
+    await untilInFront();
+    // Where that fails, so does the request, and tells why.
+    if (await getAccessTokenHeader()) await renewToken(client, false).catch(() => undefined);
   };
 
   const noteTime = new ApolloLink((operation, forward) => {
@@ -44,18 +49,12 @@ export function errorLinkCreator({
     // After a spell in the background any error may come from a connection that died meanwhile. What changes data is sent
     // again only when the backend certainly did not take it.
     const wasAway = wasAwaySince(sentAt) && !isMutationOperation(operation.query);
-    // With the token of the next login, the backend would do it for whoever that is.
     const isOver = () => session !== getSessionNumber();
     if (isOver() || ignoreRenewal || signInOperations.has(operation.operationName ?? '') || !(isRefused || wasAway)) return;
 
-    // Only a refusal is worth a renewal: the app may end before the answer comes, and with it the new refresh token is lost.
-    const renewal = isRefused
-      ? replaceToken(headers?.Authorization).then((Authorization) => ({ ...headers, Authorization }))
-      : untilInFront().then(() => headers);
-    return from(renewal).pipe(
-      switchMap((renewed) => {
+    return from(isRefused ? replaceToken(headers?.Authorization) : comeBack()).pipe(
+      switchMap(() => {
         if (isOver()) throw error;
-        operation.setContext({ headers: renewed });
         return forward(operation);
       }),
     );

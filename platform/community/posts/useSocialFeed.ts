@@ -26,9 +26,8 @@ const getFilters = (filters: SocialPostsFiltersInput): SocialPostsFiltersInput =
 /** What people have posted, with the newest first, page by page */
 export function useSocialFeed(filters: SocialPostsFiltersInput, limit = 20) {
   const client = useApolloClient();
-  const [meta, setMeta] = useState(noMeta);
   const [deletedIds, setDeletedIds] = useState<readonly string[]>([]);
-  const { items, isLoading, reload, loadMore } = usePages<Page>({
+  const { items, latestPage, isLoading, reload, loadMore } = usePages<Page>({
     subject: JSON.stringify(filters),
     load: async (offset) => {
       const variables = { sorting: sortingNewest, filters: getFilters(filters), page: { offset, limit } };
@@ -36,10 +35,9 @@ export function useSocialFeed(filters: SocialPostsFiltersInput, limit = 20) {
       const { data } = await client.query({ query: SocialFeedPostsDocument, variables, fetchPolicy: 'no-cache' });
       return data?.nextPage;
     },
-    onPage: (page) => setMeta(page.meta ?? noMeta),
   });
   return {
-    state: { items: items.map((post): FeedPost => ({ ...post, isDeleted: deletedIds.includes(post.id) })), meta },
+    state: { items: items.map((post): FeedPost => ({ ...post, isDeleted: deletedIds.includes(post.id) })), meta: latestPage?.meta ?? noMeta },
     loading: isLoading,
     reload,
     loadMore,

@@ -1,4 +1,4 @@
-import { type ComponentProps, type ReactElement, type Ref, useImperativeHandle, useRef } from 'react';
+import { type ComponentProps, type ReactElement, type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { FlatList, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { LinkAE } from '@/platform/components/elementary/Link';
 import { Text } from '@/platform/components/elementary/Text';
@@ -41,19 +41,18 @@ export function ListPage<Item extends { id: string }>(props: ListPageProps<Item>
   const { f } = useTranslations();
 
   const page = useRef<FlatList<Item>>(null);
-  const { items, hasNextPage, activity, setActivity, isMissing, reload, refresh, loadMore } = usePagedList({
+  const { items, hasNextPage, activity, isMissing, reload, refresh, loadMore } = usePagedList({
     onInit,
     onRefresh,
     onLoadMore,
   });
-  // As any load ends, so does a veil that the screen has asked for.
-  const setPageLoader = (isOn: boolean) => setActivity(isOn ? 'first load' : undefined);
+  const [isVeiled, setPageLoader] = useState(false);
   useImperativeHandle(ref, () => ({ setPageLoader, reload, refresh }));
   useNewPageAtTop(frame.headerContent?.id, () => {
     if (!disableScrollToTop) page.current?.scrollToOffset({ offset: 0, animated: true });
   });
 
-  const isLoading = activity === 'first load' || activity === 'next page' || Boolean(pageLoading);
+  const isLoading = activity === 'first load' || activity === 'next page' || isVeiled || Boolean(pageLoading);
   const isEmpty = items.length === 0 && !isLoading && !isMissing;
   return (
     <ListPageContextProvider initialLoading={reload}>

@@ -1,7 +1,7 @@
 import { uniqBy } from 'es-toolkit/array';
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { vibrate } from '@/platform/device/haptics';
-import { useInternetReachable } from '@/platform/utils/InternetContext';
+import { useLatestRequest } from '@/platform/utils/useLatestRequest';
 
 type ListResult<Item> = { items: readonly Item[]; hasNextPage: boolean };
 
@@ -18,54 +18,32 @@ type Activity = 'first load' | 'refresh' | 'next page';
 /** The items of a list page, in step with what was asked of them last */
 export function usePagedList<Item extends { id: string }>({ onInit, onRefresh, onLoadMore }: ListLoaders<Item>) {
   const [list, setList] = useState<ListResult<Item>>({ items: [], hasNextPage: false });
-  const [activity, setActivity] = useState<Activity | undefined>('first load');
-  const [hasFailed, setFailed] = useState(false);
-  const latest = useRef<Promise<unknown>>(undefined);
+  const { activity, error, ask } = useLatestRequest<Activity>('first load');
 
-  /** An answer counts only while nothing newer has been asked for. */
-  const show = (answer: Promise<ListResult<Item> | void>, merge: (known: readonly Item[], items: readonly Item[]) => readonly Item[]) => {
-    latest.current = answer;
-    const settle = (failed: boolean, result?: ListResult<Item> | void) => {
-      if (latest.current !== answer) return;
-      latest.current = undefined;
+  const show = (
+    what: Activity,
+    load: () => Promise<ListResult<Item> | void>,
+    merge: (known: readonly Item[], items: readonly Item[]) => readonly Item[],
+  ) =>
+    ask(what, load, (result) => {
       if (result) setList(({ items }) => ({ ...result, items: merge(items, result.items) }));
-      setActivity(undefined);
-      setFailed(failed);
-    };
-    return answer.then(
-      (result) => settle(false, result),
-      (error: unknown) => {
-        console.warn('A list failed to load', error);
-        settle(true);
-      },
-    );
-  };
+    });
 
-  const load = (argument?: unknown) => show(onInit?.(argument) ?? Promise.resolve(), replace);
-  const loadFirst = useEffectEvent(() => void load());
+  const reload = (argument?: unknown) => show('first load', async () => onInit?.(argument), replace);
+  const loadFirst = useEffectEvent(() => void reload());
   useEffect(() => loadFirst(), []);
 
-  const reload = (argument?: unknown) => {
-    setActivity('first load');
-    return load(argument);
-  };
-  const refresh = async () => {
+  const refresh = () => {
     vibrate();
-    setActivity('refresh');
-    await show(onRefresh?.() ?? Promise.resolve(), replace);
+    return show('refresh', async () => onRefresh?.(), replace);
   };
   const loadMore = async () => {
-    if (!onLoadMore || latest.current) return;
-    setActivity('next page');
-    await show(onLoadMore(), append);
+    if (onLoadMore && !activity) await show('next page', onLoadMore, append);
   };
 
   // A list that never arrived is no empty list.
-  const isMissing = hasFailed && list.items.length === 0;
-  useInternetReachable(() => {
-    if (isMissing) void reload();
-  });
-  return { ...list, activity, setActivity, isMissing, reload, refresh, loadMore };
+  const isMissing = error !== undefined && list.items.length === 0;
+  return { ...list, activity, isMissing, reload, refresh, loadMore };
 }
 
 const replace = <Item>(_: readonly Item[], items: readonly Item[]) => items;

@@ -1,5 +1,4 @@
 import { useApolloClient } from '@apollo/client/react';
-import { useState } from 'react';
 import type { LeaderboardLocations } from '@/platform/api/generated/schema';
 import { LeaderboardDocument, type LeaderboardQuery } from '@/platform/api/operations';
 import { OFFSET } from '@/platform/constants/limits';
@@ -10,8 +9,6 @@ type Page = NonNullable<LeaderboardQuery['leaderboard']>;
 /** The people of one scope, page by page, and where the user stands among them */
 export function useLeaderboardPager(location: LeaderboardLocations) {
   const client = useApolloClient();
-  // Stays on show until the next scope has answered
-  const [user, setUser] = useState<Page['user']>(null);
   const pages = usePages<Page>({
     subject: location,
     load: async (offset) => {
@@ -19,12 +16,9 @@ export function useLeaderboardPager(location: LeaderboardLocations) {
       const { data } = await client.query({ query: LeaderboardDocument, variables, fetchPolicy: 'no-cache' });
       return data?.leaderboard;
     },
-    onPage: (page) => {
-      if (page.user) setUser(page.user);
-    },
     keyOf: getLeaderKey,
   });
-  return { ...pages, user };
+  return { ...pages, user: pages.latestPage?.user };
 }
 
 export const getLeaderKey = ({ id, uuid }: { id: string; uuid: string | null }) => `${id}${uuid}`;

@@ -16,7 +16,6 @@ export function useMoreData() {
       language: getLanguage(sessionStorage.getItem('language')),
       withLeadership: Boolean(platformConfigStore.applicationType.isZaqBrand),
     },
-    errorPolicy: 'all',
     fetchPolicy: 'network-only',
     onError: (error) => console.error('Error when loading More data: ', error),
   });
@@ -24,7 +23,7 @@ export function useMoreData() {
   const operations = [data?.articles, data?.videos, data?.resources, data?.lessons, data?.rsm];
   return {
     refetch,
-    isMissing: Boolean(error) && !data,
+    isMissing: Boolean(error),
     loading: loading || loadingUnreadCount,
     totalNewsAmount: data?.newsBlog?.meta?.total,
     totalTrendsAmount: data?.trendsBlog?.meta?.total,

@@ -1,0 +1,177 @@
+import { type ApolloClient, gql, type TypedDocumentNode } from '@apollo/client';
+import { ApolloProvider } from '@apollo/client/react';
+import { act, renderHook, waitFor } from '@testing-library/react';
+import type { ReactNode } from 'react';
+import { comeBack } from '@/testing/connectivity';
+import { createClient } from './client/createClient';
+import { queryFunction } from './operationFunctions';
+
+jest.mock('@/platform/device/connectivity', () => require('@/testing/connectivity'));
+
+type Item = { __typename: string; id: string; title: string; related?: { __typename: string; id: string; title: string } | null };
+type Data = { item?: Item | null; settings?: { __typename: string; theme: string } | null };
+
+const useItem = queryFunction(
+  gql`
+    query Item($id: ID!) {
+      item(id: $id) {
+        id
+        title
+        related {
+          id
+          title
+        }
+      }
+      settings {
+        theme
+      }
+    }
+  ` as TypedDocumentNode<Data, { id: string }>,
+);
+
+const related = { __typename: 'Related', id: 'r', title: 'Lips' };
+const item = (id: string, title = 'Rose') => ({ __typename: 'Item', id, title, related });
+const settings = { __typename: 'Settings', theme: 'dark' };
+const failed = (...path: string[]) => ({ errors: [{ message: 'Failed', path, extensions: { code: '500' } }] });
+
+const json = (body: object, status = 200) =>
+  new Response(JSON.stringify(body), { status, headers: { 'content-type': 'application/json' } });
+const page = (status: number) => () => new Response('<html>Access denied</html>', { status, headers: { 'content-type': 'text/html' } });
+
+const answers = {
+  complete: () => json({ data: { item: item('1', 'Peony'), settings } }),
+  'without a part': () => json({ data: { item: { ...item('1', 'Peony'), related: null }, settings }, ...failed('item', 'related') }),
+  'without what accompanies it': () => json({ data: { item: item('1', 'Peony'), settings: null }, ...failed('settings') }),
+  'without the item': () => json({ data: { item: null, settings }, ...failed('item') }),
+  'that there is none': () => json({ data: { item: null, settings } }),
+  refused: () => json({ data: null, ...failed() }),
+  'of a broken server': page(502),
+  'of a firewall': page(403),
+  'of a login page': page(200),
+  'in another shape': () => json({ status: 'ok' }),
+  'that never comes': () => Promise.reject(new TypeError('Failed to fetch')),
+};
+
+let client: ApolloClient;
+let answer: (variables: { id: string }) => Response | Promise<Response>;
+const fetch = jest.fn(async (_input: unknown, init?: RequestInit) => answer(JSON.parse(String(init?.body)).variables));
+
+beforeEach(async () => {
+  jest.spyOn(console, 'error').mockImplementation(() => undefined);
+  jest.spyOn(console, 'warn').mockImplementation(() => undefined);
+  global.fetch = fetch as never;
+  fetch.mockClear();
+  client = await createClient({
+    dev: false,
+    version: '1.8.0',
+    platform: 'multi',
+    bffUri: 'http://backend.test/graphql',
+    wsUrl: 'ws://backend.test/graphql',
+    getAccessTokenHeader: async () => 'Bearer token',
+    renewToken: async () => null,
+    getLanguage: () => 'en',
+    getEmail: () => 'mia@example.com',
+    getSessionNumber: () => 1,
+    getOwner: () => undefined,
+    getStoredOwner: async () => undefined,
+    PersistentStorage: class {
+      getItem = async () => undefined;
+      setItem = () => undefined;
+      removeItem = () => undefined;
+    },
+  });
+});
+
+function open(id = '1') {
+  const wrapper = ({ children }: { children: ReactNode }) => <ApolloProvider client={client}>{children}</ApolloProvider>;
+  const view = renderHook((given: { id: string }) => useItem({ variables: given }), { wrapper, initialProps: { id } });
+  const settle = () => waitFor(() => expect(view.result.current.loading).toBe(false));
+  return { ...view, settle };
+}
+
+type Kind = keyof typeof answers;
+
+describe('an answer', () => {
+  test.each<[Kind, Partial<Data> | undefined, string | undefined]>([
+    ['complete', { item: item('1', 'Peony'), settings }, undefined],
+    ['without a part', { item: { ...item('1', 'Peony'), related: undefined }, settings }, undefined],
+    ['without what accompanies it', { item: item('1', 'Peony'), settings: undefined }, undefined],
+    ['without the item', undefined, 'Failed'],
+    ['that there is none', { item: null, settings }, undefined],
+    ['refused', undefined, 'Failed'],
+    ['of a broken server', undefined, 'Response not successful: Received status code 502'],
+    ['of a firewall', undefined, 'The answer is not from the backend'],
+    ['of a login page', undefined, 'The answer is not from the backend'],
+    ['in another shape', undefined, 'The answer is not from the backend'],
+    ['that never comes', undefined, 'Failed to fetch'],
+  ])('%s shows what has come, or why there is nothing', async (kind, data, message) => {
+    answer = answers[kind];
+    const { result, settle } = open();
+    await settle();
+    expect(result.current.data).toEqual(data);
+    expect(result.current.error?.message).toBe(message);
+  });
+
+  test.each<[Kind, Partial<Data>]>([
+    ['complete', { item: item('1', 'Peony'), settings }],
+    ['without a part', { item: item('1', 'Peony'), settings }],
+    ['without what accompanies it', { item: item('1', 'Peony'), settings }],
+    ['without the item', { item: item('1'), settings }],
+    ['that there is none', { item: null, settings }],
+    ['refused', { item: item('1'), settings }],
+    ['of a broken server', { item: item('1'), settings }],
+    ['of a firewall', { item: item('1'), settings }],
+    ['that never comes', { item: item('1'), settings }],
+  ])('%s takes nothing away from a page but what the backend says is gone', async (kind, data) => {
+    answer = () => json({ data: { item: item('1'), settings } });
+    const { result, settle, unmount } = open();
+    await settle();
+    answer = answers[kind];
+    const loading: boolean[] = [];
+    await act(async () => {
+      const again = result.current.refetch().catch(() => undefined);
+      loading.push(result.current.loading);
+      await again;
+    });
+    expect(result.current).toMatchObject({ data, loading: false, error: undefined });
+    expect(loading).toEqual([false]);
+
+    // Whoever opens the page anew finds it, too.
+    unmount();
+    const anew = open();
+    await anew.settle();
+    expect(anew.result.current).toMatchObject({ data, error: undefined });
+  });
+});
+
+test('what failed or came incomplete is asked for again once the app is in front and online, and nothing else', async () => {
+  answer = ({ id }) => (id === '1' ? answers.complete() : id === '2' ? page(403)() : answers['without what accompanies it']());
+  const views = ['1', '2', '3'].map((id) => open(id));
+  for (const { settle } of views) await settle();
+  fetch.mockClear();
+  answer = ({ id }) => json({ data: { item: item(id), settings } });
+  await act(async () => comeBack());
+  await waitFor(() => expect(views[1]!.result.current.data?.item?.id).toBe('2'));
+  await waitFor(() => expect(views[2]!.result.current.data?.settings).toEqual(settings));
+  expect(fetch.mock.calls.map(([, init]) => JSON.parse(String(init?.body)).variables.id)).toEqual(['2', '3']);
+
+  fetch.mockClear();
+  await act(async () => comeBack());
+  expect(fetch).not.toHaveBeenCalled();
+});
+
+test('a page shows the item that it is about, whatever comes late', async () => {
+  let arrive = (_: Response) => {};
+  answer = ({ id }) => (id === '1' ? new Promise((resolve) => (arrive = resolve)) : json({ data: { item: item(id), settings } }));
+  const { result, rerender, settle } = open('1');
+  rerender({ id: '2' });
+  await settle();
+  await act(async () => arrive(answers.complete()));
+  expect(result.current.data?.item?.id).toBe('2');
+
+  answer = answers.refused;
+  rerender({ id: '3' });
+  await settle();
+  expect(result.current.data).toBeUndefined();
+  expect(result.current.error?.message).toBe('Failed');
+});

@@ -1,0 +1,71 @@
+import { type ApolloClient, ApolloLink, CombinedGraphQLErrors, type OperationVariables, ServerError } from '@apollo/client';
+import { getMainDefinition, isQueryOperation } from '@apollo/client/utilities';
+import { type DocumentNode, Kind } from 'graphql';
+import { catchError, map } from 'rxjs';
+import type { ClientOptions } from '@/platform/api/client/options';
+import type { OperationContext } from '@/platform/api/contexts';
+import { addReadyListener, getConnectivity } from '@/platform/device/connectivity';
+import { fillGaps } from './fillGaps';
+
+/**
+ * What is there stays. Parts that failed are filled with what the cache knows of them, and without internet the cache answers
+ * as a whole. What a screen shows of a failed or incomplete answer is asked for again once the app is in front and online.
+ */
+export function keepLink({ client, getOwner }: Pick<ClientOptions, 'getOwner'> & { client: ApolloClient }): ApolloLink {
+  const incomplete = new Set<string>();
+  addReadyListener(() => {
+    for (const query of client.getObservableQueries()) {
+      if (!query.getCurrentResult().error && !incomplete.has(keyOf(query.queryName, query.variables))) continue;
+      query.refetch().catch((error: unknown) => console.warn('A page stays as it was', query.queryName, error));
+    }
+  });
+
+  return new ApolloLink((operation, forward) => {
+    const { query, variables, operationName } = operation;
+    if (!isQueryOperation(query)) return forward(operation);
+    const { isShown } = operation.getContext() as OperationContext;
+    const key = keyOf(operationName, variables);
+    const readKnown = (returnPartialData: boolean) => {
+      // During a login, the cache may still hold what the last user saw.
+      const { owner } = operation.getContext() as OperationContext;
+      if (!owner || owner !== getOwner()) return null;
+      return client.cache.diff<Record<string, unknown>>({ query, variables, returnPartialData, optimistic: false }).result;
+    };
+
+    return forward(operation).pipe(
+      map((result) => {
+        if (!result.errors?.length || !result.data) {
+          incomplete.delete(key);
+          return result;
+        }
+        const data = fillGaps(result.data, readKnown(true), result.errors);
+        incomplete.add(key);
+        // A page shows what has come; others see the errors beside it.
+        return isShown && hasSubject(query, data) ? { ...result, data, errors: undefined } : { ...result, data };
+      }),
+      catchError(async (error: unknown) => {
+        const isAnswer = CombinedGraphQLErrors.is(error) || ServerError.is(error);
+        if (isAnswer || (await getConnectivity()).isInternetReachable) throw error;
+        const data = readKnown(false);
+        if (!data) throw error;
+        incomplete.add(key);
+        return { data };
+      }),
+    );
+  });
+}
+
+/** Whether there is something to show: the page of an item needs the item, others take any part. */
+function hasSubject(query: DocumentNode, data: Record<string, unknown> | null): boolean {
+  return (
+    data !== null &&
+    getMainDefinition(query).selectionSet.selections.every(
+      (field) =>
+        field.kind !== Kind.FIELD ||
+        data[(field.alias ?? field.name).value] !== undefined ||
+        !field.arguments?.some(({ name }) => name.value === 'id'),
+    )
+  );
+}
+
+const keyOf = (operationName?: string, variables?: OperationVariables) => `${operationName}${JSON.stringify(variables)}`;

@@ -1,0 +1,55 @@
+import { useEffect, useRef, useState } from 'react';
+import { defer, finalize, first, type ObservableInput, type Subscription } from 'rxjs';
+import { useInternetReachable } from './InternetContext';
+
+type State<Activity> = { activity?: Activity; error?: unknown };
+
+/**
+ * Asks for what a list shows, one request at a time. Only the answer to the latest counts. A request that fails changes nothing
+ * that is on show: the same is asked for again by `retry`, and by itself once the app is in front and online.
+ */
+export function useLatestRequest<Activity extends string = 'loading'>(start?: Activity) {
+  const [state, setState] = useState<State<Activity>>({ activity: start });
+  const latest = useRef<{ again: () => Promise<void>; request?: Subscription }>(undefined);
+  useEffect(() => () => latest.current?.request?.unsubscribe(), []);
+
+  function ask<Answer>(activity: Activity, load: () => ObservableInput<Answer>, take: (answer: Answer) => void): Promise<void> {
+    latest.current?.request?.unsubscribe();
+    setState({ activity });
+    return new Promise((resolve) => {
+      const own: typeof latest.current = { again: () => ask(activity, load, take) };
+      latest.current = own;
+      own.request = defer(load)
+        .pipe(first(), finalize(resolve))
+        .subscribe({
+          next: (answer) => {
+            take(answer);
+            setState({});
+          },
+          error: (error: unknown) => {
+            console.warn('A part of a list is not loaded', error);
+            setState({ error });
+          },
+        });
+    });
+  }
+
+  /** Whoever asked last no longer wants to know. */
+  const stop = () => {
+    latest.current?.request?.unsubscribe();
+    latest.current = undefined;
+    setState({});
+  };
+  const retry = () => latest.current?.again();
+  useInternetReachable(() => {
+    if (state.error) void retry();
+  });
+
+  return {
+    /** What is being asked for, if anything */
+    ...state,
+    ask,
+    stop,
+    retry,
+  };
+}
