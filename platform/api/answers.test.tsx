@@ -72,8 +72,8 @@ beforeEach(async () => {
     getLanguage: () => 'en',
     getEmail: () => 'mia@example.com',
     getSessionNumber: () => 1,
-    getOwner: () => undefined,
-    getStoredOwner: async () => undefined,
+    getOwner: () => 'mia@example.com',
+    getStoredOwner: async () => 'mia@example.com',
     PersistentStorage: class {
       getItem = async () => undefined;
       setItem = () => undefined;

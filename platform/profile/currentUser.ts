@@ -1,5 +1,4 @@
 import type { ApolloClient } from '@apollo/client';
-import { useApolloClient } from '@apollo/client/react';
 import { useEffect } from 'react';
 import { CurrentUserDocument, useCurrentUserQuery } from '@/platform/api/operations';
 import { storeUserSession } from './userSession';

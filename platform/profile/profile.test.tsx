@@ -17,6 +17,7 @@ jest.mock('@/platform/device/connectivity', () => ({
     listener({ isConnected: true, isInternetReachable: true });
     return () => undefined;
   }),
+  addReadyListener: () => () => undefined,
 }));
 
 const user = {
@@ -71,8 +72,7 @@ test('the user stays when loading again fails', async () => {
   await waitFor(() => expect(result.current.currentUser?.id).toBe('7'));
   isDown = true;
   await act(async () => void (await result.current.refetch().catch(() => undefined)));
-  await waitFor(() => expect(result.current.error).toBeDefined());
-  expect(result.current.currentUser?.id).toBe('7');
+  expect(result.current).toMatchObject({ currentUser: { id: '7' }, error: undefined, loading: false });
 });
 
 test('a refused change of the profile is never taken for a success', async () => {

@@ -100,7 +100,7 @@ test('brands that cannot be loaded end in an error page', async () => {
   const onError = jest.fn();
   await renderPager(() => {
     try {
-      return useBrandsPager([known]);
+      return useBrandsPager([]);
     } catch (error) {
       onError(error);
       return undefined;

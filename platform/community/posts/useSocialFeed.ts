@@ -37,7 +37,10 @@ export function useSocialFeed(filters: SocialPostsFiltersInput, limit = 20) {
     },
   });
   return {
-    state: { items: items.map((post): FeedPost => ({ ...post, isDeleted: deletedIds.includes(post.id) })), meta: latestPage?.meta ?? noMeta },
+    state: {
+      items: items.map((post): FeedPost => ({ ...post, isDeleted: deletedIds.includes(post.id) })),
+      meta: latestPage?.meta ?? noMeta,
+    },
     loading: isLoading,
     reload,
     loadMore,
