@@ -3,6 +3,7 @@ import { execFileSync } from 'node:child_process';
 import { readFileSync } from 'node:fs';
 import { devNull } from 'node:os';
 import { test } from 'node:test';
+import { setTimeout as sleep } from 'node:timers/promises';
 import type { Lesson } from '../backend/content/lessons/index.ts';
 import { learnerOf, progressOf } from '../backend/content/progress.ts';
 import { type Backend, startBackend } from '../backend/server.ts';
@@ -24,15 +25,35 @@ function phoneJourney(title: string, run: (phone: Phone, backend: Backend) => Pr
   });
 }
 
+async function giveLogin(phone: Phone, email: string, isShared = false) {
+  await phone.type('login-email-input', email);
+  await phone.press('login-continue');
+  await phone.type('login-password-password-input', 'Sample-pass1');
+  if (isShared) await phone.press('login-password-public_device');
+  await phone.press('login-password-continue');
+}
+
 async function signIn(phone: Phone) {
   phone.start();
-  await phone.type('Email or employee ID', 'mia@example.com');
-  await phone.press('login-continue');
-  await phone.type('Password', 'Sample-pass1');
-  await phone.press('login-password-continue');
+  await giveLogin(phone, 'mia@example.com');
   // The phone has a sensor for fingers, which may open the app from now on.
   await phone.press('auth-error-biometric-toggle-button');
   await phone.see('home-courses-for-you-lessons-item-0');
+}
+
+/** Signs out once all is loaded: what the app asks for in the middle of it is refused, which it reports as an error. */
+async function signOut(phone: Phone, { control }: Backend) {
+  await phone.see('home-tab');
+  let asked = 0;
+  await phone.until('a quiet app', async () => {
+    const last = asked;
+    await sleep(500);
+    asked = control.requests.length;
+    return asked === last;
+  });
+  await phone.press('more-tab');
+  await phone.press('sign-out');
+  await phone.press('sign-out-leave-button');
 }
 
 test('the compiler of the phone’s engine takes the app, and no gallery for developers is in it', () => {
@@ -201,4 +222,31 @@ phoneJourney('who pockets the phone finds the event open and the downloads done'
   backend.control.faults = [];
   await phone.comeBack(20);
   await phone.until('the last copy', async () => (await stores()).split('success').length > 5);
+});
+
+phoneJourney('on a phone that three people share, fingers open only the account whose owner chose that', async (phone, backend) => {
+  await signIn(phone);
+  await phone.liftFinger();
+  await signOut(phone, backend);
+  await giveLogin(phone, 'june@example.com', true);
+  await signOut(phone, backend);
+  await giveLogin(phone, 'minseo@example.com');
+  await phone.press('auth-error-secondary-button');
+  await signOut(phone, backend);
+  await phone.see('login-continue');
+  await phone.putFinger();
+  await phone.end();
+
+  phone.start();
+  await giveLogin(phone, 'mia@example.com');
+  await phone.press('auth-error-biometric-toggle-button');
+  await signOut(phone, backend);
+  const logins = () =>
+    backend.control.operations('Login').map(({ variables }) => (variables!.credentials as { username: string }).username);
+  await phone.until('the login by fingerprint', async () => logins().length > 4);
+  await phone.see('home-courses-for-you-lessons-item-0');
+  assert.deepEqual(
+    logins(),
+    ['mia', 'june', 'minseo', 'mia', 'mia'].map((name) => `${name}@example.com`),
+  );
 });

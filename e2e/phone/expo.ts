@@ -81,7 +81,7 @@ function answer({ appConfig, internet, state, folder, report }: Phone): Record<s
     ExpoLocalAuthentication: {
       hasHardwareAsync: async () => true,
       getEnrolledLevelAsync: async () => 3,
-      authenticateAsync: async () => ({ success: true }),
+      authenticateAsync: async () => (state.isFingerAway ? { success: false, error: 'user_cancel' } : { success: true }),
     },
     ExpoScreenOrientation: { getOrientationAsync: async () => 1 },
     ExponentImagePicker: {

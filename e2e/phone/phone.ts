@@ -75,6 +75,10 @@ export class Phone {
   /** Opens a new window after the system has closed the app's, as for a new size of the letters. The process goes on. */
   reopen = (link?: string) => this.#ask('reopen', link);
 
+  /** Turns the question for a fingerprint down from now on. */
+  liftFinger = () => this.#ask('putFinger', false);
+  putFinger = () => this.#ask('putFinger', true);
+
   refuseRights = (refuses?: PhoneState['refuses']) => this.#ask('refuseRights', refuses);
 
   async throwAway() {

@@ -9,6 +9,8 @@ export type PhoneState = {
   permissions: Record<string, boolean>;
   /** How they turn the next ones down */
   refuses?: 'denied' | 'never_ask_again';
+  /** Whether nobody puts a finger on the sensor */
+  isFingerAway?: boolean;
   isSplashHidden?: boolean;
   hasLeft?: boolean;
 };

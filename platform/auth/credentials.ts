@@ -1,35 +1,41 @@
-import { keychain } from '@/platform/device/keychain';
-import { getDeviceSettings, setDeviceSettings } from '@/platform/storage/secureStorage';
-import { sessionStorage } from '@/platform/storage/sessionStorage';
+import { type Credentials, keychain } from '@/platform/device/keychain';
+import { getOwner } from '@/platform/storage/owner';
 
 const SERVICE = 'credentials_ulvo';
 
-/** Keeps what somebody signed in with, for a later login by fingerprint. */
-export async function storeCredentials(email: string, password: string): Promise<void> {
-  const isKept = await keychain.setCredentials(SERVICE, { username: email, password });
-  await setDeviceSettings({ credentialsStored: isKept && Boolean(email && password) });
+/** What the signed-in user signs in with, or, while nobody is signed in, the last one. It counts for nobody else. */
+export async function readCredentials(): Promise<Credentials | undefined> {
+  const credentials = await keychain.getCredentials(SERVICE).catch((error: unknown) => {
+    console.warn('The stored login cannot be read', error);
+    return undefined;
+  });
+  const owner = getOwner();
+  // An earlier version stored no owner.
+  return owner === undefined || (credentials?.owner ?? credentials?.username) === owner ? credentials : undefined;
 }
 
-export const readCredentials = () => keychain.getCredentials(SERVICE);
+/** One record, so that nothing of it outlives the rest. */
+const change = async (changes: Partial<Credentials>): Promise<void> =>
+  keychain.setCredentials(SERVICE, { owner: getOwner(), username: '', password: '', ...(await readCredentials()), ...changes });
 
-export async function clearCredentials(): Promise<void> {
-  await keychain.resetCredentials(SERVICE);
-  await setDeviceSettings({ credentialsStored: false });
+/** Keeps what the user signed in with, for a later login by fingerprint, in place of the last user's. */
+export const storeCredentials = (username: string, password: string): Promise<void> => change({ username, password });
+
+/** Keeps whether the user wants to sign in by fingerprint. */
+export const chooseBiometry = (isBiometryUsed: boolean): Promise<void> => change({ isBiometryUsed });
+
+export async function replacePassword(password: string): Promise<void> {
+  if ((await readCredentials())?.password) await change({ password });
 }
 
-/** While somebody is signed in, the settings can turn fingerprint login on at any time; after that, only those who did need the password. */
+export const clearCredentials = (): Promise<void> => keychain.resetCredentials(SERVICE);
+
+/**
+ * While somebody is signed in, the settings can turn fingerprint login on at any time; after that, only those who did need the
+ * password. Who refused it is not asked again.
+ */
 export async function clearUnusedCredentials(): Promise<void> {
-  const { isBiometryUsed, credentialsStored } = await getDeviceSettings();
-  if (credentialsStored && !isBiometryUsed) await clearCredentials();
-}
-
-/** Replaces the last user's credentials. Who chose the fingerprint chose it for that account, so another user is asked anew. */
-export async function replaceCredentials(email: string, password: string): Promise<void> {
-  const last = await readCredentials();
-  const { isBiometryUsed } = await getDeviceSettings();
-  if (isBiometryUsed && last && ![email, sessionStorage.getItem('email')].includes(last.username)) {
-    await setDeviceSettings({ isBiometryUsed: undefined });
-  }
-  await clearCredentials();
-  await storeCredentials(email, password);
+  const { isBiometryUsed } = (await readCredentials()) ?? {};
+  if (isBiometryUsed === undefined) await clearCredentials();
+  else if (!isBiometryUsed) await change({ password: '' });
 }

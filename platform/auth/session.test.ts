@@ -6,17 +6,11 @@ import { subscribedEventsVar } from '@/platform/events/eventsSubscribed';
 import { restartApp } from '@/platform/device/restart';
 import { secureStore } from '@/platform/device/secureStore';
 import { secPrefs } from '@/platform/storage/namespaces';
-import {
-  getDeviceSettings,
-  getSecureTokens,
-  setDeviceSettings,
-  setSecureTokens,
-  updateSecureTokens,
-} from '@/platform/storage/secureStorage';
 import { getOwner } from '@/platform/storage/owner';
+import { getSecureTokens, setSecureTokens, updateSecureTokens } from '@/platform/storage/secureStorage';
 import { sessionStorage } from '@/platform/storage/sessionStorage';
 import { SPStorage } from '@/platform/storage/SPStorage';
-import { readCredentials, replaceCredentials, storeCredentials } from './credentials';
+import { chooseBiometry, clearCredentials, readCredentials, replacePassword, storeCredentials } from './credentials';
 import { renewingVar, renewToken } from './renewal';
 import { __DEV__storeTokens, endSession, finishLogoutProcess, getSessionNumber, logoutInProgressVar, storeAuth } from './session';
 import {
@@ -91,7 +85,7 @@ beforeEach(async () => {
     getStoredOwner,
     PersistentStorage: SPStorage,
   });
-  await setDeviceSettings({ isBiometryUsed: undefined });
+  await clearCredentials();
   sessionStorage.setItem('language', 'en');
   signedIn('mia@example.com');
   await storeAuth(client, payload('old'));
@@ -331,18 +325,28 @@ test('a shared device keeps nothing of its user, and forgets who used it private
   expect(await getSecureTokens()).toBeUndefined();
 });
 
-test('the password stays after a logout only for those who use their fingerprint', async () => {
-  await storeCredentials('mia@example.com', 'secret');
+test('a stored login and the choice for the fingerprint belong to one user, and the password stays after a logout only where it is used', async () => {
+  const signIn = async (email: string) => {
+    signedIn(email);
+    await storeAuth(client, payload(email));
+  };
+  await storeCredentials('MIA001', 'secret');
   await endSession(client);
   expect(await readCredentials()).toBeUndefined();
 
-  await setDeviceSettings({ isBiometryUsed: true });
-  await storeCredentials('mia@example.com', 'secret');
+  await signIn('mia@example.com');
+  await storeCredentials('MIA001', 'secret');
+  await chooseBiometry(true);
+  await replacePassword('new');
   await endSession(client);
-  expect(await readCredentials()).toEqual({ username: 'mia@example.com', password: 'secret' });
+  expect(await readCredentials()).toMatchObject({ username: 'MIA001', password: 'new', isBiometryUsed: true });
 
-  await replaceCredentials('mia@example.com', 'secret');
-  expect(await getDeviceSettings()).toMatchObject({ isBiometryUsed: true, credentialsStored: true });
-  await replaceCredentials('june@example.com', 'other');
-  expect((await getDeviceSettings()).isBiometryUsed).toBeUndefined();
+  await signIn('june@example.com');
+  expect(await readCredentials()).toBeUndefined();
+  await replacePassword('of June');
+  await storeCredentials('june@example.com', 'other');
+  expect((await readCredentials())?.isBiometryUsed).toBeUndefined();
+  await chooseBiometry(false);
+  await endSession(client);
+  expect(await readCredentials()).toMatchObject({ password: '', isBiometryUsed: false });
 });

@@ -1,20 +1,23 @@
 import { deleteItemAsync, getItemAsync, setItemAsync } from 'expo-secure-store';
 
-export type Credentials = { username: string; password: string };
+export type Credentials = {
+  username: string;
+  password: string;
+  /** The user whom they sign in, as the session names them */
+  owner?: string;
+  /** Whether the user wants to sign in by fingerprint; absent until they have chosen */
+  isBiometryUsed?: boolean;
+};
 
-/** One pair of credentials for each service. Who may read them is for the caller to ask. */
+/** One record of credentials for each service. Who may read it is for the caller to ask. */
 export type Keychain = {
-  /** Stores the credentials, and says whether the device keeps them. */
-  setCredentials: (service: string, credentials: Credentials) => Promise<boolean>;
+  setCredentials: (service: string, credentials: Credentials) => Promise<void>;
   getCredentials: (service: string) => Promise<Credentials | undefined>;
   resetCredentials: (service: string) => Promise<void>;
 };
 
 export const keychain: Keychain = {
-  setCredentials: async (service, { username, password }) => {
-    await setItemAsync(service, JSON.stringify({ username, password }));
-    return true;
-  },
+  setCredentials: (service, credentials) => setItemAsync(service, JSON.stringify(credentials)),
   getCredentials: async (service) => {
     const text = await getItemAsync(service);
     return text ? (JSON.parse(text) as Credentials) : undefined;

@@ -6,10 +6,8 @@ const simulated = { sharedPreferencesName: 'simulatedKeychain', keychainService:
 
 /** A browser has no keychain: credentials are kept only where a journey plays a sensor in front of them. */
 export const keychain: Keychain = {
-  setCredentials: async (service, { username, password }) => {
-    if (!getSimulatedAnswer()) return false;
-    await secureStore.setItem(service, JSON.stringify({ username, password }), simulated);
-    return true;
+  setCredentials: async (service, credentials) => {
+    if (getSimulatedAnswer()) await secureStore.setItem(service, JSON.stringify(credentials), simulated);
   },
   getCredentials: async (service) => {
     const text = getSimulatedAnswer() && (await secureStore.getItem(service, simulated));

@@ -1,7 +1,8 @@
 import { Linking } from 'react-native';
 
 const mockStore = new Map<string, string>();
-jest.mock('expo', () => ({ reloadAppAsync: async () => undefined }));
+const mockReload = jest.fn(async () => undefined);
+jest.mock('expo', () => ({ reloadAppAsync: () => mockReload() }));
 jest.mock('./persistentStore', () => ({
   persistentStore: {
     getItem: async (key: string) => mockStore.get(key),
@@ -24,4 +25,15 @@ test('the link that launched the app is not followed again after a restart, but 
   await first.restartApp();
   expect(await start().getLaunchLink()).toBeNull();
   expect(await start().getLaunchLink()).toBe('zaq://products/5');
+});
+
+test('the app restarts on a full device too', async () => {
+  jest.spyOn(console, 'warn').mockImplementation(() => undefined);
+  jest.spyOn(mockStore, 'set').mockImplementation(() => {
+    throw new Error('No room');
+  });
+  mockReload.mockClear();
+  const { restartApp } = require('./restart') as typeof import('./restart');
+  await restartApp();
+  expect(mockReload).toHaveBeenCalledTimes(1);
 });

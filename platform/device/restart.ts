@@ -2,7 +2,8 @@ import { reloadAppAsync } from 'expo';
 import { leaveLaunchLinkBehind } from './links';
 
 export async function restartApp(): Promise<void> {
-  await leaveLaunchLinkBehind();
+  // On a full device, the link opens once more; whoever walked away must be out all the same.
+  await leaveLaunchLinkBehind().catch((error: unknown) => console.warn('The link that launched the app stays', error));
   await reloadAppAsync();
 }
 

@@ -33,15 +33,12 @@ test('a reset empties what belongs to the user and nothing else', async () => {
 });
 
 test('device settings merge, however many callers write at once', async () => {
-  await setDeviceSettings({ isBiometryUsed: true });
   const patches = Array.from({ length: 50 }, (_, index) => ({ [`field${index}`]: index }));
-  await Promise.all([...patches, { isOfflineActive: true }, { credentialsStored: true }].map(setDeviceSettings));
-  expect(await getDeviceSettings()).toEqual(
-    Object.assign({ isBiometryUsed: true, isOfflineActive: true, credentialsStored: true }, ...patches),
-  );
+  await Promise.all([...patches, { isOfflineActive: true }].map(setDeviceSettings));
+  expect(await getDeviceSettings()).toEqual(Object.assign({ isOfflineActive: true }, ...patches));
 
-  await setDeviceSettings({ isBiometryUsed: undefined });
-  expect(await getDeviceSettings()).not.toHaveProperty('isBiometryUsed');
+  await setDeviceSettings({ isOfflineActive: undefined });
+  expect(await getDeviceSettings()).not.toHaveProperty('isOfflineActive');
 });
 
 test('the cache keeps the change that was started last', async () => {

@@ -11,13 +11,7 @@ export type AuthTokens = {
   login?: string;
 };
 
-export type DeviceSettings = {
-  isOfflineActive?: boolean;
-  /** Whether the user wants biometric login; absent until they have chosen */
-  isBiometryUsed?: boolean;
-  /** Whether credentials for biometric login lie in the device's keychain */
-  credentialsStored?: boolean;
-};
+export type DeviceSettings = { isOfflineActive?: boolean };
 
 export type BrandSettings = {
   supportEmails: { title: string; link: string }[];

@@ -1,10 +1,8 @@
 import { useReactiveVar } from '@apollo/client/react';
 import { useEffect, useState } from 'react';
 import { askForFingerprint, biometryStore, refreshBiometry } from '@/platform/auth/biometry';
-import { clearCredentials, readCredentials, storeCredentials } from '@/platform/auth/credentials';
+import { chooseBiometry, clearCredentials, readCredentials, storeCredentials } from '@/platform/auth/credentials';
 import { platformConfigStore } from '@/platform/config/store';
-import { getDeviceSettings, setDeviceSettings } from '@/platform/storage/secureStorage';
-import type { DeviceSettings } from '@/platform/storage/types';
 import { toKeySegment } from '@/platform/translations/keys';
 import { useTranslations } from '@/platform/translations/useTranslations';
 
@@ -19,18 +17,18 @@ export function useBiometric() {
   useEffect(() => {
     let isMounted = true;
     refreshBiometry()
-      .then(getDeviceSettings)
-      .then(({ isBiometryUsed }) => isMounted && setShouldUseBiometry(isBiometryUsed))
+      .then(readCredentials)
+      .then((credentials) => isMounted && setShouldUseBiometry(credentials?.isBiometryUsed))
       .catch(report);
     return () => {
       isMounted = false;
     };
   }, []);
 
-  const initBiometry = async (): Promise<DeviceSettings> => {
-    const settings = await getDeviceSettings();
-    setShouldUseBiometry(settings.isBiometryUsed);
-    return settings;
+  const initBiometry = async () => {
+    const { isBiometryUsed, username, password } = (await readCredentials()) ?? {};
+    setShouldUseBiometry(isBiometryUsed);
+    return { isBiometryUsed, credentialsStored: Boolean(username && password) };
   };
 
   const askPermission = (): Promise<void> => {
@@ -54,7 +52,7 @@ export function useBiometric() {
   };
 
   const updateUseBiometry = async (isBiometryUsed: boolean): Promise<void> => {
-    await setDeviceSettings({ isBiometryUsed });
+    await chooseBiometry(isBiometryUsed);
     setShouldUseBiometry(isBiometryUsed);
   };
 

@@ -2,7 +2,7 @@ import { useApolloClient } from '@apollo/client/react';
 import { useState } from 'react';
 import { UserStatus } from '@/platform/api/generated/schema';
 import { CurrentUserDocument } from '@/platform/api/operations';
-import { clearCredentials, replaceCredentials } from '@/platform/auth/credentials';
+import { clearCredentials, storeCredentials } from '@/platform/auth/credentials';
 import { getFailureKey } from '@/platform/auth/failureKey';
 import { getUserInfo } from '@/platform/auth/userInfo';
 import { platformConfigStore } from '@/platform/config/store';
@@ -42,7 +42,7 @@ export function useLoginTools() {
       await clearAllSecureData();
       return null;
     }
-    await (publicDevice ? clearCredentials() : replaceCredentials(email, password)).catch((failure: unknown) =>
+    await (publicDevice ? clearCredentials() : storeCredentials(email, password)).catch((failure: unknown) =>
       console.warn('The login by fingerprint is not prepared', failure),
     );
     await navigateAfterLogin(password);

@@ -25,7 +25,6 @@ import { restartApp } from '@/platform/device/restart';
 import { getSetting } from '@/platform/device/settings';
 import { notificationEvents } from '@/platform/notifications/events';
 import { __DEV_ONLY_removeAllOffline } from '@/platform/offline/sync/allEntities';
-import { setDeviceSettings } from '@/platform/storage/secureStorage';
 import { sessionStorage } from '@/platform/storage/sessionStorage';
 import { deleteTranslationsFile } from '@/platform/translations/translationsFile';
 import { Player } from './Player';
@@ -54,11 +53,6 @@ const openers: Opener[] = [
 
 async function deleteTranslations(): Promise<void> {
   for (const language of platformConfigStore.platformConstants.language.supportedLangs) await deleteTranslationsFile(language);
-}
-
-async function forgetBiometrics(): Promise<void> {
-  await clearCredentials();
-  await setDeviceSettings({ isBiometryUsed: undefined, credentialsStored: undefined });
 }
 
 async function removeRefreshToken(): Promise<void> {
@@ -95,7 +89,7 @@ export function DevSettingsScreen() {
     ['Create post', () => navigation.navigate(routes.CREATE_POST, { prevScreenName: name })],
     ['Reset GQL Store', () => client.resetStore()],
     ['Delete translation cash files', deleteTranslations],
-    ['Clean biometric', forgetBiometrics],
+    ['Clean biometric', clearCredentials],
     ['Remove refresh token', removeRefreshToken],
     ['Remove offline files', __DEV_ONLY_removeAllOffline],
     ['Open offline dev screen', () => navigation.navigate(moreRoutes.DEV_OFFLINE)],

@@ -19,7 +19,7 @@ const { appNameKey } = platformConfigStore.platformConstants.biometric;
 const TEST_ID = 'auth-error-biometric-toggle';
 const report = (error: unknown) => console.warn('The choice about fingerprint login is not kept', error);
 
-/** Offers, once on each device, to sign in by fingerprint from now on. */
+/** Offers, once to each user of the device, to sign in by fingerprint from now on. */
 export function BiometricOffer({
   params: { biometryType = '', email, password },
   color,
@@ -46,7 +46,7 @@ export function BiometricOffer({
     // The next screen reads the choice.
     await updateUseBiometry(isGranted).catch(report);
     if (isGranted && email && password) await storeCredentials(email, password).catch(report);
-    await navigateAfterLogin(isGranted ? password : undefined);
+    await navigateAfterLogin(undefined, true);
     setBusy(false);
   };
 

@@ -4,6 +4,7 @@ import { useState } from 'react';
 import { FormProvider, useForm } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
 import { LoginDocument, useUpdateUserPasswordMutation } from '@/platform/api/operations';
+import { replacePassword } from '@/platform/auth/credentials';
 import { getFailureKey } from '@/platform/auth/failureKey';
 import { renewToken } from '@/platform/auth/renewal';
 import { checkSession, getSessionNumber } from '@/platform/auth/session';
@@ -56,14 +57,20 @@ export function PasswordEdit({ onCancelEditMode, testID }: { onCancelEditMode: (
 
   const change = async ({ oldPassword, newPassword }: PasswordValues) => {
     const session = getSessionNumber();
-    if (await isChanged(newPassword)) return onCancelEditMode();
+    const finish = async () => {
+      // The fingerprint signs in with it from now on.
+      if (session === getSessionNumber())
+        await replacePassword(newPassword).catch((failure: unknown) => console.warn('The phone keeps the old password', failure));
+      onCancelEditMode();
+    };
+    if (await isChanged(newPassword)) return finish();
     try {
       checkSession(session);
       const { data, error } = await update({ variables: { oldPassword, newPassword } });
       if (error) throw error;
       void renewToken(client, true).catch((failure: unknown) => console.warn('The token is not renewed after a new password', failure));
       const { status, field, message } = data?.updateUserPassword ?? {};
-      if (status) return onCancelEditMode();
+      if (status) return await finish();
       const name = field === 'newPassword' ? 'newPassword' : 'oldPassword';
       form.setError(name, { message: message ?? f('errors.default') });
     } catch (error) {
