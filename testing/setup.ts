@@ -1,4 +1,3 @@
-import { randomUUID } from 'node:crypto';
 import { deserialize, serialize } from 'node:v8';
 import { configure } from '@testing-library/react';
 import 'fake-indexeddb/auto';
@@ -11,9 +10,6 @@ globalThis.structuredClone ??= (value) => deserialize(serialize(value));
 
 // jsdom knows no media queries: none of them holds.
 globalThis.matchMedia ??= () => ({ matches: false, addEventListener: () => undefined }) as unknown as MediaQueryList;
-
-// jsdom's own cryptography knows only random bytes.
-globalThis.crypto.randomUUID ??= randomUUID;
 
 // Every engine that the app runs on has it, only jsdom is behind.
 URL.canParse ??= (address, base) => {

@@ -66,7 +66,6 @@ function answer({ appConfig, internet, state, folder, report }: Phone): Record<s
     ExpoFontLoader: { getLoadedFonts: () => [] },
     ExpoAsset: { downloadAsync: async (address: string) => address },
     ExpoCrypto: {
-      randomUUID,
       getRandomValues: (array: Uint8Array) => array.set(randomBytes(array.length)),
       digestStringAsync: async (_: string, text: string) => createHash('sha256').update(text).digest('hex'),
     },
