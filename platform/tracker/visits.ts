@@ -1,5 +1,5 @@
-import { differenceInCalendarDays } from 'date-fns/differenceInCalendarDays';
 import { format } from 'date-fns/format';
+import { isSameDay } from 'date-fns/isSameDay';
 import { uuidOf } from '@/platform/device/uuid';
 import { getUsersLastVisit, updateUsersLastVisit } from '@/platform/storage/secureStorage';
 
@@ -17,7 +17,8 @@ export async function checkIsVisited(key: string | null | undefined, report: (id
   try {
     const now = new Date();
     const last = (await getUsersLastVisit())[key];
-    if (last && differenceInCalendarDays(now, new Date(last)) < 1) return false;
+    // A clock that was ahead may have left a day that is yet to come.
+    if (last && isSameDay(now, last)) return false;
     await report(await uuidOf(`visit ${key} ${today()}`));
     await updateUsersLastVisit((visits) => ({ ...visits, [key]: `${now.toISOString().slice(0, 19)}Z` }));
     return true;
