@@ -9,7 +9,7 @@ jest.mock('@/platform/device/connectivity', () => ({
   getConnectivity: jest.fn(async () => connectivity),
 }));
 
-const release = (version: number) => ({ ios: { version, url: 'https://store.example' } });
+const release = (version: number | string) => ({ ios: { version, url: 'https://store.example' } });
 const answer = (file: object, ok = true) => {
   globalThis.fetch = jest.fn(async () => new Response(JSON.stringify(file), { status: ok ? 200 : 500 }));
 };
@@ -29,6 +29,7 @@ test.each([
   ['the ninth is not', { 'com.zaq.academy': release(171) }, 171],
   ['an app may stand under the parts of its name', { com: { zaq: { academy: release(200) } } }, 200],
   ['its whole name comes first', { 'com.zaq.academy': release(100), com: { zaq: { academy: release(200) } } }, undefined],
+  ['a version in quotes is a number too', { 'com.zaq.academy': release('170') }, undefined],
   ['other apps do not count', { 'com.other': release(200) }, undefined],
 ])('%s', async (_, file, expected) => {
   answer(file);

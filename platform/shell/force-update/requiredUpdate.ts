@@ -6,7 +6,7 @@ import { getSetting } from '@/platform/device/settings';
 import { fetchWhileConnected } from '@/platform/utils/fetchWhileConnected';
 import { within } from '@/platform/utils/within';
 
-type Release = { version: number; url: string };
+type Release = { version: number | string; url: string };
 type Releases = { android?: Release; ios?: Release };
 type VersionsFile = { [key: string]: VersionsFile | Releases };
 
@@ -37,7 +37,7 @@ export async function findRequiredUpdate(): Promise<Release | undefined> {
 async function readRequiredUpdate(): Promise<Release | undefined> {
   const answer = await persistentStore.getItem(LAST_ANSWER);
   const release = answer ? (JSON.parse(answer) as Release) : undefined;
-  return release && release.version + MARGIN > Number(appInfo.buildNumber) ? release : undefined;
+  return release && Number(release.version) + MARGIN > Number(appInfo.buildNumber) ? release : undefined;
 }
 
 async function isCheckDue(): Promise<boolean> {
