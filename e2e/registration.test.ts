@@ -1,8 +1,9 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import { doors } from '../backend/content/locations.ts';
+import { samplePassword } from '../backend/people/accounts.ts';
 import { letter } from '../backend/people/letters.ts';
-import { findConnection, journey, type Journey, loseConnection, seeWholeHome } from './harness.ts';
+import { findConnection, finishModule, journey, type Journey, loseConnection, seeWholeHome } from './harness.ts';
 
 const PASSWORD = 'Lovely-day7';
 
@@ -55,10 +56,10 @@ const loseAnswer = (page: Page, operation: string) =>
     await route.abort();
   });
 
-async function signIn(page: Page, email: string, password: string) {
+async function signIn(page: Page, email: string, password: string, label = 'Password') {
   await field(page, 'Email or employee ID').fill(email);
   await page.keyboard.press('Enter');
-  await field(page, 'Password').fill(password);
+  await field(page, label).fill(password);
   await page.keyboard.press('Enter');
 }
 
@@ -99,6 +100,36 @@ journey('a registration code leads from the first page to the first lesson', asy
   await seeWholeHome(page);
   await page.getByTestId('home-courses-for-you-lessons-item-0').click();
   await page.getByTestId('lesson-path-launch').waitFor();
+});
+
+journey('who has no mail address registers by employee id, takes a course to its end and finds it counted', async (journey) => {
+  const { page, backend, open, look } = journey;
+  const course = backend.state.content.lessons
+    .filter(({ modules, units, prerequisites }) => modules.length > 0 && units.length + prerequisites.length === 0)
+    .toSorted((one, other) => one.modules.length - other.modules.length)[0]!;
+  await open();
+  await signIn(page, 'NOOR12', samplePassword, 'Corporate password');
+  await field(page, 'Registration code').fill('246810');
+  await message(page, 'Beauty advisor');
+  await page.getByTestId('registration-checkbox-termsAndPrivacy').click();
+  await submit(page, 'registration');
+  await submit(page, 'select-door');
+  await signIn(page, 'NOOR12', samplePassword, 'Corporate password');
+  await seeWholeHome(page);
+
+  await open(`/lessons/${course.teaser.id}?type=Course`);
+  for (let left = course.modules.length; left > 0; left -= 1) {
+    await page.getByTestId('lesson-path-launch').click();
+    await finishModule(page);
+  }
+  await page.waitForFunction(() => document.querySelector('[data-testid="lesson-path-progress"]')?.getAttribute('aria-valuenow') === '100');
+  await look('course of somebody without an address');
+  const launched = [...backend.state.people.statements.values()].filter(({ statement }) => JSON.stringify(statement).includes('/launched'));
+  const { uuid } = backend.control.account('NOOR12').user;
+  assert.deepEqual(
+    launched.map(({ statement }) => (statement as { actor?: unknown }).actor),
+    [{ account: { homePage: backend.url, name: uuid } }],
+  );
 });
 
 journey('without a code, everything is chosen by hand and somebody has to agree', async (journey) => {

@@ -32,7 +32,7 @@ type Seed = {
   id: number;
   firstName: string;
   lastName: string;
-  mail: string;
+  mail?: string;
   country: string;
   /** The place of the shop among those of the country; without it, the id chooses one. */
   shop?: number;
@@ -54,7 +54,7 @@ export function account({ id, country, shop = id, brands = ['ZAQ'], portrait, us
     user: {
       __typename: 'UserBFF',
       id: String(id),
-      ...{ firstName, lastName, mail },
+      ...{ firstName, lastName, mail: mail ?? null },
       language: seed.language ?? 'en',
       phone: null,
       telephone: null,
@@ -160,6 +160,7 @@ export function createAccounts(startedAt: Date): Account[] {
       points: 890,
       pointsThisMonth: 70,
     },
+    { id: 12, firstName: 'Noor', lastName: 'Haddad', employeeId: 'NOOR12', country: 'GB', status: 'NotRegistered', isInternal: true },
   ];
   const others = colleagues.map(([firstName, lastName, country, points, pointsThisMonth], place) =>
     account({

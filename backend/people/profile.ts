@@ -83,7 +83,7 @@ export function register(accounts: Account[], input: UserInput): Account {
   let registered = expected(accounts, input);
   if (!registered) {
     const id = Math.max(...accounts.map(({ user }) => Number(user.id))) + 1;
-    registered = account({ id, firstName: '', lastName: '', mail: input.mail ?? '', country: 'GB' });
+    registered = account({ id, firstName: '', lastName: '', mail: input.mail ?? undefined, country: 'GB' });
     accounts.push(registered);
   }
   change(registered, { state: null, city: null, retailer: null, door: null, ...input });

@@ -1,6 +1,6 @@
 import { createHash } from 'node:crypto';
 import { filter, map, pipe } from 'graphql-yoga';
-import type { ArticulateFileBff, UnitBff } from '../../platform/api/generated/schema.ts';
+import type { ArticulateFileBff, UnitBff, UserBff } from '../../platform/api/generated/schema.ts';
 import { badgeFor } from '../content/badges.ts';
 import { lessonStatuses, related, statusOf, teaserEntries } from '../content/entries.ts';
 import type { Learner } from '../content/index.ts';
@@ -11,6 +11,9 @@ import { isCompleted, learnerOf, moduleState, moduleStates, progressOf, teaserFo
 import { surveys } from '../content/surveys.ts';
 import { filtered, found } from './lists.ts';
 import type { Resolvers } from './types.ts';
+
+const identify = ({ mail, uuid }: Pick<UserBff, 'mail' | 'uuid'>, homePage: string) =>
+  mail ? { mbox_sha1sum: createHash('sha1').update(`mailto:${mail}`).digest('hex') } : { account: { homePage, name: uuid } };
 
 const offered: FacetField[] = ['lessonCategory', 'brand', 'topics', 'bundle', 'duration', 'collection'];
 
@@ -23,7 +26,7 @@ export const learning: Resolvers = {
           ? {
               auth: '',
               endpoint: `${state.address}/lrs`,
-              actor: JSON.stringify({ objectType: 'Agent', mbox_sha1sum: createHash('sha1').update(`mailto:${user.mail}`).digest('hex') }),
+              actor: JSON.stringify({ objectType: 'Agent', ...identify(user, state.address) }),
               language: clientLanguage ?? 'en',
               registration: user.uuid,
             }

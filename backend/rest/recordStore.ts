@@ -21,10 +21,15 @@ const identifiers = ['mbox', 'mbox_sha1sum', 'openid', 'account'];
 function problemIn(statement: unknown): string | undefined {
   const context = has(statement, 'context');
   const result = has(statement, 'result');
+  const account = has(has(statement, 'actor'), 'account');
   const scaled = has(has(result, 'score'), 'scaled');
   const rules: [boolean, string][] = [
     [isRecord(statement), 'A statement is an object'],
     [identifiers.filter((name) => has(has(statement, 'actor'), name)).length === 1, 'The actor needs one identifier'],
+    [
+      account === undefined || (isIri(has(account, 'homePage')) && Boolean(has(account, 'name'))),
+      'The account needs a home page and a name',
+    ],
     [isIri(has(has(statement, 'verb'), 'id')), 'The id of the verb is no IRI'],
     [isIri(has(has(statement, 'object'), 'id')), 'The id of the object is no IRI'],
     [[undefined, 'Activity'].includes(has(has(statement, 'object'), 'objectType') as string), 'The object is no activity'],

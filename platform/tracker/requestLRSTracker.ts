@@ -6,11 +6,13 @@ import { platformConfigStore } from '@/platform/config/store';
 import { type GetTokens, LRSTracker } from './LRSTracker';
 import { getUserLocations } from './userLocations';
 
-/** The record store may know who learned, but needs no name or address for it. */
+type Actor = { mbox_sha1sum?: string; account?: object };
+
+/** The record store may know who learned, but needs no name or address for it. People without an address have an account. */
 function hideIdentity(actor: string | null): string | null {
   if (!actor) return actor;
-  const { mbox_sha1sum } = JSON.parse(actor) as { mbox_sha1sum?: string };
-  return JSON.stringify({ mbox_sha1sum });
+  const { mbox_sha1sum, account } = JSON.parse(actor) as Actor;
+  return JSON.stringify(mbox_sha1sum ? { mbox_sha1sum } : { account });
 }
 
 /** Asks the backend for the user's record store; null while there is none. */

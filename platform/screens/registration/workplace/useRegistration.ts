@@ -57,7 +57,7 @@ export function useRegistration() {
       } else if (status === UserStatus.AwaitingEmail) {
         navigation.navigate(routes.AUTH_ERROR, { type: AuthErrorType.CheckEmail, userId: id, email: params.mail ?? undefined });
       } else {
-        navigation.navigate(routes.LOGIN);
+        navigation.reset({ index: 0, routes: [{ name: routes.LOGIN }] });
       }
       return undefined;
     } catch (error) {
