@@ -1,8 +1,8 @@
 import { existsSync } from 'node:fs';
 import type { ExpoConfig } from 'expo/config';
-import { withAndroidStyles, withMainActivity } from 'expo/config-plugins';
 import { appNameConfig } from './app/brand/name.ts';
 import { version } from './package.json';
+import { withChangedProject } from './scripts/androidProject.ts';
 
 /** Settings reach the app by name through platform/device/settings; names that are not listed here stay out of the build. */
 const settingNames =
@@ -110,43 +110,4 @@ const config: ExpoConfig = {
   extra: { settings, bundleId, buildNumber },
 };
 
-/**
- * The system starts an app from the list of recent apps with the link that once launched it, and only after that names the one just
- * pressed, if there is one. The script sees only what stands in the intent.
- */
-const withFreshLaunchLinks = (given: ExpoConfig) =>
-  withMainActivity(given, (activity) => {
-    const start = '  override fun onCreate(savedInstanceState: Bundle?) {\n';
-    const { contents } = activity.modResults;
-    if (!contents.includes(start)) throw new Error('The activity of the generated project begins in another way');
-    activity.modResults.contents = contents.replace(
-      start,
-      `  override fun onNewIntent(intent: android.content.Intent) {
-    setIntent(intent)
-    super.onNewIntent(intent)
-  }
-
-${start}    val isFromHistory = (intent.flags and android.content.Intent.FLAG_ACTIVITY_LAUNCHED_FROM_HISTORY) != 0
-    if (savedInstanceState != null || isFromHistory) intent.data = null
-`,
-    );
-    return activity;
-  });
-
-/** Starts the app under the name that the brand registers it by. */
-const withRootName = (given: ExpoConfig) =>
-  withMainActivity(given, (activity) => {
-    const root = 'getMainComponentName(): String = "main"';
-    const { contents } = activity.modResults;
-    if (!contents.includes(root)) throw new Error('The activity of the generated project starts the app in another way');
-    activity.modResults.contents = contents.replace(root, root.replace('main', appNameConfig.name));
-    return activity;
-  });
-
-/** The brand has no dark look, so the system's own dialogs and pickers stay light as well. */
-export default withAndroidStyles(withRootName(withFreshLaunchLinks(config)), (styles) => {
-  const theme = styles.modResults.resources.style?.find(({ $ }) => $.name === 'AppTheme');
-  if (!theme) throw new Error('The theme of the generated project has another name');
-  theme.$.parent = 'Theme.AppCompat.Light.NoActionBar';
-  return styles;
-});
+export default withChangedProject(config);

@@ -6,7 +6,7 @@ import { environment, generate, prepare } from './prepare.mjs';
 
 await prepare(import.meta.url);
 generate();
-run('prebuild', '--platform', 'android');
+if (!existsSync('android')) run('prebuild', '--platform', 'android');
 
 const { ANDROID_HOME, ANDROID_SDK_ROOT } = process.env;
 const places = [ANDROID_HOME, ANDROID_SDK_ROOT, `${homedir()}/Android/Sdk`, `${homedir()}/Library/Android/sdk`];

@@ -30,7 +30,7 @@ export const readNativeFunctions = (): NativeFunctions => ({
   modules: readModules(),
   expo: readExpoModules(),
   flags: readFlags(),
-  // app.config.ts writes it into the project.
+  // scripts/androidProject.ts writes it into the project.
   rootName: appNameConfig.name,
 });
 

@@ -1,0 +1,74 @@
+import type { ExpoConfig } from 'expo/config';
+import { withAndroidStyles, withAppBuildGradle, withMainActivity } from 'expo/config-plugins';
+import { appNameConfig } from '../app/brand/name.ts';
+
+type Change = [generated: string, changed: string];
+
+/** Changes a generated file, where an earlier run has not done so. */
+const change = (contents: string, changes: Change[]) =>
+  changes.reduce((text, [generated, changed]) => {
+    if (text.includes(changed)) return text;
+    if (!text.includes(generated)) throw new Error(`The generated project lacks what the app changes there: ${generated}`);
+    return text.replace(generated, () => changed);
+  }, contents);
+
+const start = '  override fun onCreate(savedInstanceState: Bundle?) {\n';
+const rootName = 'getMainComponentName(): String = "main"';
+
+const inActivity: Change[] = [
+  // The system starts an app from the list of recent apps with the link that once launched it, and only after that names the one
+  // just pressed, if there is one. The script sees only what stands in the intent.
+  [
+    start,
+    `  override fun onNewIntent(intent: android.content.Intent) {
+    setIntent(intent)
+    super.onNewIntent(intent)
+  }
+
+${start}    val isFromHistory = (intent.flags and android.content.Intent.FLAG_ACTIVITY_LAUNCHED_FROM_HISTORY) != 0
+    if (savedInstanceState != null || isFromHistory) intent.data = null
+`,
+  ],
+  // The brand registers the app by this name.
+  [rootName, rootName.replace('main', appNameConfig.name)],
+];
+
+const signing = '    signingConfigs {\n';
+const templatesKey = `/signed-apk-android.
+            signingConfig signingConfigs.debug`;
+
+/** The owner's key is named outside of the project, which can be generated anew at any time. */
+const inBuild: Change[] = [
+  [
+    signing,
+    `${signing}        if (project.hasProperty('ZAQ_UPLOAD_STORE_FILE')) {
+            release {
+                storeFile file(ZAQ_UPLOAD_STORE_FILE)
+                storePassword ZAQ_UPLOAD_STORE_PASSWORD
+                keyAlias ZAQ_UPLOAD_KEY_ALIAS
+                keyPassword ZAQ_UPLOAD_KEY_PASSWORD
+            }
+        }
+`,
+  ],
+  [templatesKey, templatesKey.replace('signingConfigs.debug', "signingConfigs.findByName('release') ?: signingConfigs.debug")],
+];
+
+/** What the app needs otherwise than the template of Android projects has it */
+export function withChangedProject(config: ExpoConfig): ExpoConfig {
+  const withActivity = withMainActivity(config, (activity) => {
+    activity.modResults.contents = change(activity.modResults.contents, inActivity);
+    return activity;
+  });
+  const withBuild = withAppBuildGradle(withActivity, (build) => {
+    build.modResults.contents = change(build.modResults.contents, inBuild);
+    return build;
+  });
+  // The brand has no dark look, so the system's own dialogs and pickers stay light as well.
+  return withAndroidStyles(withBuild, (styles) => {
+    const theme = styles.modResults.resources.style?.find(({ $ }) => $.name === 'AppTheme');
+    if (!theme) throw new Error('The theme of the generated project has another name');
+    theme.$.parent = 'Theme.AppCompat.Light.NoActionBar';
+    return styles;
+  });
+}
