@@ -8,7 +8,8 @@ import { withChangedProject } from './scripts/androidProject.ts';
 const settingNames =
   /^(ENVIRONMENT|API_BFF_URL|WS_BFF_URL|API_URL|WEB_URL|FR_URL|PDF_VIEWER_URL|REACHABILITY_URL|VERSIONS_URL|PROD_HOST|LRS_IRI|LRS_USER_IRI|WEB_VIEW_EXIT_HOST|BRIGHTCOVE_[A-Z_]+(\d+)?)$/;
 
-const settings = Object.fromEntries(Object.entries(process.env).filter(([name]) => settingNames.test(name)));
+// What is left empty counts as not given, or it would take the place of the app's own value.
+const settings = Object.fromEntries(Object.entries(process.env).filter(([name, value]) => settingNames.test(name) && value));
 
 /** Under each family name that the brand's text styles use, a free face; the browser gets its own in fontFiles.web.ts. */
 const fonts = Object.entries({

@@ -12,7 +12,11 @@ config.resolver.resolveRequest = (context, name, platform) =>
     ? { type: 'empty' }
     : context.resolveRequest(context, name, platform);
 
+const { exp } = getConfig(__dirname);
 // Bundles hold the settings of the build, which the bundler would otherwise take from its cache.
-config.cacheVersion = JSON.stringify(getConfig(__dirname).exp);
+config.cacheVersion = JSON.stringify(exp);
+
+const missing = ['API_BFF_URL', 'WS_BFF_URL', 'API_URL', 'WEB_URL', 'FR_URL'].filter((name) => !exp.extra.settings[name]);
+if (missing.length > 0) console.warn(`This app has no ${missing.join(', ')}, and works with the sample backend only: see .env.example.`);
 
 module.exports = config;

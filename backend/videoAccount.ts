@@ -1,4 +1,4 @@
-/** The account that the sample video service knows; .env has the same values. */
+/** The account that the sample video service knows. */
 export const sampleVideoAccount = {
   accountId: '6300000000000',
   policyKey: 'sample-policy-key',

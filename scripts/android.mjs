@@ -2,10 +2,12 @@
 import { spawnSync } from 'node:child_process';
 import { existsSync } from 'node:fs';
 import { homedir } from 'node:os';
-import { environment, generate, prepare } from './prepare.mjs';
+import { environment, expo, generate, prepare } from './prepare.mjs';
+import { ownBackend, settingsOfSample } from './sample.mjs';
 
 await prepare(import.meta.url);
 generate();
+const settings = ownBackend ? {} : await settingsOfSample('http://localhost:4000');
 if (!existsSync('android')) run('prebuild', '--platform', 'android');
 
 const { ANDROID_HOME, ANDROID_SDK_ROOT } = process.env;
@@ -19,6 +21,6 @@ Install Android Studio, which brings one, or name its folder in the setting ANDR
 run('run:android');
 
 function run(...command) {
-  const { status } = spawnSync('expo', command, { stdio: 'inherit', env: environment });
+  const { status } = spawnSync(process.execPath, [expo, ...command], { stdio: 'inherit', env: { ...environment, ...settings } });
   if (status !== 0) process.exit(status ?? 1);
 }

@@ -1,6 +1,7 @@
 import { spawn, spawnSync } from 'node:child_process';
 import { once } from 'node:events';
-import { existsSync, statSync } from 'node:fs';
+import { existsSync, readdirSync, statSync } from 'node:fs';
+import { delimiter } from 'node:path';
 import { fileURLToPath } from 'node:url';
 
 export const root = fileURLToPath(new URL('..', import.meta.url));
@@ -12,22 +13,33 @@ const isStale = !existsSync(installed) || statSync('package-lock.json').mtimeMs 
 /** Installs what is missing, then sees to it that the calling script runs on the project's own Node. */
 export async function prepare(script) {
   if (isStale) await install();
-  const node = `${root}node_modules/.bin/node`;
-  if (Number(process.versions.node.split('.')[0]) >= 24 || !existsSync(node)) return;
+  if (Number(process.versions.node.split('.')[0]) >= 24) return;
+  const node = findNode();
+  if (!node) return;
   const { status, signal } = spawnSync(node, [fileURLToPath(script), ...process.argv.slice(2)], { stdio: 'inherit' });
   process.exit(signal ? 1 : status);
 }
 
+/** The program itself: what stands under its name in .bin is a script on Windows, which only a shell can run. */
+const findNode = () =>
+  readdirSync('node_modules')
+    .filter((name) => name.startsWith('node-'))
+    .flatMap((name) => [`${root}node_modules/${name}/bin/node`, `${root}node_modules/${name}/bin/node.exe`])
+    .find((path) => existsSync(path));
+
 export const environment = {
   ...process.env,
-  PATH: `${root}node_modules/.bin:${process.env.PATH}`,
+  PATH: [`${root}node_modules/.bin`, process.env.PATH].join(delimiter),
   EXPO_NO_TELEMETRY: '1',
   EXPO_OFFLINE: '1',
 };
 
+/** Expo's command line, for Node to run */
+export const expo = 'node_modules/expo/bin/cli';
+
 /** Makes types and functions of the backend's schema and the app's operations. */
 export function generate() {
-  const { status, stdout, stderr } = spawnSync('npm', ['run', '--silent', 'generate'], { encoding: 'utf8', env: environment });
+  const { status, stdout, stderr } = spawnSync(process.execPath, ['--run', 'generate'], { encoding: 'utf8', env: environment });
   if (status === 0) return;
   console.error(stdout + stderr);
   process.exit(1);
@@ -38,7 +50,8 @@ async function install() {
   console.log('Installing what is missing. The first time, this takes a minute, on a busy machine several.');
   const started = Date.now();
   const timer = setInterval(() => console.log(`  ${Math.round((Date.now() - started) / 1000)} s …`), 10_000);
-  const npm = spawn('npm', ['install', '--loglevel=error'], { stdio: ['inherit', 'ignore', 'inherit'] });
+  // On Windows npm is a script, which takes a shell.
+  const npm = spawn('npm install --loglevel=error', { stdio: ['inherit', 'ignore', 'inherit'], shell: true });
   const [code] = await once(npm, 'close');
   clearInterval(timer);
   if (code !== 0) process.exit(code ?? 1);

@@ -1,39 +1,28 @@
 // Starts the sample backend and serves the app, which rebuilds itself while you edit it.
 import { spawn } from 'node:child_process';
-import { existsSync, readFileSync } from 'node:fs';
-import { parseEnv } from 'node:util';
 import { findPort } from './ports.mjs';
-import { environment, generate, prepare } from './prepare.mjs';
+import { environment, expo, generate, prepare } from './prepare.mjs';
+import { ownBackend, settingsOfSample } from './sample.mjs';
 
 await prepare(import.meta.url);
 generate();
 
-const backendPort = await findPort(4000);
-const appPort = await findPort(Number(process.env.APP_PORT ?? 8081));
+const sample = ownBackend ? undefined : await startSample();
+// No other start has the same sample's port, so the app's follows it: two that look for a free one at once would find the same.
+const shift = sample ? new URL(sample.url).port - 4000 : 0;
+const appPort = await findPort(Number(process.env.APP_PORT ?? 8081 + shift));
 
-const read = (file) => (existsSync(file) ? readFileSync(file, 'utf8') : '');
-const settings = {
-  // The sample backend answers at another port when its own is taken.
-  ...parseEnv(read('.env').replaceAll('//localhost:4000', `//localhost:${backendPort}`)),
-  ...parseEnv(read('.env.local')),
-};
-
-const children = [
-  spawn('node', ['backend/main.ts'], {
-    stdio: ['ignore', 'ignore', 'inherit'],
-    env: { ...environment, PORT: String(backendPort) },
-  }),
-  spawn('expo', ['start', '--web', '--localhost', '--port', String(appPort)], {
-    stdio: 'inherit',
-    env: { ...settings, ...environment, BROWSER: 'none', EXPO_NO_QR_CODE: '1' },
-  }),
-];
-const stop = (code) => {
-  for (const child of children) child.kill();
-  process.exit(code);
-};
-for (const child of children) child.on('exit', (code) => stop(code ?? 0));
-for (const signal of ['SIGINT', 'SIGTERM']) process.on(signal, () => stop(0));
+const app = spawn(process.execPath, [expo, 'start', '--web', '--localhost', '--port', String(appPort)], {
+  stdio: 'inherit',
+  env: { ...environment, ...(sample && (await settingsOfSample(sample.url))), BROWSER: 'none', EXPO_NO_QR_CODE: '1' },
+});
+app.on('exit', (code) => process.exit(code ?? 0));
+for (const signal of ['SIGINT', 'SIGTERM']) {
+  process.on(signal, () => {
+    app.kill();
+    process.exit(0);
+  });
+}
 
 console.log('Building the app. The first time, this takes a minute, on a busy machine several.');
 const address = `http://localhost:${appPort}`;
@@ -54,4 +43,17 @@ for (;;) {
   }
   await new Promise((resolve) => setTimeout(resolve, 500));
 }
-console.log(`\n  The app:       ${address}\n  Sample login:  mia@example.com\n  Password:      Sample-pass1\n`);
+console.log(`\n  The app:         ${address}\n  Its backend:     ${ownBackend ?? sample.url}`);
+if (sample) console.log('  Sample login:    mia@example.com\n  Password:        Sample-pass1');
+console.log();
+
+async function startSample(wanted = 4000) {
+  const { startBackend } = await import('../backend/server.ts');
+  const port = await findPort(wanted);
+  try {
+    return await startBackend({ port });
+  } catch (error) {
+    if (error.code !== 'EADDRINUSE') throw error;
+    return startSample(port + 1);
+  }
+}

@@ -27,7 +27,7 @@ process.exit(broken.length > 0 || failed > 0 || passed === 0 ? 1 : 0);
 /** Runs one of package.json's scripts and prints its output as a whole, since several run at once. */
 async function step(name) {
   const started = Date.now();
-  const child = spawn('npm', ['run', '--silent', name], { env: { ...environment, CI: '1', FORCE_COLOR: '0' } });
+  const child = spawn(process.execPath, ['--run', name], { env: { ...environment, CI: '1', FORCE_COLOR: '0' } });
   let output = '';
   for (const stream of [child.stdout, child.stderr]) stream.on('data', (text) => (output += text));
   const code = await new Promise((resolve) => child.on('close', resolve));
