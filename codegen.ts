@@ -1,7 +1,7 @@
 import type { CodegenConfig } from '@graphql-codegen/cli';
 
 const config: CodegenConfig = {
-  schema: 'backend/schema/*.graphql',
+  schema: ['backend/schema/*.graphql', 'platform/api/keep.graphql'],
   documents: 'platform/api/operations/**/*.graphql',
   generates: {
     'platform/api/generated/schema.ts': { plugins: ['typescript'], config: { enumsAsConst: true } },

@@ -15,6 +15,7 @@ import {
   print,
   separateOperations,
   typeFromAST,
+  visit,
 } from 'graphql';
 import { createClient } from 'graphql-ws';
 import { WebSocket } from 'ws';
@@ -210,7 +211,9 @@ const documents = Object.values(separateOperations(parse(files.map((name) => rea
 const operations = documents.map((document) => {
   const definition = document.definitions.find(({ kind }) => kind === Kind.OPERATION_DEFINITION) as OperationDefinitionNode;
   const operationName = definition.name!.value;
-  const request = { operationName, query: print(document), variables: variables[operationName] ?? makeVariables(definition) };
+  // What stands beside the name is for the app's cache alone.
+  const query = print(visit(document, { OperationDefinition: (operation) => ({ ...operation, directives: [] }) }));
+  const request = { operationName, query, variables: variables[operationName] ?? makeVariables(definition) };
   return { kind: definition.operation, request };
 });
 type Operation = (typeof operations)[number]['request'];

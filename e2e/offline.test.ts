@@ -1,5 +1,5 @@
 import assert from 'node:assert/strict';
-import { journey, type Journey, loseConnection, seeWholeHome, until } from './harness.ts';
+import { journey, type Journey, loseConnection, readOn, seeCacheStored, seeWholeHome, until } from './harness.ts';
 
 const files = /\/(products|scenes|videos|documents|banners|logos|brands|textures)\//;
 
@@ -53,6 +53,37 @@ journey('home and the library are on the device after a restart without a connec
   await see('The Counter That Never Sells', 'article-details-screen');
   await see('Product Guide', 'resource-pdf-page-count');
   await see('The Serum Ritual', 'article-details-video');
+});
+
+journey('an article is read on while the store is full of other things, also after a restart without a connection', async (journey) => {
+  const { page, backend, signIn, open } = journey;
+  const { id, name } = backend.state.content.articles[0]!.teaser;
+  await page.route('**/graphql', async (route) => {
+    if (!route.request().postData()?.includes('"TechnicalInfo"')) return route.continue();
+    const response = await route.fetch();
+    const { data } = (await response.json()) as { data: { footerBFF: { policy: object } } };
+    Object.assign(data.footerBFF.policy, { body: 'x'.repeat(1_100_000) });
+    await route.fulfill({ response, json: { data } });
+  });
+  await signIn();
+  await page.getByTestId('more-tab').click();
+  await page.getByTestId('terms').click();
+  await page.getByTestId('technical-info-text').waitFor();
+  await seeCacheStored(page);
+  await open(`/blog/${id}`);
+  const end = page.getByTestId('article-details-footnotes');
+  await readOn(page, end);
+  await seeCacheStored(page);
+  const place = await end.boundingBox();
+  backend.control.tell('mia@example.com', { type: 'CourseCreated', id: backend.state.content.lessons[0]!.teaser.id });
+  await page.getByTestId('notification').waitFor();
+  await seeCacheStored(page);
+  assert.deepEqual(await end.boundingBox(), place);
+  assert.equal(backend.control.operations('Article').length, 1);
+
+  await loseConnection(page);
+  await open(`/blog/${id}`);
+  await page.getByTestId('article-details-title').getByText(name!).waitFor();
 });
 
 journey('a full device says so, and what is missing comes once there is room, also after a restart', async (journey) => {

@@ -114,7 +114,7 @@ test('a subscription opens again after errors and after its end, and no log hold
   const last = opened;
   await jest.advanceTimersByTimeAsync(600_000);
   expect(opened).toBe(last);
-  expect(JSON.stringify(warn.mock.calls)).not.toContain('secret');
+  expect(JSON.stringify([warn.mock.calls, client.extract()])).not.toContain('secret');
   jest.useRealTimers();
 });
 

@@ -53,6 +53,8 @@ export function subscribeOnEvents<Data, Variables extends OperationVariables>(
     client.subscribe<Data>({
       query: document as TypedDocumentNode<Data>,
       variables: { ...variables, userParams: getUserParams(session, workplace) },
+      // The cache would keep each message for good, under a name that holds the token.
+      fetchPolicy: 'no-cache',
     }),
   ).pipe(
     map((result) => {

@@ -1,14 +1,28 @@
 import type { PluginFunction } from '@graphql-codegen/plugin-helpers';
-import { getNullableType, isObjectType, isUnionType } from 'graphql';
+import { getNullableType, isObjectType, isUnionType, Kind } from 'graphql';
 
-/** What the client's cache must know of the schema. */
-export const plugin: PluginFunction = (schema) => {
+/** What the client's cache must know of the schema, and which answers it keeps. */
+export const plugin: PluginFunction = (schema, files) => {
   const unions = Object.values(schema.getTypeMap()).filter(isUnionType);
   const possibleTypes = Object.fromEntries(unions.map((union) => [union.name, union.getTypes().map(({ name }) => name)]));
-  const fields = Object.values(schema.getQueryType()!.getFields()).filter(({ type }) => isObjectType(getNullableType(type)));
+  const fields = Object.values(schema.getQueryType()!.getFields());
+  const objectQueries = fields.flatMap(({ name, type }) => (isObjectType(getNullableType(type)) ? [name] : []));
+
+  const keptQueries: Record<string, boolean> = {};
+  const unkeptFields = new Set(fields.map(({ name }) => name));
+  for (const definition of files.flatMap(({ document }) => document?.definitions ?? [])) {
+    const keep = definition.kind === Kind.OPERATION_DEFINITION && definition.directives?.find(({ name }) => name.value === 'keep');
+    if (!keep) continue;
+    keptQueries[definition.name!.value] = keep.arguments?.some(({ value }) => value.kind === Kind.BOOLEAN && value.value) ?? false;
+    for (const field of definition.selectionSet.selections) if (field.kind === Kind.FIELD) unkeptFields.delete(field.name.value);
+  }
   return [
     `export const possibleTypes = ${JSON.stringify(possibleTypes)};`,
     '/** The queries that answer with one object. */',
-    `export const objectQueries = ${JSON.stringify(fields.map(({ name }) => name))};`,
+    `export const objectQueries = ${JSON.stringify(objectQueries)};`,
+    '/** The queries whose answers the device keeps, and whether these go last. */',
+    `export const keptQueries: Partial<Record<string, boolean>> = ${JSON.stringify(keptQueries)};`,
+    '/** What none of them asks for. */',
+    `export const unkeptFields = ${JSON.stringify([...unkeptFields])};`,
   ].join('\n');
 };

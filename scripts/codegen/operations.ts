@@ -43,7 +43,8 @@ function writeOperation(operation: OperationDefinitionNode) {
 }
 
 function writeDocument(definition: DefinitionNode, types: string) {
-  const text = JSON.stringify(stripIgnoredCharacters(print(definition)));
+  // What stands beside an operation's name is for the cache alone.
+  const text = JSON.stringify(stripIgnoredCharacters(print({ ...definition, directives: [] } as DefinitionNode)));
   const fragments = spreads(definition).map((name) => `${name}FragmentDoc`);
   return `lazyDocument<${types}>(${[text, ...(fragments.length > 0 ? [`[${fragments.join(', ')}]`] : [])].join(', ')})`;
 }

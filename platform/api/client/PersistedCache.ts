@@ -1,12 +1,18 @@
-import { type FieldMergeFunction, InMemoryCache, type NormalizedCacheObject } from '@apollo/client';
-import { objectQueries } from '@/platform/api/generated/cache';
+import { type Cache, InMemoryCache, type NormalizedCacheObject, type OperationVariables, type Reference } from '@apollo/client';
+import { getMainDefinition } from '@apollo/client/utilities';
+import { pick } from 'es-toolkit/object';
+import { type DocumentNode, Kind } from 'graphql';
+import { keptQueries, unkeptFields } from '@/platform/api/generated/cache';
 import type { Owners, TextStorage } from './options';
 
 const CACHE_KEY = 'graphql-cache';
 
 export const discardPersistedCache = (storage: TextStorage): void => storage.removeItem(CACHE_KEY);
 
-type Stored = { owner?: string; content?: NormalizedCacheObject; pages?: string[] };
+type Question = { query: DocumentNode; variables?: OperationVariables };
+type Answers = [name: string, isLast: boolean][];
+/** Earlier versions stored the whole cache, without the list of answers, and named those that were pages of items. */
+type Stored = { owner?: string; content?: NormalizedCacheObject; answers?: Answers; pages?: string[] };
 
 /** Characters that are stored at most: all of it is read at each start, and written at each change. */
 const LIMIT = 1_000_000;
@@ -25,41 +31,54 @@ async function read<Content extends object>(storage: TextStorage, key: string): 
   }
 }
 
+/** Whether the answers of a query go last. Of one that isn't marked, none are kept. */
+function findMark(query: DocumentNode): boolean | undefined {
+  const definition = getMainDefinition(query);
+  // What never reaches the backend is nowhere else.
+  const isOwn = definition.selectionSet.selections.some(({ directives }) => directives?.some(({ name }) => name.value === 'client'));
+  return isOwn || keptQueries[definition.name?.value ?? ''];
+}
+
+/** The answers of the given names, with all that they refer to */
+function select(content: NormalizedCacheObject, names: Iterable<string>): NormalizedCacheObject {
+  const selected: NormalizedCacheObject = { ROOT_QUERY: pick(content.ROOT_QUERY ?? {}, [...names]) };
+  const follow = (value: unknown) => {
+    if (typeof value !== 'object' || value === null) return;
+    const { __ref: id } = value as Partial<Reference>;
+    if (!id) Object.values(value).forEach(follow);
+    else if (content[id] && !selected[id]) {
+      selected[id] = content[id];
+      follow(content[id]);
+    }
+  };
+  follow(selected.ROOT_QUERY);
+  return selected;
+}
+
 /**
- * The client's cache with a copy on the device, which belongs to the session that the device keeps. The whole cache is
- * stored in batches, off the way of a press. Once it is full, the item whose page was opened longest ago goes first; what
- * home, the menus and the user's own pages show stays.
+ * The client's cache with a copy on the device, which belongs to the session that the device keeps. The copy holds the
+ * answers of queries that are marked with `@keep`, and is written in batches, off the way of a press. Once it is full, what
+ * was used longest ago is forgotten, here and there, but never what is on show.
  */
 export class PersistedCache extends InMemoryCache {
   private storage?: TextStorage;
   private timer?: ReturnType<typeof setTimeout>;
   private owners?: Owners;
   private pause = GATHERING_TIME;
-  /** Queries for single items, the one that was last answered at the end */
-  private pages = new Set<string>();
-
-  constructor(config: ConstructorParameters<typeof InMemoryCache>[0]) {
-    super(config);
-    // Asking for an article's comment count alone must not make the cache forget the article.
-    const merge: FieldMergeFunction = (known, read, { args, mergeObjects, storeFieldName }) => {
-      if (args?.id) {
-        this.pages.delete(storeFieldName);
-        this.pages.add(storeFieldName);
-      }
-      return mergeObjects(known, read);
-    };
-    this.policies.addTypePolicies({ Query: { fields: Object.fromEntries(objectQueries.map((name) => [name, { merge }])) } });
-  }
+  /** The kept answers by their names in the cache, the one used last at the end, and whether they go after all others */
+  private answers = new Map<string, boolean>();
+  private onShow = new Set<Question>();
 
   /** Restores what is stored, as far as it can be read, and from then on keeps it up to date. */
   async attach(storage: TextStorage, owners: Owners): Promise<void> {
-    const [owner, { owner: cacheOwner, content, pages }] = await Promise.all([
+    const [owner, { owner: cacheOwner, content, pages = [], answers }] = await Promise.all([
       owners.getStoredOwner().catch(() => undefined),
       read<Stored>(storage, CACHE_KEY),
     ]);
     if (content && cacheOwner === owner) {
-      this.restore(content);
-      this.pages = new Set(pages);
+      const names = Object.keys(content.ROOT_QUERY ?? {}).filter((name) => !unkeptFields.includes(name.split('(')[0]!));
+      this.answers = new Map(answers ?? names.map((name) => [name, !pages.includes(name)]));
+      this.restore(select(content, this.answers.keys()));
     }
     this.storage = storage;
     this.owners = owners;
@@ -78,27 +97,68 @@ export class PersistedCache extends InMemoryCache {
     const owner = this.owners?.getOwner();
     if (owner !== storedOwner) return;
     const start = performance.now();
-    const write = () => JSON.stringify({ owner, content: this.extract(), pages: [...this.pages] } satisfies Stored);
+    const write = () =>
+      JSON.stringify({ owner, content: select(this.extract(), this.answers.keys()), answers: [...this.answers] } satisfies Stored);
     let text = write();
-    while (text.length > LIMIT && this.pages.size > 0) {
-      this.forgetOldPages();
-      text = write();
-    }
+    while (text.length > LIMIT && this.forget()) text = write();
     this.storage?.setItem(CACHE_KEY, text);
     this.pause = Math.max(GATHERING_TIME, (performance.now() - start) / SHARE);
   }
 
-  override reset(options?: Parameters<InMemoryCache['reset']>[0]): Promise<void> {
-    this.pages.clear();
-    return super.reset(options);
+  /** Many at once, so that it is rarely done. Tells whether there was something to forget. */
+  private forget(): boolean {
+    const shown = new Set([...this.onShow].flatMap((query) => this.getNames(query)));
+    const unseen = [...this.answers].filter(([name]) => !shown.has(name));
+    const first = unseen.filter(([, isLast]) => !isLast);
+    const old = first.length > 0 ? first : unseen;
+    for (const [name] of old.slice(0, Math.ceil(old.length / 4))) this.answers.delete(name);
+
+    const isKnown = (name: string) => name === '__typename' || this.answers.has(name) || shown.has(name);
+    // On the cache itself, the client takes this for news, and asks again for what it could not show before.
+    super.modify({
+      fields: (value: unknown, { storeFieldName, DELETE }) => (isKnown(storeFieldName) ? value : DELETE),
+      broadcast: false,
+    });
+    this.gc({ resetResultCache: true });
+    return old.length > 0;
   }
 
-  /** Many at once, so that it is rarely done */
-  private forgetOldPages(): void {
-    const old = [...this.pages].slice(0, Math.ceil(this.pages.size / 4));
-    for (const page of old) this.pages.delete(page);
-    this.modify({ fields: Object.fromEntries(old.map((page) => [page, (_value, { DELETE }) => DELETE])), broadcast: false });
-    this.gc({ resetResultCache: true });
+  /** The names that a query's answers have in the cache */
+  private getNames({ query, variables }: Question): string[] {
+    return getMainDefinition(query).selectionSet.selections.flatMap((field) =>
+      field.kind === Kind.FIELD
+        ? [this.policies.getStoreFieldName({ typename: 'Query', fieldName: field.name.value, field, variables })]
+        : [],
+    );
+  }
+
+  private noteUse(question: Question): void {
+    const isLast = findMark(question.query);
+    if (isLast === undefined) return;
+    for (const name of this.getNames(question)) {
+      this.answers.delete(name);
+      this.answers.set(name, isLast);
+    }
+  }
+
+  override write<Data, Variables extends OperationVariables>(options: Cache.WriteOptions<Data, Variables>): Reference | undefined {
+    this.noteUse(options);
+    return super.write(options);
+  }
+
+  override watch<Data, Variables extends OperationVariables>(query: Cache.WatchOptions<Data, Variables>): () => void {
+    const stop = super.watch(query);
+    this.noteUse(query);
+    this.onShow.add(query);
+    return () => {
+      this.onShow.delete(query);
+      stop();
+    };
+  }
+
+  override reset(options?: Parameters<InMemoryCache['reset']>[0]): Promise<void> {
+    this.answers.clear();
+    return super.reset(options);
   }
 
   protected override broadcastWatches(options?: Parameters<InMemoryCache['performTransaction']>[1] & object): void {

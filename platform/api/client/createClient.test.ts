@@ -1,5 +1,6 @@
-import { type ApolloClient, gql } from '@apollo/client';
+import { type ApolloClient, gql, type OperationVariables } from '@apollo/client';
 import { waitFor } from '@testing-library/react';
+import type { DocumentNode } from 'graphql';
 import { FlagType } from '@/platform/api/generated/schema';
 import {
   ArticleCommentsCountDocument,
@@ -251,8 +252,8 @@ describe('the stored cache', () => {
     const restart = async (here?: string, onDevice?: string) => {
       Object.assign(owners, { here, onDevice });
       client = await createClient(options);
-      const known = client.readQuery({ query: LrsConfigDocument });
-      client.writeQuery({ query: LrsConfigDocument, data: lrsConfig });
+      const known = readSearched(client);
+      client.writeQuery({ query: RECENTLY_SEARCHED, data: searched });
       await see();
       return [known !== null, JSON.parse(stored.get('graphql-cache') ?? '{}').owner];
     };
@@ -264,34 +265,64 @@ describe('the stored cache', () => {
     Object.assign(owners, { here: undefined, onDevice: undefined });
   });
 
-  test('once it is full, forgets the pages that were opened longest ago, and nothing else', async () => {
-    const open = (id: number) => {
-      client.writeQuery({
-        query: gql`
-          query ($id: String!) {
-            blogDetailsBFF(id: $id) {
-              id
-              text
-            }
-          }
-        `,
-        variables: { id: String(id) },
-        data: { blogDetailsBFF: { __typename: 'BlogDetailsBFF', id, text: 'x'.repeat(60_000) } },
-      });
-    };
-    client.writeQuery({ query: RECENTLY_SEARCHED, data: searched });
-    for (let id = 1; id <= 30; id++) {
-      open(id);
-      // Somebody comes back to the first page again and again.
-      open(1);
-      await see();
+  const article = gql`
+    query Article($id: String!) {
+      blogDetailsBFF(id: $id) {
+        id
+        text
+      }
     }
-    expect(stored.get('graphql-cache')!.length).toBeLessThanOrEqual(1_000_000);
+  `;
+  const rose = { blogDetailsBFF: { __typename: 'BlogDetailsBFF', id: '7', text: 'A rose' } };
+  type Known = { query: DocumentNode; variables?: OperationVariables; data?: Record<string, unknown> };
+  const openArticle: Known = { query: article, variables: { id: '7' } };
+  const list = (name: string, field: string, page = 0): Required<Known> => ({
+    query: gql(`query ${name}($page: Int) { ${field}(page: $page) { text } }`),
+    variables: { page },
+    data: { [field]: { __typename: 'List', text: 'x'.repeat(60_000) } },
+  });
+  const home = list('HomePage', 'bannersBFF');
+  const blog = (page: number) => list('PageBlogs', 'blogBFF', page);
 
+  test('once it is full, forgets what was used longest ago, home last, and never what is on show', async () => {
+    const seen: unknown[] = [];
+    answer = () => reply(rose);
+    client.watchQuery(openArticle).subscribe(({ data, loading }) => void (loading || seen.push(data)));
+    client.writeQuery(home);
+    client.writeQuery({ query: RECENTLY_SEARCHED, data: searched });
+    for (let page = 1; page <= 30; page++) {
+      // Somebody comes back to the first page again and again.
+      [page, 1].forEach((opened) => client.writeQuery(blog(opened)));
+      await see();
+      expect(stored.get('graphql-cache')!.length).toBeLessThanOrEqual(1_000_000);
+    }
+    expect([seen, sent.length]).toEqual([[rose], 1]);
+
+    const restarted = await createClient(options);
+    for (const device of [client, restarted]) {
+      const known = [openArticle, home, { query: RECENTLY_SEARCHED }, ...[1, 21, 25, 30, 2].map(blog)];
+      expect(known.map((query) => device.readQuery(query) !== null)).toEqual([...Array(7).fill(true), false]);
+    }
+  });
+
+  test('holds what is marked, and no more of what an earlier version left', async () => {
+    const cities = list('Cities', 'citiesBFF');
+    client.writeQuery({ ...openArticle, data: rose });
+    client.writeQuery(cities);
+    await see();
+    expect(client.readQuery(cities)).not.toBeNull();
+    const restarted = await createClient(options);
+    expect([openArticle, cities].map((query) => restarted.readQuery(query))).toEqual([rose, null]);
+
+    const content = {
+      ...(client.extract() as object),
+      ROOT_SUBSCRIPTION: { 'lessonCreated({"authToken":"secret"})': 'x'.repeat(2_000_000) },
+    };
+    stored.set('graphql-cache', JSON.stringify({ content, pages: ['blogDetailsBFF({"id":"7"})'] }));
     client = await createClient(options);
-    const known = Object.keys(client.extract() as object).flatMap((key) => key.split('BlogDetailsBFF:')[1] ?? []);
-    expect(known).toEqual(expect.arrayContaining(['1', ...Array.from({ length: 10 }, (_, index) => String(21 + index))]));
-    expect(known).not.toContain('2');
-    expect(readSearched(client)).toEqual(searched);
+    client.writeQuery({ query: RECENTLY_SEARCHED, data: searched });
+    await see();
+    expect([openArticle, cities].map((query) => client.readQuery(query))).toEqual([rose, null]);
+    expect(stored.get('graphql-cache')!.length).toBeLessThan(1000);
   });
 });

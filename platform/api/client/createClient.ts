@@ -1,6 +1,6 @@
 import { ApolloClient, ApolloLink, type FieldMergeFunction, type Reference, type StoreObject } from '@apollo/client';
 import { isSubscriptionOperation } from '@apollo/client/utilities';
-import { possibleTypes } from '@/platform/api/generated/cache';
+import { objectQueries, possibleTypes } from '@/platform/api/generated/cache';
 import { authLink } from '@/platform/api/links/authLink';
 import { bffLink } from '@/platform/api/links/bffLink';
 import { errorLinkCreator } from '@/platform/api/links/errorLink';
@@ -22,6 +22,8 @@ export async function createClient(options: ClientOptions): Promise<ApolloClient
   const cache = new PersistedCache({
     possibleTypes,
     typePolicies: {
+      // Asking for an article's comment count alone must not make the cache forget the article.
+      Query: { fields: Object.fromEntries(objectQueries.map((name) => [name, { merge: true }])) },
       // An item keeps the label, count and children of the facet list it came in.
       FacetItem: { keyFields: false },
       // The same picture is asked for with more or less about it, and whoever asked for more must still find that.

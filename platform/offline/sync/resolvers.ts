@@ -19,7 +19,7 @@ type Resolver = {
 const productResolver: Resolver = {
   version: 3,
   getFullContent: async (client, { id }) => {
-    const { data } = await client.query({ query: ProductDetailsDocument, variables: { id } });
+    const { data } = await client.query({ query: ProductDetailsDocument, variables: { id }, fetchPolicy: 'no-cache' });
     return data?.data && { ...data.data, preview: data.data.summary?.gallery?.[0] };
   },
 };
@@ -27,7 +27,7 @@ const productResolver: Resolver = {
 const resourceResolver: Resolver = {
   version: 4,
   getFullContent: async (client, { id }) => {
-    const { data } = await client.query({ query: ResourceDetailsDocument, variables: { id } });
+    const { data } = await client.query({ query: ResourceDetailsDocument, variables: { id }, fetchPolicy: 'no-cache' });
     const details = data?.resourceDetails;
     return details && { ...details, preview: { type: details.preview?.type, image: details.preview } };
   },
@@ -36,13 +36,13 @@ const resourceResolver: Resolver = {
 const articleResolver: Resolver = {
   version: 11,
   getFullContent: async (client, { id, bundle }) =>
-    (await client.query({ query: ArticleDocument, variables: { id, bundle } })).data?.article,
+    (await client.query({ query: ArticleDocument, variables: { id, bundle }, fetchPolicy: 'no-cache' })).data?.article,
 };
 
 const eventResolver: Resolver = {
   version: 4,
   getFullContent: async (client, { id }) => {
-    const { data } = await client.query({ query: EventDocument, variables: { id } });
+    const { data } = await client.query({ query: EventDocument, variables: { id }, fetchPolicy: 'no-cache' });
     const event = data?.event;
     return event && { ...event, bundle: mapBundle(event.bundle ?? ''), preview: { image: event.image, type: event.image?.type } };
   },
@@ -51,7 +51,7 @@ const eventResolver: Resolver = {
 const rsmResolver: Resolver = {
   version: 3,
   getFullContent: async (client, { id }) => {
-    const { data } = await client.query({ query: RsmDetailsDocument, variables: { id } });
+    const { data } = await client.query({ query: RsmDetailsDocument, variables: { id }, fetchPolicy: 'no-cache' });
     const manual = data?.rsmDetails;
     return manual && { ...manual, preview: { image: manual.preview, type: manual.preview?.type } };
   },
