@@ -147,6 +147,8 @@ export const seeModuleClosed = (page: Page) => until(async () => (await page.loc
 /** Cuts the app off from its backend, while the browser can still load the app. Gives what the app asks for in vain. */
 export async function loseConnection(page: Page) {
   const asked: string[] = [];
+  // The app also asks whether the site itself answers.
+  await page.route('**/', (route) => (route.request().method() === 'HEAD' ? route.abort() : route.fallback()));
   await page.route(
     /graphql|generate_204|\/auth\/|translations|brand-theme-settings|feature-toggles|mobile-versions|config\/providers/,
     (route) => {
