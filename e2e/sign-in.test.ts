@@ -136,10 +136,6 @@ journey('each trouble with a login is called by its name', async ({ page, backen
   await message(page, 'No access to the platform');
   backend.control.faults = [{ match: '/brand-theme-settings', kind: 'status', status: 500 }];
   await giveEmail(page, 'mia@example.com');
-  await message(page, 'Something went wrong. Try again later.');
-  backend.control.faults = [];
-
-  await giveEmail(page, 'mia@example.com');
   await passwordField(page).fill('wrong');
   await passwordField(page).press('Enter');
   await message(page, 'The password you entered is incorrect. Try again.');

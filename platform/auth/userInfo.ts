@@ -7,27 +7,36 @@ import { fetchBrandSettings } from '@/platform/settings/brandSettings';
 
 export type UserInfo = NonNullable<Awaited<ReturnType<typeof getUserInfo>>>;
 
+/** Only who isn't registered yet needs the brand's settings. */
+const isForbidden = async (locationCode?: string | null): Promise<boolean> =>
+  Boolean(locationCode && (await fetchBrandSettings()).registrationForbidden.includes(locationCode));
+
 /** What the backend tells of somebody who is about to sign in, or null when it cannot be asked. */
 export async function getUserInfo(client: ApolloClient, brandKey: BrandKey | undefined, email: string) {
   try {
-    const [{ data }, { registrationForbidden }] = await Promise.all([
-      client.query({ query: GetUserInfoDocument, variables: { email }, fetchPolicy: 'no-cache', errorPolicy: 'all' }),
-      fetchBrandSettings(),
-    ]);
+    const { data, error } = await client.query({
+      query: GetUserInfoDocument,
+      variables: { email },
+      fetchPolicy: 'no-cache',
+      errorPolicy: 'all',
+    });
     const userInfo = data?.userInfo;
-    if (!userInfo) throw new Error('No user info');
+    if (!userInfo?.status) throw error ?? new Error('No user info');
 
     const { status, internal, platform, brands, locationCode } = userInfo;
     const isUnregistered = status === UserStatus.NotRegistered;
+    const isOwnPlatform = brandKey && !platformConfigStore.applicationType.isZaqBrand;
+    const deciding = isUnregistered ? [internal, locationCode] : isOwnPlatform ? [platform, brands] : [platform];
+    // What could not be told is not "none".
+    if (error && deciding.includes(null)) throw error;
     return {
       ...userInfo,
       isUnregistered,
       isPublicUserUnregistered: !internal && isUnregistered,
-      hasAccess:
-        brandKey && !platformConfigStore.applicationType.isZaqBrand
-          ? Boolean(platform?.includes(Platform.Mono) && brands?.includes(BrandUUID[brandKey]))
-          : Boolean(platform?.includes(Platform.Multi)),
-      isRegistrationForbidden: Boolean(locationCode && registrationForbidden?.includes(locationCode)),
+      hasAccess: isOwnPlatform
+        ? Boolean(platform?.includes(Platform.Mono) && brands?.includes(BrandUUID[brandKey]))
+        : Boolean(platform?.includes(Platform.Multi)),
+      isRegistrationForbidden: isUnregistered && (await isForbidden(locationCode)),
     };
   } catch (error) {
     console.error('Error while getting user info', error);

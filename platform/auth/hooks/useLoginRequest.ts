@@ -1,8 +1,7 @@
-import { CombinedGraphQLErrors, ServerError } from '@apollo/client';
 import { useApolloClient } from '@apollo/client/react';
 import { LoginDocument } from '@/platform/api/operations';
+import { isRefusal } from '@/platform/auth/isRefusal';
 import { storeAuth, type TokenPayload } from '@/platform/auth/session';
-import { getErrorCode } from '@/platform/utils/getErrorCode';
 
 export type LoginCredentials = {
   /** Mail address or employee id, as typed */
@@ -14,10 +13,6 @@ export type LoginCredentials = {
 
 /** The backend knows the user and turned the credentials down. */
 export class LoginRefused extends Error {}
-
-/** A fault of the backend says nothing about the password. */
-const isRefusal = (error: unknown): boolean =>
-  (CombinedGraphQLErrors.is(error) || ServerError.is(error)) && !/^(5|429|INTERNAL)/.test(getErrorCode(error) ?? '');
 
 /** Signs in and makes the answer the app's session. */
 export function useLoginRequest(): (credentials: LoginCredentials) => Promise<void> {

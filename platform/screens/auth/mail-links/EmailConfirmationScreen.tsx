@@ -3,11 +3,12 @@ import { type RouteProp, useRoute } from '@react-navigation/native';
 import { UserStatus } from '@/platform/api/generated/schema';
 import { ConfirmUserEmailDocument } from '@/platform/api/operations';
 import { useEndOldSession } from '@/platform/auth/hooks/useEndOldSession';
+import { isRefusal } from '@/platform/auth/isRefusal';
 import { AccountPage } from '@/platform/components/page/AccountPage';
 import type { AllRoutes } from '@/platform/constants/routeParams';
 import type { routes } from '@/platform/constants/routes';
 import { AuthErrorType } from '@/platform/constants/screens';
-import { confirmationOutcomes, isAnswered, useLeaveLink } from './linkStatus';
+import { confirmationOutcomes, useLeaveLink } from './linkStatus';
 
 /** Confirms the address of whoever followed the link of a mail, and leads on to what comes next. */
 export function EmailConfirmationScreen() {
@@ -24,7 +25,7 @@ export function EmailConfirmationScreen() {
       return data?.confirmUserEmail;
     } catch (error) {
       console.error('Error during email confirmation', error);
-      if (!isAnswered(error)) throw error;
+      if (!isRefusal(error)) throw error;
       return undefined;
     }
   };

@@ -2,12 +2,13 @@ import { useApolloClient } from '@apollo/client/react';
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { ValidateResetLinkDocument } from '@/platform/api/operations';
 import { useEndOldSession } from '@/platform/auth/hooks/useEndOldSession';
+import { isRefusal } from '@/platform/auth/isRefusal';
 import { AccountPage } from '@/platform/components/page/AccountPage';
 import type { AllRoutes } from '@/platform/constants/routeParams';
 import type { routes } from '@/platform/constants/routes';
 import { AuthErrorType } from '@/platform/constants/screens';
 import { DismissKeyboardHOC } from '@/platform/shell/wrappers/DismissKeyboardHOC';
-import { isAnswered, resetOutcomes, useLeaveLink } from './linkStatus';
+import { resetOutcomes, useLeaveLink } from './linkStatus';
 import { UpdatePasswordForm } from './UpdatePasswordForm';
 
 function Screen() {
@@ -28,7 +29,7 @@ function Screen() {
       if (outcome !== AuthErrorType.BrokenLink) await endOldSession();
       toStatus(outcome);
     } catch (error) {
-      if (!isAnswered(error)) throw error;
+      if (!isRefusal(error)) throw error;
       toStatus(AuthErrorType.BrokenLink);
     }
   };

@@ -1,4 +1,3 @@
-import { CombinedGraphQLErrors } from '@apollo/client';
 import { type NavigationProp, useNavigation } from '@react-navigation/native';
 import { ResponseStatus } from '@/platform/api/generated/schema';
 import type { AllRoutes } from '@/platform/constants/routeParams';
@@ -38,6 +37,3 @@ export function useLeaveLink() {
     toStatus: (type: AuthErrorType) => navigation.reset({ index: 0, routes: [{ name: routes.AUTH_ERROR, params: { type } }] }),
   };
 }
-
-/** Whether the backend itself turned a link down. A broken connection says nothing about it: that can be tried again. */
-export const isAnswered = (error: unknown): boolean => CombinedGraphQLErrors.is(error);

@@ -4,8 +4,9 @@ import { type ResetUserPasswordMutationVariables, useResetUserPasswordMutation }
 import { getFailureKey } from '@/platform/auth/failureKey';
 import { useEndOldSession } from '@/platform/auth/hooks/useEndOldSession';
 import { useLoginTools } from '@/platform/auth/hooks/useLoginTools';
+import { isRefusal } from '@/platform/auth/isRefusal';
 import { AuthErrorType } from '@/platform/constants/screens';
-import { isAnswered, resetOutcomes, useLeaveLink } from './linkStatus';
+import { resetOutcomes, useLeaveLink } from './linkStatus';
 
 /** Sets the new password and signs its owner in. */
 export function useResetPassword() {
@@ -44,7 +45,7 @@ export function useResetPassword() {
       } else throw new Error('No word about the new password');
     } catch (error) {
       console.error('Error while reseting password', error instanceof Error ? error.message : '');
-      if (isAnswered(error)) toStatus(AuthErrorType.BrokenLink);
+      if (isRefusal(error)) toStatus(AuthErrorType.BrokenLink);
       else {
         isUnanswered.current = true;
         setFailure(await getFailureKey());
