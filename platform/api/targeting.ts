@@ -28,14 +28,19 @@ export function setPlatform(tag: string): void {
   targetingVar({ platform });
 }
 
-export async function setTargetingAttrs(user: TargetedUser, brandUuid?: string, keepAll = false): Promise<void> {
-  const brands = (user.brand ?? []).filter(isPresent).filter(({ uuid }) => !brandUuid || keepAll || uuid === brandUuid);
-  const locations = (user.location ?? []).filter(isPresent);
+/** What is undefined of the user leaves the audience as it was. */
+export async function setTargetingAttrs({ brand, location }: TargetedUser, brandUuid?: string, keepAll = false): Promise<void> {
+  const brands = (brand ?? []).filter(isPresent).filter(({ uuid }) => !brandUuid || keepAll || uuid === brandUuid);
+  const locations = (location ?? []).filter(isPresent);
   targetingVar({
-    'targeting-brands': toIds(brands),
-    'targeting-locations': toIds(locations),
-    'targeting-regions': toIds(locations.filter(isRegion)),
-    'targeting-countries': toIds(locations.filter((location) => !isRegion(location))),
+    ...getEmptyTargeting(),
+    ...targetingVar(),
+    ...(brand !== undefined && { 'targeting-brands': toIds(brands) }),
+    ...(location !== undefined && {
+      'targeting-locations': toIds(locations),
+      'targeting-regions': toIds(locations.filter(isRegion)),
+      'targeting-countries': toIds(locations.filter((place) => !isRegion(place))),
+    }),
     platform,
   });
 }

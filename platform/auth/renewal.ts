@@ -1,4 +1,5 @@
 import { type ApolloClient, makeVar } from '@apollo/client';
+import { isPlainObject } from 'es-toolkit/predicate';
 import { originHeader } from '@/platform/api/contexts';
 import { getConnectivity } from '@/platform/device/connectivity';
 import { withLock } from '@/platform/device/lock';
@@ -67,7 +68,7 @@ async function renew(client: ApolloClient, force: boolean, session: number): Pro
   const payload = await requestTokens(tokens.refresh_token);
   if (payload !== 'refused') return storeRenewal(client, payload, session, tokens);
   // An app that ended before the answer to its last renewal holds a used-up refresh token, but its access token still serves.
-  if (isFresh && (await resumeSession(client, session, known))) return known;
+  if (await resumeSession(client, session, known)) return known;
   if (session === getSessionNumber()) {
     await endSession(client, loginOf(known)).finally(finishLogoutProcess);
     refusalListeners.notify();
@@ -85,6 +86,13 @@ async function getLatest(known: AuthTokens): Promise<AuthTokens> {
   throw new Error('The session was ended in another tab');
 }
 
+/** Firewalls refuse with a page of their own. What stands in front of the backend needs no words to refuse a token. */
+async function isRefusal(response: Response): Promise<boolean> {
+  if (response.status === 401) return true;
+  const isAnswer = () => response.json().then(isPlainObject, () => false);
+  return [400, 403].includes(response.status) && (await isAnswer());
+}
+
 /** Only the backend's word ends a session: a slow or broken connection says nothing about the token. */
 async function requestTokens(refreshToken: string): Promise<TokenPayload | 'refused'> {
   const base = getSetting('API_BFF_URL') ?? '';
@@ -97,7 +105,7 @@ async function requestTokens(refreshToken: string): Promise<TokenPayload | 'refu
       body: JSON.stringify({ refreshToken }),
       signal: timeout.signal,
     });
-    if ([400, 401, 403].includes(response.status)) return 'refused';
+    if (await isRefusal(response)) return 'refused';
     if (!response.ok) throw new Error(`Token refreshing error ${response.status}`);
     const payload = (await response.json()) as TokenPayload;
     if (!payload.access_token) throw new Error('The refresh answer holds no token');

@@ -1,7 +1,8 @@
 import { type ApolloClient, gql } from '@apollo/client';
 import { waitFor } from '@testing-library/react';
 import { createClient } from '@/platform/api/client/createClient';
-import { LogoutDocument } from '@/platform/api/operations';
+import { CurrentUserDocument, LogoutDocument } from '@/platform/api/operations';
+import { getTargeting } from '@/platform/api/targeting';
 import { subscribedEventsVar } from '@/platform/events/eventsSubscribed';
 import { restartApp } from '@/platform/device/restart';
 import { secureStore } from '@/platform/device/secureStore';
@@ -123,8 +124,12 @@ test.each<[string, Answer]>([
   ['a fault of the backend', () => json({}, 500)],
   ['a lost connection', () => Promise.reject(new TypeError('Network request failed'))],
   ['the page of a hotel network', () => new Response('<html>')],
+  ['the refusal of a firewall', () => new Response('<html>Access denied', { status: 403 })],
 ])('%s signs nobody out', async (_, answer) => {
   refresh = answer;
+  await expect(renewToken(client, true)).rejects.toThrow();
+  refresh = () => json({}, 401);
+  currentUser = answer;
   await expect(renewToken(client, true)).rejects.toThrow();
   expect(await getAccessTokenHeader()).toBe('Bearer old-access');
   expect(client.readQuery({ query: OWN_PAGE })).not.toBeNull();
@@ -203,6 +208,44 @@ test('a new refresh token is kept although the user cannot be loaded, also when 
   currentUser = () => json({}, 401);
   expect(await renewToken(client, true)).toMatchObject({ access_token: 'new-access' });
   expect(JSON.parse((await getSecureTokens())!)).toMatchObject({ refresh_token: 'new-refresh' });
+});
+
+test('a renewal may leave out what stays as it was', async () => {
+  refresh = () => json({ access_token: 'new-access' });
+  await renewToken(client, true);
+  expect(await getStoredTokens()).toMatchObject({ ...payload('old'), access_token: 'new-access', owner: 'mia@example.com' });
+  await renewToken(client, false);
+  expect(sent).toEqual(['refresh with old-refresh', 'user']);
+});
+
+test('what the backend could not load of the user replaces nothing that is known', async () => {
+  const brand = { __typename: 'BrandLabelDTO', id: '7', uuid: 'b7', name: 'Zaq' };
+  const location = { __typename: 'LocationDTO', id: '8', uuid: 'l8', name: 'Europe', parent: '0' };
+  user = { ...user, brand: [brand], location: [location] };
+  await renewToken(client, true);
+  const read = () => [
+    getTargeting(),
+    ...(['email', 'userData', 'location'] as const).map(sessionStorage.getItem),
+    client.readQuery({ query: CurrentUserDocument }),
+  ];
+  const known = read();
+  expect(known).toMatchObject([
+    { 'targeting-brands': '["7"]', 'targeting-regions': '["8"]' },
+    'mia@example.com',
+    { roles: ['manager'] },
+    '8',
+    {},
+  ]);
+
+  const failed = ['brand', 'location', 'roles', 'mail'];
+  user = { ...user, ...Object.fromEntries(failed.map((part) => [part, null])) };
+  const errors = failed.map((part) => ({ message: 'No answer', path: ['currentUser', part] }));
+  currentUser = () => json({ data: { currentUser: user }, errors });
+  await renewToken(client, true);
+  expect(read()).toEqual(known);
+  await client.clearStore();
+  await renewToken(client, true);
+  expect(read().slice(0, -1)).toEqual(known.slice(0, -1));
 });
 
 test('the answer to a slow renewal still counts', async () => {

@@ -1,7 +1,8 @@
-import type { ApolloClient } from '@apollo/client';
+import type { ApolloClient, ErrorLike } from '@apollo/client';
 import { makeVar } from '@apollo/client';
-import { isEqual } from 'es-toolkit';
+import { isEqual, pickBy } from 'es-toolkit';
 import { crashlyitscApi } from '@/platform/analytics/crashReports';
+import { isTokenRefused } from '@/platform/api/links/errorLink';
 import { closeWebSocket } from '@/platform/api/links/wsLink';
 import { CurrentUserDocument, type UserFragmentFragment } from '@/platform/api/operations';
 import { deleteTargetingAttrs } from '@/platform/api/targeting';
@@ -35,10 +36,14 @@ export const getSessionNumber = (): number => sessionNumber;
 
 export type TokenPayload = Omit<AuthTokens, 'expires_at'>;
 
-const withExpiry = (payload: TokenPayload): AuthTokens => ({
-  ...payload,
-  expires_at: new Date(Date.now() + payload.expires_in * 1000).toISOString(),
-});
+/** Seconds that tokens are taken to last where the backend does not say */
+const LIFETIME = 3600;
+
+/** A renewal may leave out what stays as it was. */
+function toRecord(payload: Partial<TokenPayload>, known?: AuthTokens): AuthTokens {
+  const tokens = { expires_in: LIFETIME, ...known, ...pickBy(payload, Boolean) } as TokenPayload;
+  return { ...tokens, expires_at: new Date(Date.now() + tokens.expires_in * 1000).toISOString() };
+}
 
 class SessionEnded extends Error {
   constructor() {
@@ -55,10 +60,9 @@ export function checkSession(session: number): void {
 export async function storeAuth(client: ApolloClient, payload: TokenPayload, isPublicDevice = false): Promise<AuthTokens> {
   const session = ++sessionNumber;
   const lastOwner = await getStoredOwner().catch(() => undefined);
-  const tokens = { ...withExpiry(payload), login: randomUUID() };
+  const tokens = { ...toRecord(payload), login: randomUUID() };
   sessionStorage.setItem('tokens', tokens);
-  sessionStorage.removeItem('email');
-  sessionStorage.removeItem('lastAccess');
+  forgetUser();
   try {
     const user = await loadUser(client);
     const record = { ...tokens, owner: await findOwner(user, { isNoted: !isPublicDevice }) };
@@ -84,14 +88,10 @@ export async function storeAuth(client: ApolloClient, payload: TokenPayload, isP
  * Makes a refresh answer the session. The old refresh token is used up, so the new record is kept before anything else can
  * fail; a session that already knows its user goes on although the user could not be loaded again.
  */
-export async function storeRenewal(
-  client: ApolloClient,
-  payload: TokenPayload,
-  session: number,
-  { owner, login }: AuthTokens,
-): Promise<AuthTokens> {
+export async function storeRenewal(client: ApolloClient, payload: TokenPayload, session: number, known: AuthTokens): Promise<AuthTokens> {
   checkSession(session);
-  const record = { ...withExpiry(payload), owner, login };
+  const { owner } = known;
+  const record = toRecord(payload, known);
   sessionStorage.setItem('tokens', record);
   await keepRenewed(record, session);
   // Only a start does not know yet who the user is.
@@ -120,28 +120,27 @@ async function keepRenewed(record: AuthTokens, session: number): Promise<void> {
   throw new SessionEnded();
 }
 
-/** Goes on with the tokens that the app has, if the backend still takes them. */
+/** Goes on with the tokens that the app has, unless the backend refuses them. */
 export async function resumeSession(client: ApolloClient, session: number, tokens: AuthTokens): Promise<boolean> {
-  try {
-    const user = await loadUser(client);
-    checkSession(session);
-    enterSession(client, user, tokens);
-    return true;
-  } catch {
-    return false;
-  }
+  const user = await loadUser(client).catch((error: ErrorLike) => {
+    if (isTokenRefused(error)) return undefined;
+    throw error;
+  });
+  checkSession(session);
+  if (user) enterSession(client, user, tokens);
+  return Boolean(user);
 }
 
 async function loadUser(client: ApolloClient): Promise<UserFragmentFragment> {
   // A renewal waits for this query, so the query must not wait for a renewal.
-  const { data } = await client.query({
+  const { data, error } = await client.query({
     query: CurrentUserDocument,
     fetchPolicy: 'no-cache',
     // Somebody whose photo or shop is missing can still sign in.
     errorPolicy: 'all',
     context: { ignoreRenewal: true },
   });
-  if (!data?.currentUser) throw new Error('No user data');
+  if (!data?.currentUser) throw error ?? new Error('No user data');
   return data.currentUser;
 }
 
@@ -155,20 +154,26 @@ function enterSession(client: ApolloClient, user: UserFragmentFragment, tokens: 
   crashlyitscApi.onSignIn(user).catch((error: unknown) => console.warn('Crash reports are not bound to the user', error));
 }
 
-const speakLanguageOf = async (user: UserFragmentFragment): Promise<unknown> => {
+async function speakLanguageOf(user: Partial<UserFragmentFragment>): Promise<void> {
+  // It is undefined where it could not be loaded.
+  if (user.language === undefined) return;
   const language = getUserLanguage(user);
-  return language === sessionStorage.getItem('language') ? undefined : loadLanguage(language);
-};
+  if (language !== sessionStorage.getItem('language')) await loadLanguage(language);
+}
 
 /** For the developer screen: stores a record as a login would, without loading the user. */
 export async function __DEV__storeTokens(payload: TokenPayload, isPublicDevice?: boolean): Promise<AuthTokens> {
-  const record = { ...withExpiry(payload), owner: getOwner() };
+  const record = { ...toRecord(payload), owner: getOwner() };
   sessionStorage.setItem('tokens', record);
   if (!isPublicDevice) await setSecureTokens(record);
   return record;
 }
 
-const sessionKeys = ['tokens', 'email', 'isPublicDevice', 'isUnstored', 'location', 'userData', 'lastAccess', 'shouldCheckUserSettings'];
+/** Forgets what `storeUserSession` has made known. */
+function forgetUser(): void {
+  for (const key of ['email', 'location', 'userData', 'lastAccess']) sessionStorage.removeItem(key);
+  void deleteTargetingAttrs();
+}
 
 /** Forgets the user's tokens and who the user was. The caller says when the logout as a whole is over. */
 export async function logout(login = getLogin()): Promise<void> {
@@ -176,8 +181,8 @@ export async function logout(login = getLogin()): Promise<void> {
   sessionNumber += 1;
   forgetLaunchLink();
   const cleared = clearTokens(login);
-  for (const key of sessionKeys) sessionStorage.removeItem(key);
-  await deleteTargetingAttrs();
+  for (const key of ['tokens', 'isPublicDevice', 'isUnstored', 'shouldCheckUserSettings']) sessionStorage.removeItem(key);
+  forgetUser();
   await cleared;
   tellOtherTabs();
   await clearUnusedCredentials().catch((error: unknown) => console.warn('The stored password is not removed', error));

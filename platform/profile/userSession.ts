@@ -4,12 +4,16 @@ import { platformConfigStore } from '@/platform/config/store';
 import { sessionStorage } from '@/platform/storage/sessionStorage';
 import { isRegion } from '@/platform/utils/isRegion';
 
-/** Makes what the backend says of the signed-in user known to the rest of the app. */
-export function storeUserSession(user: UserFragmentFragment): void {
+/**
+ * Makes what the backend says of the signed-in user known to the rest of the app. A part that it could not load is undefined, and
+ * replaces nothing.
+ */
+export function storeUserSession(user: Partial<UserFragmentFragment>): void {
   const { monobrand, applicationType } = platformConfigStore;
   void setTargetingAttrs(user, monobrand?.uuid, applicationType.isZaqBrand);
-  sessionStorage.setItem('email', user.mail);
-  sessionStorage.setItem('location', user.location?.find(isRegion)?.id);
-  if (!sessionStorage.getItem('lastAccess')) sessionStorage.setItem('lastAccess', user.lastAccess);
-  sessionStorage.setItem('userData', { id: user.id, roles: user.roles });
+  const { id, mail, location, roles, lastAccess } = user;
+  if (mail !== undefined) sessionStorage.setItem('email', mail);
+  if (location !== undefined) sessionStorage.setItem('location', location?.find(isRegion)?.id);
+  if (!sessionStorage.getItem('lastAccess')) sessionStorage.setItem('lastAccess', lastAccess);
+  sessionStorage.setItem('userData', { id, roles: roles === undefined ? sessionStorage.getItem('userData')?.roles : roles });
 }

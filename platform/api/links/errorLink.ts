@@ -62,7 +62,7 @@ export function errorLinkCreator({
   return noteTime.concat(errorLink);
 }
 
-function isTokenRefused(error: ErrorLike) {
+export function isTokenRefused(error: ErrorLike): boolean {
   if (CombinedGraphQLErrors.is(error)) return error.errors[0]?.extensions?.code === '401';
   return ServerError.is(error) && error.statusCode === 401;
 }
