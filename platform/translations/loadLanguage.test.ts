@@ -71,6 +71,18 @@ test('texts are fetched when they changed, and the last ones serve without the i
   await waitFor(() => expect(shown()).toBe('Save now'));
 });
 
+test('a text that the backend left empty stays the one of the app', async () => {
+  served.en!.texts = { 'actions.save': '', 'actions.edit': null!, 'actions.save.zaq': ' ', 'actions.open': 'See' };
+  await startTranslations();
+  const keys = ['actions.save', 'actions.edit', 'actions.save.zaq'] as const;
+  expect([...keys.map(shown), shown('actions.open')]).toEqual([
+    defaultTranslations['actions.save'],
+    defaultTranslations['actions.edit'],
+    undefined,
+    'See',
+  ]);
+});
+
 test('each language keeps its own tag', async () => {
   served.en!.tag = 'english';
   await setSecureLang('ko');

@@ -21,12 +21,15 @@ import {
 /** An app is called the same in every language, so its name in general must not stand for it. */
 const isAppName = (key: string): boolean => key.startsWith('mobile.appName');
 const tagsIn = (message: string): string[] => message.match(/<[\w-]+>/g) ?? [];
+/** An editor's empty field says nothing; a button has to. */
+const hasWords = (entry: [string, unknown]): boolean => typeof entry[1] === 'string' && entry[1].trim() !== '';
 
 /**
  * The given texts, and the app's own English ones where they have none. An English variant doesn't hide the translation of
  * its bare text, unless it has links or other marked parts that the translation lacks.
  */
-export function mergeTranslations(remote: Messages, lang: Language): Messages {
+export function mergeTranslations(sent: Messages, lang: Language): Messages {
+  const remote: Messages = Object.fromEntries(Object.entries(sent).filter(hasWords));
   const merged: Record<string, string> = Object.assign({}, defaultTranslations, remote);
   if (lang === SOURCE_TRANSLATIONS_LOCALE) return merged;
   for (const [key, variant] of Object.entries(defaultTranslations)) {
