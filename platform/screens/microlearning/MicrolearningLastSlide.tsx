@@ -55,7 +55,7 @@ function Outcome({ status, score, title, points, onComplete }: OutcomeProps) {
             <Text type="heading-xs" style={[styles.text, texts?.text]}>
               {f('popup.microlearning.lastSlide.score').toUpperCase()}
             </Text>
-            <Text type="heading-xs" color="primary3" style={styles.text}>{`${score}%`}</Text>
+            <Text type="heading-xs" color="primary3" style={styles.text}>{`${Math.round(score ?? 0)}%`}</Text>
           </View>
         )}
         <Text type="body" style={[styles.text, texts?.text]}>
