@@ -121,6 +121,16 @@ export async function seeWholeHome(page: Page) {
   await page.getByTestId('home-screen-loading-overlay-spinner').waitFor({ state: 'detached' });
 }
 
+/** From now on the device knows fingerprints, and the person's is always taken. To be called before the app opens. */
+export const haveFingerprint = (page: Page) =>
+  page.addInitScript(() => {
+    let settings: object;
+    Object.defineProperty(window, 'appSettings', {
+      get: () => settings,
+      set: (given: object) => (settings = { ...given, SIMULATED_BIOMETRICS: 'accept' }),
+    });
+  });
+
 /** Reads all cards of the open module and answers its question. */
 export async function readModule(page: Page) {
   const module = page.frameLocator('iframe');

@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
-import { goBack, journey, phone, seeRoute, seeWholeHome, tablet } from './harness.ts';
+import { goBack, haveFingerprint, journey, phone, seeRoute, seeWholeHome, tablet } from './harness.ts';
 
 // The page is titled after the route that is open.
 const press = (page: Page, tab: string) => page.getByTestId(`${tab}-tab`).click();
@@ -46,13 +46,7 @@ journey('tabs keep their place, sections open above them, and a second press lea
 });
 
 journey('a link leads to its lesson after the login and the fingerprint offer, and only once', async ({ page, open }) => {
-  await page.addInitScript(() => {
-    let settings: object;
-    Object.defineProperty(window, 'appSettings', {
-      get: () => settings,
-      set: (given: object) => (settings = { ...given, SIMULATED_BIOMETRICS: 'accept' }),
-    });
-  });
+  await haveFingerprint(page);
   await open('/lessons/step-2-2501?type=LearningPath');
   await page.getByLabel('Email or employee ID').fill('mia@example.com');
   await page.keyboard.press('Enter');

@@ -3,6 +3,7 @@ import type { Page } from 'playwright-core';
 import {
   findConnection,
   goBack,
+  haveFingerprint,
   isStored,
   journey,
   loseConnection,
@@ -135,16 +136,47 @@ journey('on a full device, too, whoever signs out is out, and the next person ca
   await emailField(page).waitFor();
 });
 
-journey('a language chosen before the first login stays', async ({ page, open }) => {
-  await open();
-  await page.getByTestId('login-lang').click();
+async function chooseKorean(page: Page, place: string) {
+  await page.getByTestId(`${place}-lang`).click();
   await page.getByRole('radio', { name: '한국어' }).click();
-  await page.getByTestId('login-tab-selector-confirm-button').click();
-  const korean = page.getByTestId('login-lang').getByText('한국어');
-  for (let restart = 0; restart < 2; restart++) {
-    await korean.waitFor();
+  await page.getByTestId(`${place}-tab-selector-confirm-button`).click();
+}
+
+journey(
+  'a language chosen before the first login shows that it is on its way or refused, and stays',
+  async ({ page, backend, open, look }) => {
     await open();
-  }
+    backend.control.faults = [{ match: '/translations/ko', kind: 'status', status: 500, times: 1 }];
+    await chooseKorean(page, 'login');
+    await look('language refused');
+    await page
+      .getByRole('dialog', { name: /couldn’t change the language/ })
+      .getByRole('button', { name: 'Close' })
+      .click();
+
+    backend.control.faults = [{ match: '/translations/ko', kind: 'delay', milliseconds: 1000, times: 1 }];
+    await chooseKorean(page, 'login');
+    await page.getByTestId('login-lang-loading-spinner').waitFor();
+    await look('language loads');
+    const korean = page.getByTestId('login-lang').getByText('한국어');
+    for (let restart = 0; restart < 2; restart++) {
+      await korean.waitFor();
+      await open();
+    }
+    await korean.waitFor();
+  },
+);
+
+journey('a language chosen between the login and home stays', async ({ page, open }) => {
+  await haveFingerprint(page);
+  await open();
+  await signIn(page, 'mia@example.com');
+  await chooseKorean(page, 'auth-error-language-help');
+  await page.getByTestId('auth-error-language-help-lang').getByText('한국어').waitFor();
+  await page.getByTestId('auth-error-secondary-button').click();
+  const korean = page.getByTestId('home-tab').getByText('홈');
+  await korean.waitFor();
+  await open();
   await korean.waitFor();
 });
 

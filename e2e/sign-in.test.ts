@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
-import { findConnection, goBack, journey, type Journey, loseConnection, routeOf } from './harness.ts';
+import { findConnection, goBack, haveFingerprint, journey, type Journey, loseConnection, routeOf } from './harness.ts';
 
 const PASSWORD = 'Sample-pass1';
 
@@ -167,13 +167,7 @@ journey('each trouble with a login is called by its name', async ({ page, backen
 journey('a fingerprint signs in, and no secret leaves its place', async ({ page, backend, open }) => {
   const log: string[] = [];
   page.on('console', (entry) => log.push(entry.text()));
-  await page.addInitScript(() => {
-    let settings: object;
-    Object.defineProperty(window, 'appSettings', {
-      get: () => settings,
-      set: (given: object) => (settings = { ...given, SIMULATED_BIOMETRICS: 'accept' }),
-    });
-  });
+  await haveFingerprint(page);
   await open();
   await signIn(page, 'MIA001');
   await page.getByRole('button', { name: 'Turn on Fingerprint' }).click();

@@ -1,32 +1,29 @@
 import { useState } from 'react';
 import { Platform } from 'react-native';
+import type { Language } from '@/platform/api/generated/schema';
 import { BottomSelectionDialog } from '@/platform/components/dialogs/BottomSelectionDialog';
 import type { SelectionItem } from '@/platform/components/dialogs/SelectionPicker';
 import { platformConfigStore } from '@/platform/config/store';
 import type { ColorName } from '@/platform/config/types/palette';
 import { useLocaleStore } from '@/platform/translations/useLocaleStore';
 import { useTranslations } from '@/platform/translations/useTranslations';
+import { LanguageChange } from './LanguageChange';
 import { LanguageDialog } from './LanguageDialog';
-import { RtlRestartDialog } from './RtlRestartDialog';
 import { SectionItem } from './SectionItem';
 
 const languages = platformConfigStore.platformConstants.language.supportedLangs.map((id) => ({ id, name: `languages.${id}` }));
 
-/** Shows the app's language and, before anybody has signed in, changes it. */
+/** Shows the app's language, and changes it. */
 export function LangItem({ color, testID }: { color: ColorName; testID?: string }) {
   const [isPickerOpen, setPickerOpen] = useState(false);
-  const [chosen, setChosen] = useState<string>();
-  const { data, fetch } = useLocaleStore();
+  const [chosen, setChosen] = useState<Language>();
+  const [isLoading, setLoading] = useState(false);
+  const { lang } = useLocaleStore().data;
   const { f } = useTranslations();
 
-  const answer = async (isWanted: boolean) => {
-    if (isWanted) await fetch(chosen);
-    // Meanwhile another one may have been chosen.
-    setChosen((latest) => (latest === chosen ? undefined : latest));
-  };
   const picker = {
     visible: isPickerOpen,
-    onConfirm: (item?: SelectionItem) => setChosen(item?.id),
+    onConfirm: (item?: SelectionItem) => setChosen(languages.find(({ id }) => id === item?.id)?.id),
     onClose: () => setPickerOpen(false),
     testID: testID && `${testID}-tab-selector`,
   };
@@ -34,9 +31,10 @@ export function LangItem({ color, testID }: { color: ColorName; testID?: string 
     <>
       <SectionItem
         icon="Lang"
-        label={f(`languages.${data.lang}`)}
+        label={f(`languages.${lang}`)}
         color={color}
         onPress={() => setPickerOpen(true)}
+        isLoading={isLoading}
         testID={testID && `${testID}-lang`}
       />
       {Platform.OS === 'ios' ? (
@@ -44,7 +42,7 @@ export function LangItem({ color, testID }: { color: ColorName; testID?: string 
       ) : (
         <LanguageDialog {...picker} selectionItems={languages} />
       )}
-      <RtlRestartDialog tempLang={chosen} callback={answer} testID={testID} />
+      <LanguageChange chosen={chosen} onLoading={setLoading} onEnd={() => setChosen(undefined)} testID={testID} />
     </>
   );
 }

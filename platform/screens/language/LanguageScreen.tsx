@@ -2,16 +2,14 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useFocusedAE_ScreenViewed } from '@/platform/analytics/screenViews';
 import type { Language } from '@/platform/api/generated/schema';
-import { ConfirmDialog } from '@/platform/components/dialogs/ConfirmDialog';
 import { MenuLink } from '@/platform/components/elementary/MenuLink';
-import { RtlRestartDialog } from '@/platform/components/language/RtlRestartDialog';
+import { LanguageChange } from '@/platform/components/language/LanguageChange';
 import { usePageLoadingContext } from '@/platform/components/page/PageLoadingContext';
 import { ScrollPage } from '@/platform/components/page/ScrollPage';
 import { platformConfigStore } from '@/platform/config/store';
 import { useLocaleStore } from '@/platform/translations/useLocaleStore';
 import { useTranslations } from '@/platform/translations/useTranslations';
 import { useInternetContext } from '@/platform/utils/InternetContext';
-import { useLanguageChange } from './useLanguageChange';
 
 const { supportedLangs, headerType: headerTheme = 'primary' } = platformConfigStore.platformConstants.language;
 
@@ -36,18 +34,6 @@ function LanguageList() {
   const setPageLoading = usePageLoadingContext();
   const selected = useLocaleStore().data.lang;
   const [chosen, setChosen] = useState<Language>();
-  const [hasFailed, setFailed] = useState(false);
-  const changeLanguage = useLanguageChange();
-
-  const answer = async (isWanted: boolean) => {
-    if (!isWanted || !chosen) return setChosen(undefined);
-    setPageLoading(true);
-    const isChanged = await changeLanguage(chosen);
-    setPageLoading(false);
-    setFailed(!isChanged);
-    setChosen(undefined);
-    return isChanged;
-  };
   return (
     <View style={styles.list}>
       {supportedLangs.map((lang) => (
@@ -60,14 +46,7 @@ function LanguageList() {
           testID={`languages-lang-${lang}`}
         />
       ))}
-      <RtlRestartDialog tempLang={chosen} callback={answer} testID="languages" />
-      <ConfirmDialog
-        visible={hasFailed}
-        title={f('common.language.changeError')}
-        confirmLabel={f('action.close')}
-        onConfirm={() => setFailed(false)}
-        testID="languages-failure"
-      />
+      <LanguageChange chosen={chosen} onLoading={setPageLoading} onEnd={() => setChosen(undefined)} testID="languages" />
     </View>
   );
 }

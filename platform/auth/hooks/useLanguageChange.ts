@@ -5,9 +5,14 @@ import { renewToken } from '@/platform/auth/renewal';
 import { checkSession, getSessionNumber } from '@/platform/auth/session';
 import { useOfflineContext } from '@/platform/offline/OfflineContext';
 import { useUpdateCurrentUser } from '@/platform/profile/updateCurrentUser';
+import { sessionStorage } from '@/platform/storage/sessionStorage';
+import { localeStoreVar } from '@/platform/translations/localeStore';
 import { useLocaleStore } from '@/platform/translations/useLocaleStore';
 
-/** Gives the function that puts the profile, the session and all texts in a language. It tells whether that worked. */
+/**
+ * Gives the function that puts all texts in a language, and with them the profile and the session of whoever is signed in: the
+ * next start goes by the profile. It tells whether the texts are there.
+ */
 export function useLanguageChange(): (lang: Language) => Promise<boolean> {
   const client = useApolloClient();
   const { offlineManager } = useOfflineContext();
@@ -15,7 +20,7 @@ export function useLanguageChange(): (lang: Language) => Promise<boolean> {
   const { fetch } = useLocaleStore();
   const isChanging = useRef(false);
 
-  const change = async (lang: Language) => {
+  const changeWithProfile = async (lang: Language) => {
     const session = getSessionNumber();
     const refusal = await update({ language: lang });
     if (refusal) throw new Error('The profile is not changed');
@@ -32,8 +37,8 @@ export function useLanguageChange(): (lang: Language) => Promise<boolean> {
     if (isChanging.current) return false;
     isChanging.current = true;
     try {
-      await change(lang);
-      return true;
+      await (sessionStorage.getItem('userData') ? changeWithProfile(lang) : fetch(lang));
+      return localeStoreVar().lang === lang;
     } catch (error) {
       console.error('Error during language change', error);
       return false;

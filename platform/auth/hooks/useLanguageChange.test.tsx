@@ -12,10 +12,11 @@ jest.mock('@/platform/auth/renewal', () => ({ renewToken: jest.fn(async () => un
 
 const changed = () => ({ updateCurrentUser: { __typename: 'User', id: '1' } });
 
-const setUp = async (answer: () => object | null) => {
+const setUp = async (answer: () => object | null, areTextsRefused = false) => {
   jest.spyOn(console, 'error').mockImplementation(() => undefined);
   sessionStorage.setItem('language', 'en');
-  global.fetch = jest.fn(async () => new Response('{"actions.save":"저장"}'));
+  sessionStorage.setItem('userData', { id: '1' });
+  global.fetch = jest.fn(async () => (areTextsRefused ? new Response('', { status: 500 }) : new Response('{"actions.save":"저장"}')));
   const { sent, wrapper } = await createTestClient({ UpdateCurrentUser: answer });
   const { result } = renderHook(() => useLanguageChange(), { wrapper });
   return { sent, change: result.current };
@@ -28,6 +29,20 @@ test('the profile, the session and the texts change together', async () => {
   expect(renewToken).toHaveBeenCalledWith(expect.anything(), true);
   expect(sessionStorage.getItem('language')).toBe('ko');
   expect(localeStoreVar()).toMatchObject({ lang: 'ko', translations: { 'actions.save': '저장' } });
+});
+
+test('before anybody has signed in, only the texts change', async () => {
+  const { sent, change } = await setUp(changed);
+  sessionStorage.removeItem('userData');
+  await act(async () => expect(await change('ko')).toBe(true));
+  expect([localeStoreVar().lang, sent]).toEqual(['ko', []]);
+});
+
+test('texts that are refused are no changed language', async () => {
+  const { change } = await setUp(changed, true);
+  await act(async () => expect(await change('ja')).toBe(false));
+  sessionStorage.removeItem('userData');
+  await act(async () => expect(await change('ja')).toBe(false));
 });
 
 test('a refused renewal leaves nothing half changed', async () => {
