@@ -128,3 +128,29 @@ journey('what is typed is never lost, and arrives once and as it was typed', asy
   assert.equal(written(journey, text).length, 1);
   await look('long comment');
 });
+
+journey('a comment is seen though its list fails to load again, and nobody writes it twice', async (journey) => {
+  const { page, backend, signIn, look } = journey;
+  const write = async (text: string) => {
+    await page.getByTestId(`${list}-leave-comment`).click();
+    await field(page).fill(text);
+    await postButton(page).click();
+    await page.getByTestId(`${list}-item-0-body`).getByText(text, { exact: true }).waitFor();
+  };
+  await signIn();
+  await openLesson(page);
+  backend.control.faults = [{ match: 'PageComments', kind: 'status', status: 500 }];
+  await write('Seen at once');
+  await page.getByTestId(`${list}-item-0-author`).getByText('Mia Hartley').waitFor();
+  await page.getByTestId(`${list}-loading-spinner`).waitFor({ state: 'detached' });
+  await look('comment without its list');
+  assert.equal(await page.getByTestId(`${list}-failure`).count(), 0);
+
+  backend.control.faults = [];
+  await write('With its list');
+  await page.getByTestId(`${list}-loading-spinner`).waitFor({ state: 'detached' });
+  const shown = await page.getByTestId(new RegExp(`^${list}-item-\\d+-body$`)).allTextContents();
+  assert.deepEqual(shown.slice(0, 2), ['With its list', 'Seen at once']);
+  assert.equal(new Set(shown).size, shown.length);
+  assert.equal(written(journey, 'Seen at once').length, 1);
+});

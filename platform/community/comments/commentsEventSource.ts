@@ -4,8 +4,9 @@ import type { CommentedEntity } from './commentEvents';
 export type ReloadRequest = CommentedEntity & {
   /** Thread whose replies alone are meant */
   thread?: string | null;
-  /** Whether the user has just written a comment that answers none */
-  isNewComment?: boolean;
+  /** What the user has just written or deleted */
+  written?: CommentReplyItemFragment;
+  deleted?: CommentReplyItemFragment;
 };
 
 type CommentsListener = {

@@ -1,6 +1,6 @@
 import { uniqBy } from 'es-toolkit/array';
 import type { CommentReplyItemFragment, PageCommentsQuery } from '@/platform/api/operations';
-import { type Authors, type Comment, getAuthors, type Reply, setUpReplyTo } from './threads';
+import { type Authors, type Comment, getAuthors, getTopThread, type Reply, setUpReplyTo } from './threads';
 
 type Page = NonNullable<PageCommentsQuery['nextPage']>;
 
@@ -8,29 +8,16 @@ type CommentsState = {
   items: Comment[];
   /** Position in the list of comments that began threads; replies don't count */
   meta: { total: number; offset: number; limit?: number };
-  isPageLoading: boolean;
-  /** Whether the list is brought up to date after something was written or deleted */
-  isFirstCommentLoading: boolean;
-  hasFailed: boolean;
   authors: Authors;
 };
 
-export const noComments: CommentsState = {
-  items: [],
-  meta: { total: 0, offset: 0 },
-  isPageLoading: true,
-  isFirstCommentLoading: false,
-  hasFailed: false,
-  authors: {},
-};
-
-export type LoadType = 'nextPageLoading' | 'reloadAfterNewComment';
+export const noComments: CommentsState = { items: [], meta: { total: 0, offset: 0 }, authors: {} };
 
 type Action =
-  | { type: LoadType | 'nextPageFailed' }
   | { type: 'nextPage'; nextPage: Page }
   | { type: 'repliesLoading' | 'repliesFailed'; thread: string }
   | { type: 'replies'; thread: string; nextPage: Page }
+  | { type: 'written' | 'deleted'; comment: CommentReplyItemFragment }
   | { type: 'commentUpdate'; update: CommentReplyItemFragment };
 
 const byThread = ({ thread, id }: { thread: string | null; id: string }) => thread ?? id;
@@ -46,9 +33,6 @@ function addPage(state: CommentsState, { items, meta }: Page): CommentsState {
   return {
     items: meta?.offset === 0 ? comments : uniqBy([...state.items, ...comments], byThread),
     meta: { ...state.meta, ...meta },
-    isPageLoading: false,
-    isFirstCommentLoading: false,
-    hasFailed: false,
     authors,
   };
 }
@@ -69,17 +53,33 @@ function addReplies(state: CommentsState, thread: string, { items, meta }: Page)
   };
 }
 
+function without(state: CommentsState, { thread }: CommentReplyItemFragment): CommentsState {
+  const stays = (comment: { thread: string | null }) => comment.thread !== thread;
+  const items = state.items.filter(stays).map((comment) => {
+    const replies = comment.replies.filter(stays);
+    return { ...comment, replies, replyCount: (comment.replyCount ?? 0) - (comment.replies.length - replies.length) };
+  });
+  return { ...state, items, meta: { ...state.meta, total: state.meta.total - (state.items.length - items.length) } };
+}
+
+function addWritten(shown: CommentsState, written: CommentReplyItemFragment): CommentsState {
+  // The second try of a comment may have found it in the list.
+  const state = without(shown, written);
+  const authors = getAuthors(state.authors, [written]);
+  const thread = getTopThread(written.thread ?? '');
+  if (thread !== written.thread) {
+    const reply = setUpReplyTo(authors, [written]);
+    const add = ({ replies, replyCount }: Comment) => ({ replies: [...reply, ...replies], replyCount: (replyCount ?? 0) + 1 });
+    return { ...changeComment(state, thread, add), authors };
+  }
+  return { items: [{ ...written, replies: [] }, ...state.items], meta: { ...state.meta, total: state.meta.total + 1 }, authors };
+}
+
 const updateIn = <Kind extends { thread: string | null }>(comments: Kind[], update: CommentReplyItemFragment): Kind[] =>
   comments.map((comment) => (update.thread && comment.thread === update.thread ? { ...comment, ...update } : comment));
 
 export function reduceComments(state: CommentsState, action: Action): CommentsState {
   switch (action.type) {
-    case 'nextPageLoading':
-      return { ...state, isPageLoading: true, hasFailed: false };
-    case 'reloadAfterNewComment':
-      return { ...state, isFirstCommentLoading: true, hasFailed: false };
-    case 'nextPageFailed':
-      return { ...state, isPageLoading: false, isFirstCommentLoading: false, hasFailed: true };
     case 'nextPage':
       return addPage(state, action.nextPage);
     case 'repliesLoading':
@@ -87,6 +87,10 @@ export function reduceComments(state: CommentsState, action: Action): CommentsSt
       return changeComment(state, action.thread, () => ({ loading: action.type === 'repliesLoading' }));
     case 'replies':
       return addReplies(state, action.thread, action.nextPage);
+    case 'written':
+      return addWritten(state, action.comment);
+    case 'deleted':
+      return without(state, action.comment);
     case 'commentUpdate':
       return {
         ...state,

@@ -22,7 +22,7 @@ export function useComment() {
     try {
       const { data } = await remove({ variables: { commentId: Number(comment.id) } });
       if (!data?.deleteComment?.success) throw new Error('The backend keeps the comment');
-      commentsEventSource.requestReload(entity);
+      commentsEventSource.requestReload({ ...entity, deleted: comment });
       onDone?.();
       void sendAE_CommentInteraction({
         comment_id: comment.id,

@@ -12,6 +12,10 @@ const reply = (top: number, id: number) => ({
   uuid: `uuid ${id}`,
   thread: `${top}.${id}/`,
   body: `Reply ${id}`,
+  created: 0,
+  changed: null,
+  isChanged: false,
+  replyCount: 0,
   author: author(id),
 });
 /** Comment 1 has the replies 13, 12 and 11, comment 2 has none. */
@@ -70,6 +74,23 @@ test('comments that fail to load leave what is there, and no loader', async () =
   await act(() => result.current.reloadComments());
   const { items, isFirstCommentLoading, hasFailed } = result.current.state;
   expect([items.length, items[1]!.loading, isFirstCommentLoading, hasFailed]).toEqual([2, false, false, true]);
+});
+
+test('what was written or deleted is seen though the list fails to load, and the same is asked for again', async () => {
+  const { backend, sent, result } = await openComments();
+  const shown = () => [result.current.state.meta.total, ...result.current.state.items.map(({ id }) => id)];
+  backend.isDown = true;
+  await act(async () => commentsEventSource.requestReload({ ...entity, written: comment(3) }));
+  await act(async () => commentsEventSource.requestReload({ ...entity, deleted: comment(2) }));
+  await waitFor(() => expect(result.current.state.hasFailed).toBe(true));
+  expect(shown()).toEqual([2, '3', '1']);
+  await act(async () => commentsEventSource.requestReload({ ...entity, thread: '1/', written: reply(1, 14) }));
+  expect(result.current.state.items[1]).toMatchObject({ replyCount: 4, replies: [{ id: '14' }, { id: '13' }] });
+
+  Object.assign(backend, { isDown: false, comments: [4, 3, 1].map(comment) });
+  await act(async () => void (await result.current.retry()));
+  expect(shown()).toEqual([3, '4', '3', '1']);
+  expect(sent.at(-1)!.variables).toMatchObject({ page: { offset: 0 } });
 });
 
 test('only what is told of the same thing changes a list', async () => {

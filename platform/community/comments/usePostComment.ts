@@ -1,6 +1,13 @@
 import { CombinedGraphQLErrors } from '@apollo/client';
 import { useApolloClient } from '@apollo/client/react';
-import { CreateCommentDocument, EditCommentDocument, PageCommentsDocument } from '@/platform/api/operations';
+import {
+  type CommentReplyItemFragment,
+  CreateCommentDocument,
+  type CreateCommentMutation,
+  CurrentUserDocument,
+  EditCommentDocument,
+  PageCommentsDocument,
+} from '@/platform/api/operations';
 import { checkSession, getSessionNumber } from '@/platform/auth/session';
 import { commentResultListener } from './commentResultListener';
 import { commentsEventSource } from './commentsEventSource';
@@ -10,6 +17,8 @@ import { getTopThread } from './threads';
 
 /** The newest comments, among which one that was just sent must be */
 const NEWEST = { offset: 0, limit: 10 };
+
+type Created = NonNullable<CreateCommentMutation['createComment']>;
 
 /** Sends what was written. The draft goes only once the backend has it. */
 export function usePostComment(): (task: CommentTask, text: string) => Promise<boolean> {
@@ -48,12 +57,18 @@ export function usePostComment(): (task: CommentTask, text: string) => Promise<b
     return { place, newest: getNewestComment(place) ?? 0, texts: [] };
   };
 
+  /** The answer to a new comment says only where it stands. */
+  const withWords = (created: Created, body: string): CommentReplyItemFragment => {
+    const author = client.readQuery({ query: CurrentUserDocument })?.currentUser ?? null;
+    return { ...created, body, author, created: Math.floor(Date.now() / 1000), changed: null, isChanged: false, replyCount: 0 };
+  };
+
   const create = async (task: CommentTask, text: string, lost: LostComment, session: number) => {
     const { comment: answered, entityId, entityType } = task;
     const send = async () => {
       const variables = { entityId, entityType, comment: text, parentId: answered && Number(answered.id) };
       const { data } = await client.mutate({ mutation: CreateCommentDocument, variables, fetchPolicy: 'no-cache' });
-      return data?.createComment;
+      return data?.createComment && withWords(data.createComment, text);
     };
     // An earlier try may have left the comment at the backend, though its answer was lost.
     const sent = lost.texts.length > 0 ? (await loadNewest(task)).find((comment) => isLostComment(comment, lost)) : undefined;
@@ -68,7 +83,7 @@ export function usePostComment(): (task: CommentTask, text: string) => Promise<b
       comment_type: answered ? 'respond' : 'new',
       comment_author_id: created.author?.id,
     });
-    commentsEventSource.requestReload({ entityId, entityType, thread: answered?.thread, isNewComment: !answered });
+    commentsEventSource.requestReload({ entityId, entityType, thread: answered?.thread, written: created });
   };
 
   return async (task, text) => {

@@ -36,7 +36,7 @@ export type CommentsProps = {
 export function Comments({ entityId, entityType, showCountableTitle, onReloadCount, rootWrapperStyle, titleStyle, testID }: CommentsProps) {
   const { f } = useTranslations();
   const navigation = useNavigation<NavigationProp<AllRoutes>>();
-  const { state, loadComments, loadReplies } = useCommentsList(entityId, entityType, onReloadCount);
+  const { state, loadComments, loadReplies, retry } = useCommentsList(entityId, entityType, onReloadCount);
   const { items, meta, isPageLoading, isFirstCommentLoading, hasFailed } = state;
   const isComposerOpen = useComposerOpen();
   const top = useRef<HostInstance>(null);
@@ -48,6 +48,8 @@ export function Comments({ entityId, entityType, showCountableTitle, onReloadCou
   const loadMore = () => void loadComments({ offset: items.length, limit: COMMENTS_OFFSET });
   const openAuthor = (id?: string) => navigation.navigate(commonProfileRoutes.PROFILE, id ? { id } : undefined);
   const rest = meta.total - items.length;
+  // Where all is there, it is loaded again without a word.
+  const isMissing = hasFailed && (rest > 0 || items.length === 0);
   const title = showCountableTitle
     ? `${meta.total} ${f('common.entityNames.comments', { quantity: meta.total })}`
     : f('pages.comments.title');
@@ -81,7 +83,7 @@ export function Comments({ entityId, entityType, showCountableTitle, onReloadCou
         />
       ))}
       {isPageLoading && <Loading style={styles.loading} testID={`${testID}-loading`} />}
-      {hasFailed && <LoadFailure onRetry={loadMore} testID={`${testID}-failure`} />}
+      {isMissing && <LoadFailure onRetry={() => void retry()} testID={`${testID}-failure`} />}
       {!isPageLoading && !hasFailed && rest > 0 && (
         <Link
           label={f('actions.showMore.withCount', { count: rest })}
@@ -127,7 +129,7 @@ function useScrollToNewComment(top: RefObject<HostInstance | null>, entityId: nu
   const scrollIntoView = useScrollIntoView();
   const scroll = useEffectEvent((event: ReloadRequest) => {
     const isHere = event.entityId === entityId && event.entityType === entityType && navigation.isFocused();
-    if (event.isNewComment && isHere) scrollIntoView(top.current);
+    if (event.written && !event.thread && isHere) scrollIntoView(top.current);
   });
   useEffect(() => commentsEventSource.add({ onRequestReload: (event) => scroll(event) }), []);
 }
