@@ -2,6 +2,7 @@ import { createServer, type IncomingMessage } from 'node:http';
 import type { AddressInfo, Socket } from 'node:net';
 import { setTimeout } from 'node:timers/promises';
 import { createServerAdapter } from '@whatwg-node/server';
+import { type ExecutionResult, GraphQLError } from 'graphql';
 import { createYoga } from 'graphql-yoga';
 import { contextFor, type GraphQLContext } from './context.ts';
 import { Control } from './control.ts';
@@ -45,6 +46,18 @@ function isPath(text: string): boolean {
   }
 }
 
+type Part = Record<string, unknown>;
+
+/** The answer of a backend that could not load these parts */
+function leaveOut(gaps: string[][], answer: ExecutionResult): ExecutionResult {
+  for (const path of gaps) {
+    const whole = path.slice(0, -1).reduce((part, name) => part?.[name] as Part | undefined, answer.data as Part | undefined);
+    if (whole) whole[path.at(-1)!] = null;
+  }
+  const errors = gaps.map((path) => new GraphQLError('Failed', { path, extensions: { code: '500' } }));
+  return { ...answer, errors: [...(answer.errors ?? []), ...errors] };
+}
+
 export async function startBackend({ port = 0, appFolder }: { port?: number; appFolder?: string } = {}): Promise<Backend> {
   const state = createState();
   const control = new Control(state);
@@ -73,13 +86,14 @@ export async function startBackend({ port = 0, appFolder }: { port?: number; app
     const isContent = appFolder !== undefined && request.method === 'GET' && !found;
     if (!isContent) control.requests.push(logged);
 
+    const faults = control.takeFaults(logged);
     const response =
       (await meetFaults()) ?? (url.pathname === '/graphql' ? await askGraphQL() : await handle()) ?? serveFile(request, url, appFolder);
     logged.status = response.status;
     return response;
 
     async function meetFaults() {
-      for (const fault of control.takeFaults(logged)) {
+      for (const fault of faults) {
         if (fault.kind === 'delay') await setTimeout(fault.milliseconds, undefined, { ref: false });
         if (fault.kind === 'drop') drop();
         if (fault.kind === 'graphqlError') {
@@ -94,7 +108,9 @@ export async function startBackend({ port = 0, appFolder }: { port?: number; app
 
     async function askGraphQL() {
       const answered = await yoga.fetch(request, contextFor(state, request.headers.get('authorization')));
-      return answered.status === 401 ? json({ message: 'Unauthorized' }, 401) : answered;
+      if (answered.status === 401) return json({ message: 'Unauthorized' }, 401);
+      const gaps = faults.flatMap((fault) => (fault.kind === 'gap' ? [fault.path.split('.')] : []));
+      return gaps.length > 0 ? json(leaveOut(gaps, (await answered.json()) as ExecutionResult)) : answered;
     }
   }
 

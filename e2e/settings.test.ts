@@ -41,6 +41,26 @@ journey('a changed profile is found again after a restart, and a new photo costs
   assert.deepEqual([user.firstName, user.notification, user.retailer?.name], ['Amelia', false, 'Marlowe & Finch']);
 });
 
+journey('a new name leaves alone what the backend cannot load of the profile', async ({ page, backend, signIn }) => {
+  const { user } = backend.control.account('mia@example.com');
+  const workplace = () => [...(user.location ?? []), user.city, user.retailer, user.door, ...(user.brand ?? [])].map((part) => part?.name);
+  const before = workplace();
+  const gaps = ['location', 'city', 'door', 'brand'].map((name) => `currentUser.${name}`);
+  backend.control.faults = [
+    ...gaps.map((path) => ({ match: 'CurrentUser', kind: 'gap', path }) as const),
+    // The form does without the list of calling codes.
+    { match: 'Countries', kind: 'graphqlError', code: '500' },
+  ];
+  await signIn();
+  await openSettings(page);
+  await edit(page);
+  await input(page, 'personal-data-firstName').fill('Amelia');
+  await save(page, 'personal-data');
+  await seeView(page);
+  assert.equal(user.firstName, 'Amelia');
+  assert.deepEqual(workplace(), before);
+});
+
 journey('a picture that nobody can read is said to fail, and another one can be chosen', async ({ page, signIn, look }) => {
   await signIn();
   await openSettings(page);

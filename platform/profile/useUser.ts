@@ -9,30 +9,32 @@ import { useCurrentUser } from './currentUser';
 import { type FieldErrors, useUpdateCurrentUser } from './updateCurrentUser';
 import { useUploadPhoto } from './useUploadPhoto';
 
-const toNumber = (record?: { id?: string | null } | null) => (record?.id ? Number(record.id) : null);
+const toText = (text?: string | null) => (text === null ? '' : text);
+const toNumber = (record?: { id?: string | null } | null) => (record?.id ? Number(record.id) : record && null);
 
-/** Goes with every change, since the backend takes a profile as a whole. */
-const toInput = (user?: UserFragmentFragment | null): UserInput => ({
-  mail: user?.mail ?? '',
-  firstName: user?.firstName ?? '',
-  lastName: user?.lastName ?? '',
-  description: user?.description ?? '',
-  brand: user?.brand?.map(({ id }) => Number(id)) ?? [],
-  location: user?.location ? excludeRegions(user.location).map(Number) : null,
-  state: toNumber(user?.state),
-  city: toNumber(user?.city),
-  door: toNumber(user?.door),
+/**
+ * Goes with every change, since the backend takes a profile as a whole. What the backend could not tell of it is undefined, and
+ * stays unsaid: nobody chose to empty it.
+ */
+const toInput = ({ mail, firstName, lastName, description, brand, location, state, city, door }: UserFragmentFragment): UserInput => ({
+  mail: toText(mail),
+  firstName: toText(firstName),
+  lastName: toText(lastName),
+  description: toText(description),
+  brand: brand === null ? [] : brand?.map(({ id }) => Number(id)),
+  location: location && excludeRegions(location).map(Number),
+  state: toNumber(state),
+  city: toNumber(city),
+  door: toNumber(door),
 });
 
 /** The signed-in user, and what changes the profile */
 export function useUser() {
   const client = useApolloClient();
-  const { currentUser: loaded, refetch } = useCurrentUser();
+  const { currentUser, error, refetch } = useCurrentUser();
+  if (error) throw error;
   const { update, updateLoading } = useUpdateCurrentUser();
   const [isBusy, setBusy] = useState(false);
-  // While the user is loaded again, forms must not lose the one that they edit.
-  const [currentUser, setCurrentUser] = useState(loaded);
-  if (loaded && loaded !== currentUser) setCurrentUser(loaded);
 
   const reload = async () => {
     // The token carries what the backend shows to whom.
@@ -43,7 +45,7 @@ export function useUser() {
 
   /** Another tab or device may have changed it since it was loaded. */
   const readLatest = async () => {
-    const { data } = await client.query({ query: CurrentUserDocument, fetchPolicy: 'no-cache' });
+    const { data } = await client.query({ query: CurrentUserDocument, fetchPolicy: 'no-cache', errorPolicy: 'all' });
     return data?.currentUser;
   };
 
@@ -52,10 +54,10 @@ export function useUser() {
     const session = getSessionNumber();
     setBusy(true);
     try {
-      const latest = await readLatest().catch(() => undefined);
+      const latest = (await readLatest().catch(() => undefined)) ?? currentUser;
       // Whoever has signed in meanwhile must not get this profile.
       if (session !== getSessionNumber()) return { errors: {} };
-      const refusal = await update({ ...toInput(latest ?? currentUser), ...changes });
+      const refusal = await update({ ...(latest && toInput(latest)), ...changes });
       if (refusal) console.warn('The profile is not changed', refusal.errors);
       else await reload().catch((error: unknown) => console.warn('The changed profile is not loaded again', error));
       return refusal;

@@ -6,6 +6,7 @@ import { Image } from '@/platform/components/elementary/Image';
 import { LinkAE } from '@/platform/components/elementary/Link';
 import { Loading } from '@/platform/components/elementary/Loading';
 import { Text } from '@/platform/components/elementary/Text';
+import { withPartError } from '@/platform/components/errors/ErrorBoundary';
 import { PNG } from '@/platform/config/assets';
 import type { AllRoutes } from '@/platform/constants/routeParams';
 import { moreRoutes } from '@/platform/constants/routes';
@@ -24,7 +25,7 @@ type Props = {
 };
 
 /** The rank that the user has reached, and the way to the next */
-export function Rank({ showAllRanksLink = false, canUseCache = false, style, testID = '' }: Props) {
+export const Rank = withPartError(function Rank({ showAllRanksLink = false, canUseCache = false, style, testID = '' }: Props) {
   const navigation = useNavigation<NavigationProp<AllRoutes>>();
   const { f, t } = useTranslations();
   const { userRankInfo, loading } = useUserRankInfo(canUseCache);
@@ -85,7 +86,7 @@ export function Rank({ showAllRanksLink = false, canUseCache = false, style, tes
       />
     </View>
   );
-}
+});
 
 const styles = StyleSheet.create({
   card: { width: '100%', minHeight: screenSized({ small: 178, tablet: 178, default: 207 }), borderRadius: 4, overflow: 'hidden' },

@@ -1,16 +1,22 @@
 import { type NavigationProp, useNavigation } from '@react-navigation/native';
 import { Component, type ComponentType, type ReactNode } from 'react';
+import { LoadFailure } from '@/platform/components/page/LoadFailure';
 import type { AllRoutes } from '@/platform/constants/routeParams';
-import { addConnectivityListener } from '@/platform/device/connectivity';
+import { addReadyListener } from '@/platform/device/connectivity';
 import { getErrorCode } from '@/platform/utils/getErrorCode';
 import { ErrorBoundaryContent } from './ErrorBoundaryContent';
 
-type Props = { navigation: NavigationProp<AllRoutes>; children?: ReactNode };
+type Props = {
+  navigation: NavigationProp<AllRoutes>;
+  /** Draws something else than the error page. */
+  renderFailure?: (retry: () => void) => ReactNode;
+  children?: ReactNode;
+};
 type State = { hasError: boolean; errorCode?: string };
 
 const working: State = { hasError: false, errorCode: '' };
 
-/** Shows the error page in place of a screen that fails, and builds the screen anew when the internet returns. */
+/** Shows the error page in place of what fails, and builds that anew once the app is in front and online again. */
 export class ErrorBoundary extends Component<Props, State> {
   static getDerivedStateFromError = (error: unknown): State => ({ hasError: true, errorCode: getErrorCode(error) });
 
@@ -18,14 +24,12 @@ export class ErrorBoundary extends Component<Props, State> {
 
   stopListening?: () => void;
 
+  retry = () => {
+    if (this.state.hasError) this.setState(working);
+  };
+
   componentDidMount() {
-    // Networks report often. Only a return may rebuild the screen, or one that always fails would start over for ever.
-    let wasReachable: boolean | null = true;
-    this.stopListening = addConnectivityListener(({ isInternetReachable }) => {
-      const hasReturned = isInternetReachable === true && wasReachable !== true;
-      wasReachable = isInternetReachable;
-      if (hasReturned && this.state.hasError) this.setState(working);
-    });
+    this.stopListening = addReadyListener(this.retry);
   }
 
   componentDidCatch(error: unknown) {
@@ -37,9 +41,10 @@ export class ErrorBoundary extends Component<Props, State> {
   }
 
   render() {
-    const { navigation, children } = this.props;
+    const { navigation, renderFailure, children } = this.props;
     const { hasError, errorCode } = this.state;
-    return hasError ? <ErrorBoundaryContent errorCode={errorCode} navigation={navigation} /> : children;
+    if (!hasError) return children;
+    return renderFailure?.(this.retry) ?? <ErrorBoundaryContent errorCode={errorCode} navigation={navigation} />;
   }
 }
 
@@ -49,6 +54,17 @@ export const withError = <Props extends object>(Screen: ComponentType<Props>) =>
     return (
       <ErrorBoundary navigation={useNavigation<NavigationProp<AllRoutes>>()}>
         <Screen {...props} />
+      </ErrorBoundary>
+    );
+  };
+
+/** For a part of a page that loads something of its own: where it fails, the rest of the page stays. */
+export const withPartError = <Props extends { testID?: string }>(Part: ComponentType<Props>) =>
+  function PartWithError(props: Props) {
+    const renderFailure = (retry: () => void) => <LoadFailure onRetry={retry} testID={props.testID && `${props.testID}-failure`} />;
+    return (
+      <ErrorBoundary navigation={useNavigation<NavigationProp<AllRoutes>>()} renderFailure={renderFailure}>
+        <Part {...props} />
       </ErrorBoundary>
     );
   };

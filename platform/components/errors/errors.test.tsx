@@ -2,7 +2,7 @@ import '@/testing/brand';
 import { CombinedGraphQLErrors } from '@apollo/client/errors';
 import { act, render, screen } from '@testing-library/react';
 import { InternetContextProvider } from '@/platform/utils/InternetContext';
-import { setOnline } from '@/testing/connectivity';
+import { comeBack, setOnline } from '@/testing/connectivity';
 import { testScreen } from '@/testing/screen';
 import { withError } from './ErrorBoundary';
 
@@ -35,7 +35,7 @@ test.each([
   expect(['error-text', 'error-code', 'error-button'].map((id) => screen.queryByTestId(id)?.textContent)).toEqual(texts);
 });
 
-test('the screen is built anew each time that the internet returns, not at every report', () => {
+test('the screen is built anew each time that the internet returns or somebody comes back, not at every report', () => {
   const { TestScreen } = testScreen();
   let isBroken = true;
   const draw = jest.fn();
@@ -52,7 +52,6 @@ test('the screen is built anew each time that the internet returns, not at every
   draw.mockClear();
   report(true);
   report(false);
-  report(null);
   expect(draw).not.toHaveBeenCalled();
 
   report(true);
@@ -60,7 +59,6 @@ test('the screen is built anew each time that the internet returns, not at every
   expect(screen.getByTestId('error-text')).toBeTruthy();
 
   isBroken = false;
-  report(false);
-  report(true);
+  act(comeBack);
   expect(screen.getByText('Lessons')).toBeTruthy();
 });

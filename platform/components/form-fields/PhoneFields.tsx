@@ -36,7 +36,7 @@ export function PhoneFields({ codes, label, codeStyle, numberWidth, messageStyle
 
   // Once: whoever closes the list may want to type a whole international number.
   const offerCode = () => {
-    if (phoneCode || isCodeOffered.current) return;
+    if (phoneCode || codes.length === 0 || isCodeOffered.current) return;
     isCodeOffered.current = true;
     Keyboard.dismiss();
     codeField.current?.focus();

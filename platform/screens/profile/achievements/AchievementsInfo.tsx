@@ -2,6 +2,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Loading } from '@/platform/components/elementary/Loading';
 import { Separator } from '@/platform/components/elementary/Separator';
 import { Text } from '@/platform/components/elementary/Text';
+import { withPartError } from '@/platform/components/errors/ErrorBoundary';
 import { colors } from '@/platform/config/assets';
 import { platformConfigStore } from '@/platform/config/store';
 import { useAchievments } from '@/platform/profile/achievements';
@@ -15,8 +16,10 @@ const { showLearningPathPoints, showCompletedLessonsRatio, tile } =
 const { title: titleFont } = platformConfigStore.platformFonts['user-profile'].achievements;
 const look = platformConfigStore.platformStyles['user-profile'].achievements;
 
+type Props = { style?: StyleProp<ViewStyle>; testID?: string };
+
 /** What the signed-in user has gathered so far */
-export function AchievementsInfo({ style, testID = `${rootTestID}-achievements` }: { style?: StyleProp<ViewStyle>; testID?: string }) {
+export const AchievementsInfo = withPartError(function AchievementsInfo({ style, testID = `${rootTestID}-achievements` }: Props) {
   const { f } = useTranslations();
   const { achievements, loading } = useAchievments();
   const { points, badges, learningPaths, courses, lessonsCompleted, totalLessons } = achievements ?? {};
@@ -28,7 +31,7 @@ export function AchievementsInfo({ style, testID = `${rootTestID}-achievements` 
         {f('pages.profile.cards.achievements.title')}
       </Text>
       <View style={[styles.box, look?.achievementsContainer]} testID={`${testID}-achievements`}>
-        {loading && !achievements ? (
+        {loading ? (
           <Loading style={styles.loading} testID={`${testID}-loading`} />
         ) : (
           <>
@@ -55,7 +58,7 @@ export function AchievementsInfo({ style, testID = `${rootTestID}-achievements` 
       </View>
     </View>
   );
-}
+});
 
 const styles = StyleSheet.create({
   panel: { width: '100%', maxWidth: 672, paddingTop: 48, marginBottom: IS_TABLET_SCREEN ? 50 : 42 },

@@ -4,17 +4,15 @@ import { loadPhoneCountries } from '@/platform/workplace/workplaceOptions';
 
 type Countries = Awaited<ReturnType<typeof loadPhoneCountries>>;
 
-/** The countries with a calling code. A failure is thrown, for the screen's error page. */
+/** The countries with a calling code. Where they can't be loaded there are none, and a number is written whole. */
 export function useCountries(): Countries | undefined {
   const client = useApolloClient();
   const [countries, setCountries] = useState<Countries>();
-  const [error, setError] = useState<unknown>();
   useEffect(() => {
-    loadPhoneCountries(client).then(setCountries, (failure: unknown) => {
-      console.error('Countries loading error: ', failure);
-      setError(failure);
+    loadPhoneCountries(client).then(setCountries, (error: unknown) => {
+      console.warn('The calling codes are not loaded', error);
+      setCountries([]);
     });
   }, [client]);
-  if (error) throw error;
   return countries;
 }
