@@ -1,4 +1,3 @@
-import { useEffect, useEffectEvent } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { LessonStatus } from '@/platform/api/generated/schema';
 import { Button } from '@/platform/components/elementary/Button';
@@ -16,21 +15,15 @@ type Props = { microlearning: Microlearning; isActive: boolean; onComplete: () =
 
 const look = platformConfigStore.platformStyles['microlearning-popup'];
 
-/** How the lesson went, asked anew each time that somebody arrives here */
 export function MicrolearningLastSlide({ microlearning: { uuid, label, points }, isActive, onComplete }: Props) {
-  const { loadLastSlide, loading, outcome, hasFailed } = useLastSlideData(uuid ?? '');
-  const load = useEffectEvent(loadLastSlide);
-  useEffect(() => {
-    if (isActive) load();
-  }, [isActive]);
-
+  const { loadLastSlide, loading, outcome } = useLastSlideData(uuid ?? '', isActive);
   if (loading || !outcome) {
     return (
       <View style={[styles.slide, styles.waiting]}>
-        {hasFailed && !loading ? (
-          <LoadFailure onRetry={loadLastSlide} testID="microlearning-outcome-failure" />
-        ) : (
+        {loading ? (
           <Loading testID="microlearning-outcome-loading" />
+        ) : (
+          <LoadFailure onRetry={() => void loadLastSlide()} testID="microlearning-outcome-failure" />
         )}
       </View>
     );
