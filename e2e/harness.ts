@@ -175,6 +175,9 @@ export async function findConnection(page: Page) {
   await page.evaluate(() => window.dispatchEvent(new Event('online')));
 }
 
+/** The backend keeps the session of whoever signs out. */
+export const refusedLogout = { match: 'Logout', kind: 'status', status: 200, body: { data: { logout: { success: false } } } } as const;
+
 /** The backend answers an operation but for one part, which fails. */
 export const failPart = (page: Page, operation: string, part: string) =>
   page.route('**/graphql', async (route) => {

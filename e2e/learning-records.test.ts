@@ -10,6 +10,7 @@ import {
   loseConnection,
   readModule,
   readOn,
+  refusedLogout,
   seeModuleClosed,
   until,
 } from './harness.ts';
@@ -95,7 +96,7 @@ journey('a refusing record store keeps nobody from learning, and gets all of it 
   assert.deepEqual(told(backend).sort(), expected.sort());
 });
 
-journey('what was learned offline is sent before people go on, and behind them once it was refused', async (journey) => {
+journey('what was learned offline is sent behind whoever goes on, and keeps nobody from the link that opened the app', async (journey) => {
   const { page, backend, signIn, open, look } = journey;
   const [article] = backend.state.content.articles;
   const uuid = article!.teaser.uuid;
@@ -109,7 +110,7 @@ journey('what was learned offline is sent before people go on, and behind them o
   await page.unrouteAll();
   backend.control.faults = [refusing];
 
-  await open();
+  await open(`/blog/${article!.teaser.id}`);
   await message(page, 'Some of your progress');
   await look('sync refused');
   await page.getByTestId('progress-sync-skip').click();
@@ -119,7 +120,10 @@ journey('what was learned offline is sent before people go on, and behind them o
   await page.getByTestId('progress-sync-try-again').click();
   await message(page, 'Some of your progress');
   await page.getByTestId('progress-sync-continue').click();
+  await page.getByTestId('article-details-footnotes').waitFor();
+  await goBack(page);
   await dashboard(page);
+  assert.ok(await page.getByTestId('progress-sync').isHidden());
   await open();
   await dashboard(page);
 
@@ -129,7 +133,7 @@ journey('what was learned offline is sent before people go on, and behind them o
   assert.deepEqual(told(backend), [`viewed ${uuid}`]);
 });
 
-journey('what a shared device could not send goes before its user does', async ({ page, backend, open }) => {
+journey('what a shared device could not send goes before its user does, who goes in any case', async ({ page, backend, open, look }) => {
   const { teaser } = backend.state.content.lessons.find((lesson) => lesson.teaser.name === 'Finding the Right Red')!;
   await open(`/lessons/${teaser.id}?type=Course`);
   await page.getByLabel('Email or employee ID').fill('mia@example.com');
@@ -148,7 +152,9 @@ journey('what a shared device could not send goes before its user does', async (
   await goBack(page);
   await page.getByTestId('more-tab').click();
   await page.getByRole('button', { name: 'Sign out' }).click();
-  backend.control.faults = [];
+  await page.getByRole('dialog').getByText('may be lost').waitFor();
+  await look('sign out with unsent work');
+  backend.control.faults = [refusedLogout];
   await page.getByRole('dialog').getByRole('button', { name: 'Sign out' }).click();
   await page.getByLabel('Email or employee ID').waitFor();
   assert.deepEqual(

@@ -8,6 +8,7 @@ import {
   journey,
   loseConnection,
   readOn,
+  refusedLogout,
   seeCacheStored,
   seeWholeHome,
   until,
@@ -76,16 +77,26 @@ journey('a tab that missed the change neither becomes the next user nor harms th
   await home(page, 'June');
 });
 
-journey('signing out takes no longer than people wait', async ({ page, backend, open, look }) => {
-  await open();
-  await signIn(page, 'mia@example.com');
-  await home(page, 'Mia');
-  backend.control.faults = [{ match: 'Logout', kind: 'delay', milliseconds: 20_000 }];
-  await signOut(page);
-  await page.getByTestId('sign-out-loading-spinner').waitFor();
-  await look('signing out');
-  await emailField(page).waitFor({ timeout: 8000 });
-});
+journey(
+  'signing out takes no longer than people wait, and is never believed done when it is not',
+  async ({ page, backend, open, look }) => {
+    await open();
+    await signIn(page, 'mia@example.com');
+    await home(page, 'Mia');
+    backend.control.faults = [refusedLogout];
+    const answer = page.waitForEvent('dialog');
+    await signOut(page);
+    assert.match((await answer).message(), /still signed in/);
+    await (await answer).accept();
+    await page.getByRole('dialog').waitFor({ state: 'detached' });
+
+    backend.control.faults = [{ match: 'Logout', kind: 'delay', milliseconds: 20_000 }];
+    await signOut(page);
+    await page.getByTestId('sign-out-loading-spinner').waitFor();
+    await look('signing out');
+    await emailField(page).waitFor({ timeout: 8000 });
+  },
+);
 
 journey('whoever closes the app while it signs out is signed out, and what they learned is sent later', async ({ page, backend, open }) => {
   const [article] = backend.state.content.articles;

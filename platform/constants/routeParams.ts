@@ -129,7 +129,8 @@ export type Achievement = {
 /** The parameters of each route. A route that is not listed takes none. */
 export type RouteParams = ItemRouteParams & {
   Dashboard: { deeplink?: string } | undefined;
-  'Progress sync': { overlay?: boolean } | undefined;
+  /** Opened over another screen, or between the login and the dashboard, which then gets the link */
+  'Progress sync': { overlay?: boolean; deeplink?: string } | undefined;
 
   LoginPassword: { isSso: boolean; email: string };
   'Auth error': AuthErrorParams;

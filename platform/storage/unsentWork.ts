@@ -18,6 +18,9 @@ subscribeToSession(() => {
   else unstored = unstored.filter((entry) => !visitors.has(entry.owner));
 });
 
+/** Whether some of the work that the signed-in person did may be lost with the session */
+export const isWorkAtRisk = (): boolean => unstored.some(({ owner }) => owner === getOwner());
+
 const putInto = <Kept extends Item>(items: Kept[], item: Kept): Kept[] =>
   items.some(({ id }) => id === item.id) ? items.map((known) => (known.id === item.id ? { ...known, ...item } : known)) : [...items, item];
 
@@ -45,14 +48,15 @@ export function unsentWork<Kept extends Item>(name: string) {
       return unstored.filter((entry) => isOurs(entry, owner)).reduce((items, { item }) => putInto(items, item as Kept), stored);
     },
 
-    /** Adds an item, or changes the one with its id. */
-    async put(owner: string, item: Kept): Promise<void> {
+    /** Adds items, or changes those with their ids. */
+    async put(owner: string, ...news: Kept[]): Promise<void> {
       try {
-        if (!visitors.has(owner)) return await change(owner, (items) => putInto(items, item));
+        if (!visitors.has(owner)) return await change(owner, (items) => news.reduce(putInto, items));
       } catch (error) {
         console.warn('Unsent work lasts only until the app ends', error);
       }
-      unstored = [...unstored.filter((entry) => !isOurs(entry, owner) || entry.item.id !== item.id), { name, owner, item }];
+      const isReplaced = (entry: (typeof unstored)[number]) => isOurs(entry, owner) && news.some(({ id }) => id === entry.item.id);
+      unstored = [...unstored.filter((entry) => !isReplaced(entry)), ...news.map((item) => ({ name, owner, item }))];
     },
 
     async remove(owner: string, ids: readonly string[]): Promise<void> {

@@ -44,7 +44,7 @@ const makeDomainContext = (brand: Brand, platform: Platform) => ({
   platform: platform ?? undefined,
 });
 
-/** Tells the record store of one user's learning. A statement that the store has not accepted is a failure. */
+/** Tells the record store of one user's learning. A statement that the store may still take another time is a failure. */
 export class LRSTracker {
   readonly xApiVersion = '1.0.3';
   readonly config: LrsSettings | null | undefined;
@@ -130,9 +130,12 @@ export class LRSTracker {
     });
     // The store has this id already: only the answer to an earlier try was lost.
     if (response.status === 409) return [statementId];
-    if (!response.ok) throw new Error(`The record store answered ${response.status}`);
+    // What the store calls malformed it will never take.
+    if (!response.ok && response.status !== 400) throw new Error(`The record store answered ${response.status}`);
     // A network that wants a login first answers with a page, not with JSON.
-    return (await response.json()) as unknown;
+    const answer = (await response.json()) as unknown;
+    if (!response.ok) console.error('The record store refuses a statement', answer);
+    return answer;
   };
 
   trackView = async (...[type, uuid, brand, platform, id]: Arguments): Promise<unknown> => {

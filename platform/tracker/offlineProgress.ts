@@ -1,3 +1,5 @@
+import { chunk } from 'es-toolkit';
+import { getOwner } from '@/platform/storage/owner';
 import { unsentWork } from '@/platform/storage/unsentWork';
 import { EventSource } from '@/platform/utils/EventSource';
 import type { LRSTracker } from './LRSTracker';
@@ -32,50 +34,58 @@ export type OfflineRecord = {
 /** What people learned and the record store has yet to be told */
 export const offlineProgress = unsentWork<OfflineRecord>('progress');
 
-/** Tells that a new record could not be sent. */
+/** Tells that a record could not be sent. */
 export const refusals = new EventSource();
 
 /** Whether somebody learned something offline that nobody has tried to send */
 export const hasUntriedRecords = async (owner: string): Promise<boolean> =>
   (await offlineProgress.read(owner)).some(({ wasTried }) => !wasTried);
 
-/** Sends a queued record. It leaves the queue only when the record store has accepted it. */
-export async function sendOfflineRecord(owner: string, tracker: LRSTracker, record: OfflineRecord): Promise<void> {
+/** From now on, all that waits is sent behind what people do. */
+export async function sendBehind(owner: string): Promise<void> {
+  const untried = (await offlineProgress.read(owner)).filter(({ wasTried }) => !wasTried);
+  await offlineProgress.put(owner, ...untried.map((record) => ({ ...record, wasTried: true })));
+}
+
+export async function sendRecord(tracker: LRSTracker, record: OfflineRecord): Promise<void> {
   const { id, verbId, bundle, uuid, progress, brands, platform } = record;
   const operation = operations.find((name) => recordVerbs[name] === verbId);
   if (operation === 'trackProgress') await tracker.trackProgress(bundle, uuid, progress ?? 0, brands, platform, id);
   else if (operation) await tracker[operation](bundle, uuid, brands, platform, id);
-  await offlineProgress.remove(owner, [id]);
 }
 
-/** Sends records one after the other and gives those that failed. It stops early when the caller no longer wants it. */
-async function sendAll(owner: string, tracker: LRSTracker, records: OfflineRecord[], isWanted: () => boolean): Promise<OfflineRecord[]> {
-  const failed: OfflineRecord[] = [];
-  for (const record of records) {
-    if (!isWanted()) break;
-    try {
-      if (!record.wasTried) await offlineProgress.put(owner, { ...record, wasTried: true });
-      await sendOfflineRecord(owner, tracker, record);
-    } catch (error) {
-      console.warn('A learning record stays in the queue', error);
-      failed.push(record);
+/** So many sent records leave the queue at once: it is a single text, and who sends one twice does no harm. */
+const BATCH = 50;
+
+async function sendAll(owner: string, tracker: LRSTracker): Promise<OfflineRecord[]> {
+  const left = new Set((await offlineProgress.read(owner)).filter(({ wasTried }) => wasTried));
+  let isReached = true;
+  for (const batch of chunk([...left], BATCH)) {
+    const sent: string[] = [];
+    for (const record of batch) {
+      // Somebody else may have signed in.
+      if (!isReached || getOwner() !== owner) break;
+      try {
+        await sendRecord(tracker, record);
+        sent.push(record.id);
+        left.delete(record);
+      } catch (error) {
+        console.warn('A learning record stays in the queue', error);
+        // A store that is silent about one record would be so about the next.
+        isReached = !(error instanceof TypeError);
+      }
     }
+    if (sent.length > 0) await offlineProgress.remove(owner, sent).catch((error: unknown) => console.warn('Sent records stay', error));
   }
-  return failed;
+  if (left.size > 0) refusals.notify();
+  return [...left];
 }
 
-/** Sends once more what the record store has not accepted, while people go on, and says whether some of it is left. */
-export async function resendRefused(owner: string, tracker: LRSTracker, isWanted: () => boolean): Promise<boolean> {
-  const readRefused = async () => (await offlineProgress.read(owner)).filter(({ wasTried }) => wasTried);
-  await sendAll(owner, tracker, await readRefused(), isWanted);
-  return (await readRefused()).length > 0;
-}
+let lastRun: Promise<unknown> = Promise.resolve();
 
-let lastReplay: Promise<unknown> = Promise.resolve();
-
-/** Sends the whole queue and gives the records that failed. One replay runs at a time: the next one starts with what the last one left. */
-export function replayOfflineProgress(owner: string, tracker: LRSTracker, isWanted: () => boolean): Promise<OfflineRecord[]> {
-  const replay = lastReplay.then(async () => sendAll(owner, tracker, await offlineProgress.read(owner), isWanted));
-  lastReplay = replay.catch(() => undefined);
-  return replay;
+/** Sends what waits behind, in order, and gives what is left. One run goes at a time: the next starts with what the last one left. */
+export function sendWaiting(owner: string, tracker: LRSTracker): Promise<OfflineRecord[]> {
+  const run = lastRun.then(() => sendAll(owner, tracker));
+  lastRun = run.catch(() => undefined);
+  return run;
 }

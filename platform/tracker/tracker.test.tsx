@@ -1,9 +1,10 @@
 import { act, renderHook, waitFor } from '@testing-library/react';
 import type { ReactNode } from 'react';
+import { secureStore } from '@/platform/device/secureStore';
 import { sessionStorage } from '@/platform/storage/sessionStorage';
 import { createTestClient } from '@/testing/client';
 import { setOnline } from '@/testing/connectivity';
-import { hasUntriedRecords, offlineProgress, replayOfflineProgress } from './offlineProgress';
+import { hasUntriedRecords, offlineProgress, sendBehind, sendWaiting } from './offlineProgress';
 import { TrackerProvider, useTracker } from './TrackerContext';
 import { enterAs, leave } from '@/testing/session';
 import { getOwner } from '@/platform/storage/owner';
@@ -142,22 +143,29 @@ test('a record that could not be sent stays, keeps its id, and is sent behind', 
   expect(learned().map(({ id }) => id)).toEqual(tried);
 });
 
-test('a replay sends each record once, in order, and leaves what failed or came meanwhile', async () => {
+test('what waits is sent once, in order and at little cost; what failed or came meanwhile stays, what the store never takes does not', async () => {
   const { queue, tracker } = await start();
   await waitFor(() => expect(tracker().isOnlineTracker).toBe(true));
   const { lrsTracker } = tracker();
   act(() => setOnline(false));
-  for (const uuid of ['a', 'b', 'c']) await tracker().trackView('article', uuid);
+  for (const uuid of ['a', 'b', 'c', 'never', ...Array.from({ length: 100 }, (_, index) => `${index}`)]) {
+    await tracker().trackView('article', uuid);
+  }
+  await sendBehind('mia@example.com');
 
   answer = async ({ object }) => {
     if (object.id === 'http://a') await tracker().trackView('article', 'd');
-    return new Response('{}', { status: object.id === 'http://b' ? 500 : 200 });
+    return new Response('{}', { status: { 'http://b': 500, 'http://never': 400 }[object.id] ?? 200 });
   };
-  const replay = () => replayOfflineProgress('mia@example.com', lrsTracker!, () => true);
-  const [failed] = await Promise.all([replay(), replay()]);
-  expect(failed.map(({ uuid }) => uuid)).toEqual(['b']);
-  expect(contents()).toEqual(['http://a', 'http://c', 'http://d']);
-  expect((await queue()).map(({ uuid }) => uuid)).toEqual(['b']);
+  jest.spyOn(console, 'error').mockImplementation(() => undefined);
+  const writing = jest.spyOn(secureStore, 'updateItem');
+  const send = () => sendWaiting('mia@example.com', lrsTracker!);
+  const [left] = await Promise.all([send(), send()]);
+  expect(left.map(({ uuid }) => uuid)).toEqual(['b']);
+  expect(contents()).toHaveLength(102);
+  expect(contents().slice(0, 3)).toEqual(['http://a', 'http://c', 'http://0']);
+  expect((await queue()).map(({ uuid }) => uuid)).toEqual(['b', 'd']);
+  expect(writing.mock.calls.length).toBeLessThan(10);
 });
 
 test('nothing is recorded for whoever signs in next', async () => {

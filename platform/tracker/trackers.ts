@@ -1,7 +1,7 @@
 import { randomUUID, uuidOf } from '@/platform/device/uuid';
 import { getOwner } from '@/platform/storage/owner';
 import type { LRSTracker } from './LRSTracker';
-import { offlineProgress, type OfflineRecord, type RecordOperation, recordVerbs, refusals, sendOfflineRecord } from './offlineProgress';
+import { offlineProgress, type OfflineRecord, type RecordOperation, recordVerbs, refusals, sendRecord } from './offlineProgress';
 import { today } from './visits';
 import { type TrackerType, typeIri } from './vocabulary';
 
@@ -79,7 +79,8 @@ export const offlineTracker: Tracker = {
 export function getOnlineTracker(owner: string, lrsTracker: LRSTracker): Tracker {
   const send = async (record: OfflineRecord) => {
     try {
-      await sendOfflineRecord(owner, lrsTracker, record);
+      await sendRecord(lrsTracker, record);
+      await offlineProgress.remove(owner, [record.id]);
     } catch (error) {
       console.warn('A learning record waits to be sent again', error);
       refusals.notify();

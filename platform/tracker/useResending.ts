@@ -1,32 +1,24 @@
 import { useEffect } from 'react';
+import { getRetryPause } from '@/platform/utils/retryPause';
 import type { LRSTracker } from './LRSTracker';
-import { refusals, resendRefused } from './offlineProgress';
+import { refusals, sendWaiting } from './offlineProgress';
 
-/** Milliseconds before the second try and, after many, between two */
-const FIRST_PAUSE = 3000;
-const LONGEST_PAUSE = 120_000;
-
-/** Sends what the record store has refused again, ever more rarely, behind all that people do. */
+/** Sends what the record store has not taken yet, again and ever more rarely, behind all that people do. */
 export function useResending(owner: string | null | undefined, tracker: LRSTracker | undefined): void {
   useEffect(() => {
     if (!owner || !tracker) return;
-    let isStale = false;
-    let pause = FIRST_PAUSE;
+    let failures = 0;
     let timer: ReturnType<typeof setTimeout> | undefined;
-    const resendLater = () => {
-      timer ??= setTimeout(() => void resend(), pause);
-    };
-    const resend = async () => {
-      const isLeft = await resendRefused(owner, tracker, () => !isStale).catch(() => false);
+    const send = async () => {
       timer = undefined;
-      if (isStale) return;
-      pause = isLeft ? Math.min(2 * pause, LONGEST_PAUSE) : FIRST_PAUSE;
-      if (isLeft) resendLater();
+      const left = await sendWaiting(owner, tracker).catch(() => undefined);
+      if (left?.length === 0) failures = 0;
     };
-    void resend();
-    const stopListening = refusals.add(resendLater);
+    const stopListening = refusals.add(() => {
+      timer ??= setTimeout(() => void send(), getRetryPause(++failures));
+    });
+    void send();
     return () => {
-      isStale = true;
       clearTimeout(timer);
       stopListening();
     };

@@ -1,13 +1,13 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useOwner } from '@/platform/storage/owner';
 import { useInternetContext } from '@/platform/utils/InternetContext';
-import { offlineProgress, type OfflineRecord, replayOfflineProgress } from './offlineProgress';
+import { offlineProgress, type OfflineRecord, sendBehind, sendWaiting } from './offlineProgress';
 import { useTracker } from './TrackerContext';
 import type { Tracker } from './trackers';
 
 const nothing: OfflineRecord[] = [];
 
-/** Sends what the user learned offline as soon as the record store can be reached, and tells how that goes. */
+/** Sends what the user learned offline as soon as the record store can be reached, and tells how that goes. It goes on behind whoever leaves. */
 export function useSyncOfflineProgress(onSuccess: () => void) {
   const tracker = useTracker();
   const owner = useOwner();
@@ -18,9 +18,10 @@ export function useSyncOfflineProgress(onSuccess: () => void) {
 
   const updateOfflineProgress = async (): Promise<void> => {
     if (!owner) return console.warn('Email is empty');
-    if (!tracker.lrsTracker) return;
     const run = (latestRun.current = Symbol('run'));
-    const failed = await replayOfflineProgress(owner, tracker.lrsTracker, () => latestRun.current === run);
+    await sendBehind(owner);
+    if (!tracker.lrsTracker) return;
+    const failed = await sendWaiting(owner, tracker.lrsTracker);
     if (latestRun.current !== run) return;
     setOutcome({ tracker, failed });
     if (failed.length === 0) onSuccess();

@@ -5,12 +5,15 @@ import { clearAnalyticsProperties } from '@/platform/analytics/sender';
 import { logoutMutate } from '@/platform/auth/logoutMutate';
 import { endSession, finishLogoutProcess, getSessionNumber, logoutInProgressVar } from '@/platform/auth/session';
 import { restoreStoredTokens, withdrawStoredTokens } from '@/platform/auth/tokenStore';
+import { alertForUser } from '@/platform/auth/userAlert';
 import type { AllRoutes } from '@/platform/constants/routeParams';
 import { routes } from '@/platform/constants/routes';
 import { useOfflineContext } from '@/platform/offline/OfflineContext';
 import { getOwner } from '@/platform/storage/owner';
-import { resendRefused } from '@/platform/tracker/offlineProgress';
+import { sessionStorage } from '@/platform/storage/sessionStorage';
+import { sendBehind, sendWaiting } from '@/platform/tracker/offlineProgress';
 import { useTracker } from '@/platform/tracker/TrackerContext';
+import { useTranslations } from '@/platform/translations/useTranslations';
 import { within } from '@/platform/utils/within';
 
 /** Downloads that do not stop must not keep the next user from renewing a session. */
@@ -21,26 +24,32 @@ const RECORDS_PATIENCE = 2_000;
 
 const report = (error: unknown) => console.error('Error while logging out', error);
 
-/** Signs out: the device forgets first, then the backend hears of it. Only its refusal brings the session back. */
+/**
+ * Signs out: the device forgets first, then the backend hears of it. Its refusal brings the session back, which is said, but not on
+ * a shared device.
+ */
 export function useLogout(): () => Promise<void> {
   const client = useApolloClient();
   const navigation = useNavigation<NavigationProp<AllRoutes>>();
   const { offlineManager } = useOfflineContext();
   const { lrsTracker } = useTracker();
+  const { f } = useTranslations();
 
   return async () => {
     if (logoutInProgressVar()) return;
     const session = getSessionNumber();
+    const tell = alertForUser();
     const isOver = () => session !== getSessionNumber();
     try {
       // First, for whoever signs out may close the app at once, and the next person would find their session.
       await withdrawStoredTokens().catch(report);
       const owner = getOwner();
-      if (lrsTracker && owner)
-        await within(
-          RECORDS_PATIENCE,
-          resendRefused(owner, lrsTracker, () => !isOver()),
-        ).catch(report);
+      const sendLearning = async () => {
+        if (!owner || !lrsTracker) return;
+        await sendBehind(owner);
+        await sendWaiting(owner, lrsTracker);
+      };
+      await within(RECORDS_PATIENCE, sendLearning()).catch(report);
       // The backend may have ended the session by itself, and the next person may be signing in.
       if (isOver()) return;
       const isDone = await logoutMutate(client).catch((error: unknown) => {
@@ -48,8 +57,9 @@ export function useLogout(): () => Promise<void> {
         return true;
       });
       if (isOver()) return;
-      if (!isDone) {
-        console.error('Logout error', isDone);
+      if (!isDone) console.error('Logout error', isDone);
+      if (!isDone && !sessionStorage.getItem('isPublicDevice')) {
+        tell(f('popup.signOut.refused'));
         return await restoreStoredTokens();
       }
 

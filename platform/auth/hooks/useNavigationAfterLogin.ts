@@ -47,10 +47,10 @@ export function useNavigationAfterLogin(isRestored = false): (password?: string,
       const offer = { type: AuthErrorType.BiometricToggle, biometryType: biometry.biometryType, email, password };
       return navigation.reset({ index: 0, routes: [{ name: routes.AUTH_ERROR, params: offer }] });
     }
-    if (isInternetReachable && (await hasUntriedRecords(getOwner() ?? ''))) {
-      return navigation.reset({ index: 0, routes: [{ name: routes.PROGRESS_SYNC }] });
-    }
     const deeplink = await getInitialDeepLink();
+    if (isInternetReachable && (await hasUntriedRecords(getOwner() ?? ''))) {
+      return navigation.reset({ index: 0, routes: [{ name: routes.PROGRESS_SYNC, params: { deeplink } }] });
+    }
     if (!isRestored) sessionStorage.setItem('shouldCheckUserSettings', true);
     navigation.reset({ index: 0, routes: [{ name: routes.DASHBOARD, params: { deeplink } }] });
   };

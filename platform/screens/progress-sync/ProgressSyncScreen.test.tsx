@@ -1,14 +1,14 @@
 import '@/testing/brand';
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import type { ReactNode } from 'react';
-import { offlineProgress } from '@/platform/tracker/offlineProgress';
+import { hasUntriedRecords, offlineProgress } from '@/platform/tracker/offlineProgress';
 import { TrackerVerbIds } from '@/platform/tracker/vocabulary';
 import { createTestClient } from '@/testing/client';
 import { ProgressSyncScreen } from './ProgressSyncScreen';
 import { enterAs } from '@/testing/session';
 
 const mockNavigation = { canGoBack: () => true, goBack: jest.fn(), reset: jest.fn() };
-const mockRoute: { params?: { overlay: boolean } } = {};
+const mockRoute: { params?: { overlay?: boolean; deeplink?: string } } = {};
 let mockTracker: object;
 jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual('@react-navigation/native'),
@@ -35,7 +35,7 @@ const press = (testID: string) => fireEvent.click(screen.getByTestId(testID));
 const exits = () => [mockNavigation.goBack.mock.calls.length, mockNavigation.reset.mock.calls.length];
 const pass = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
 
-async function open(tracker: object, params?: { overlay: boolean }) {
+async function open(tracker: object, params?: typeof mockRoute.params) {
   mockTracker = tracker;
   mockRoute.params = params;
   const { wrapper } = await createTestClient({});
@@ -76,6 +76,20 @@ test.each([
   expect(exits()).toEqual(expected);
   await pass(5000);
   expect(exits()).toEqual(expected);
+});
+
+test('nobody waits for a silent store, is asked to wait again, or loses the link that opened the app', async () => {
+  const answer = Promise.withResolvers<void>();
+  const { queue } = await open(
+    online(() => answer.promise),
+    { deeplink: '/products/5' },
+  );
+  press('progress-sync-continue');
+  expect(mockNavigation.reset).toHaveBeenCalledWith({ index: 0, routes: [{ name: 'Dashboard', params: { deeplink: '/products/5' } }] });
+  expect([await queue(), await hasUntriedRecords(email)]).toEqual([1, false]);
+  answer.resolve();
+  await pass(0);
+  expect(await queue()).toBe(0);
 });
 
 test('what is refused stays until it is sent or the user gives it up', async () => {

@@ -31,7 +31,7 @@ function useFinish() {
   const finish = () => {
     clearTimeout(timer.current);
     if (params?.overlay && navigation.canGoBack()) navigation.goBack();
-    else navigation.reset({ index: 0, routes: [{ name: routes.DASHBOARD }] });
+    else navigation.reset({ index: 0, routes: [{ name: routes.DASHBOARD, params: { deeplink: params?.deeplink } }] });
   };
   const finishLater = () => {
     clearTimeout(timer.current);
@@ -40,7 +40,7 @@ function useFinish() {
   return { finish, finishLater };
 }
 
-/** Sends what was learned offline before the user goes on. */
+/** Shows how what was learned offline is sent. Whoever goes on leaves that to the background. */
 export function ProgressSyncScreen() {
   const { f } = useTranslations();
   const { finish, finishLater } = useFinish();
@@ -66,11 +66,9 @@ export function ProgressSyncScreen() {
           {f(loading || errorItems.length === 0 ? 'pages.offline.sync.progress' : 'pages.offline.sync.error')}
         </Text>
         {hasFailed && (
-          <>
-            <Button label={f('pages.offline.sync.tryAgain')} onPress={tryAgain} style={styles.button} testID="progress-sync-try-again" />
-            <Button label={f('actions.continue')} type="secondary" onPress={finish} style={styles.button} testID="progress-sync-continue" />
-          </>
+          <Button label={f('pages.offline.sync.tryAgain')} onPress={tryAgain} style={styles.button} testID="progress-sync-try-again" />
         )}
+        <Button label={f('actions.continue')} type="secondary" onPress={finish} style={styles.button} testID="progress-sync-continue" />
         <View style={styles.space} />
         <Text type="label-disclaimer" style={styles.text} testID="progress-sync-warning">
           {f('pages.offline.sync.skipWarning')}

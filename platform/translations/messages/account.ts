@@ -226,6 +226,8 @@ export const accountMessages = {
 
   'popup.signOut.title': 'Sign out',
   'popup.signOut.subtitle': 'Are you sure you want to sign out?',
+  'popup.signOut.unsent': 'Some of what you did here hasn’t been sent yet and may be lost. Sign out all the same?',
+  'popup.signOut.refused': 'You’re still signed in. Try again to sign out.',
 
   'profileUpdate.dialog.title': 'Is your profile up to date?',
   'profileUpdate.dialog.title.brevane': 'A quick check of your profile',

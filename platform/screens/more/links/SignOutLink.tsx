@@ -3,6 +3,7 @@ import { useLogout } from '@/platform/auth/hooks/useLogout';
 import { ConfirmDialog } from '@/platform/components/dialogs/ConfirmDialog';
 import { MenuLink } from '@/platform/components/elementary/MenuLink';
 import { platformConfigStore } from '@/platform/config/store';
+import { isWorkAtRisk } from '@/platform/storage/unsentWork';
 import { useTranslations } from '@/platform/translations/useTranslations';
 import { IS_TABLET_SCREEN } from '@/platform/utils/responsive/screenConstants';
 
@@ -12,8 +13,13 @@ const labelStyle = platformConfigStore.platformStyles['menu-link']?.signOut;
 export function SignOutLink() {
   const { f } = useTranslations();
   const [isAsking, setAsking] = useState(false);
+  const [isLosing, setLosing] = useState(false);
   const logOut = useLogout();
   const [isLeaving, setLeaving] = useState(false);
+  const ask = () => {
+    setLosing(isWorkAtRisk());
+    setAsking(true);
+  };
   const confirm = async () => {
     setLeaving(true);
     await logOut();
@@ -22,11 +28,11 @@ export function SignOutLink() {
   };
   return (
     <>
-      <MenuLink label={f(title)} labelStyle={labelStyle} onLinkPress={() => setAsking(true)} testID="sign-out" />
+      <MenuLink label={f(title)} labelStyle={labelStyle} onLinkPress={ask} testID="sign-out" />
       <ConfirmDialog
         visible={isAsking}
         title={f('popup.signOut.title')}
-        subTitle={f('popup.signOut.subtitle')}
+        subTitle={f(isLosing ? 'popup.signOut.unsent' : 'popup.signOut.subtitle')}
         confirmLabel={f('actions.signOut')}
         onConfirm={() => void confirm()}
         cancelLabel={f('actions.cancel')}
