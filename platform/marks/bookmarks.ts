@@ -2,19 +2,24 @@ import { type ApolloClient, gql, makeVar, type TypedDocumentNode } from '@apollo
 import { FlagType } from '@/platform/api/generated/schema';
 import { UserBookmarksDocument } from '@/platform/api/operations';
 import { checkSession, getSessionNumber } from '@/platform/auth/session';
-import { OFFSET } from '@/platform/constants/limits';
 import { withLock } from '@/platform/device/lock';
 import { getOwner } from '@/platform/storage/owner';
 import { unsentWork } from '@/platform/storage/unsentWork';
-import { allPagesLoader, wait } from '@/platform/utils/loading';
-import { updateFlag } from './flags';
+import { wait } from '@/platform/utils/loading';
+import { FlagRefused, updateFlag } from './flags';
+import { loadBookmarks } from './loadBookmarks';
 import { expectMarks, type FlagStatus, getMark, markedUuids, toggleMark } from './marks';
 
 /** The backend's list may be a moment behind what it was just told. */
 const LIST_DELAY = 5000;
+/** After this long it certainly knows. */
+const LONGEST_LIST_DELAY = 60_000;
+
+/** No outage lasts this long: what is still refused then is gone. */
+const LONGEST_REFUSAL = 7 * 24 * 3_600_000;
 
 /** Bookmarks that people set or took away without internet, by the uuid of the item */
-type Wish = { id: string; flagged: boolean };
+type Wish = { id: string; flagged: boolean; refusedSince?: number };
 export const bookmarkWishes = unsentWork<Wish>('bookmarks');
 
 /** Grows when the backend has heard wishes, which its list of bookmarks lacked until then. */
@@ -42,24 +47,35 @@ export async function showKnownBookmarks(client: ApolloClient, owner: string): P
   ]);
 }
 
-/** Takes over what the backend has, beneath the wishes that it has yet to hear. */
+/** What the backend was told since the app began, by item */
+const told = new Map<string, { flagged: boolean; session: number; time: number }>();
+
+/** The user's own changes that a list of that time may lack: the backend has yet to hear of them, or has just heard. */
+export async function readOwnChanges(owner: string, askedAt: number): Promise<Map<string, boolean>> {
+  const isNew = ({ session, time }: { session: number; time: number }) =>
+    session === getSessionNumber() && time > askedAt - LONGEST_LIST_DELAY;
+  const wishes = await bookmarkWishes.read(owner);
+  return new Map([
+    ...[...told].flatMap(([uuid, change]) => (isNew(change) ? [[uuid, change.flagged] as const] : [])),
+    ...wishes.map(({ id, flagged }) => [id, flagged] as const),
+  ]);
+}
+
+/** Takes over what the backend has, beneath the user's own changes. */
 export async function fetchUserBookmarks(client: ApolloClient): Promise<void> {
   const owner = getOwner() ?? '';
+  const askedAt = Date.now();
   const takeIn = expectMarks(FlagType.Bookmark);
-  const { items } = await allPagesLoader(OFFSET, async (page) => {
+  const { items, isWhole } = await loadBookmarks(async (page) => {
     const { data } = await client.query({ query: UserBookmarksDocument, variables: { page }, fetchPolicy: 'no-cache' });
-    if (!data?.bookmarks) throw new Error('The answer holds no bookmarks');
-    return { items: data.bookmarks.items ?? [], meta: { total: data.bookmarks.meta?.total ?? 0 } };
+    return data?.bookmarks;
   });
-  const listed = new Set(items.flatMap(({ uuid }) => uuid ?? []));
-  const wishes = await bookmarkWishes.read(owner);
-  takeIn(
-    new Map([
-      ...markedUuids(FlagType.Bookmark).map((uuid) => [uuid, { flagged: false }] as const),
-      ...[...listed].map((uuid) => [uuid, { flagged: true }] as const),
-      ...wishes.map(({ id, flagged }) => [id, { flagged }] as const),
-    ]),
-  );
+  const marks = new Map([
+    ...(isWhole ? markedUuids(FlagType.Bookmark).map((uuid) => [uuid, false] as const) : []),
+    ...items.flatMap(({ uuid }) => (uuid ? [[uuid, true] as const] : [])),
+    ...(await readOwnChanges(owner, askedAt)),
+  ]);
+  takeIn([...marks].map(([uuid, flagged]) => [uuid, { flagged }]));
   keepBookmarks(client);
 }
 
@@ -68,7 +84,9 @@ export function updateBookmark(client: ApolloClient, uuid: string, flagged: bool
   const session = getSessionNumber();
   return withLock(`bookmark ${uuid}`, async () => {
     checkSession(session);
-    return updateFlag(client, FlagType.Bookmark, uuid, flagged);
+    const status = await updateFlag(client, FlagType.Bookmark, uuid, flagged);
+    told.set(uuid, { flagged: Boolean(status.flagged), session, time: Date.now() });
+    return status;
   });
 }
 
@@ -80,18 +98,22 @@ export async function syncOfflineBookmarks(client: ApolloClient, owner: string):
   const findWish = async (id: string) => (await bookmarkWishes.read(owner)).find((wish) => wish.id === id);
   for (const { id } of wishes) {
     // Pressed since, it was sent or changed.
-    const flagged = (await findWish(id))?.flagged;
+    const { flagged, refusedSince = Date.now() } = (await findWish(id)) ?? {};
     if (!isSignedIn()) return;
     // A press on its way sends it by itself. A second copy could overtake the next press.
     if (flagged === undefined || getMark(FlagType.Bookmark, id)?.loading) continue;
     // The control takes no press meanwhile, which could overtake this.
+    let isRefused = false;
     const send = () =>
       updateBookmark(client, id, flagged).catch((error: unknown) => {
         console.warn('Update offline bookmarks erorr: ', error);
+        isRefused = error instanceof FlagRefused;
         throw error;
       });
     const isSent = await toggleMark(FlagType.Bookmark, id, send);
-    if (isSent && (await findWish(id))?.flagged === flagged) await bookmarkWishes.remove(owner, [id]);
+    if ((await findWish(id))?.flagged !== flagged) continue;
+    if (isSent || (isRefused && Date.now() - refusedSince > LONGEST_REFUSAL)) await bookmarkWishes.remove(owner, [id]);
+    else if (isRefused) await bookmarkWishes.put(owner, { id, flagged, refusedSince });
   }
   const fetch = async () => {
     if (!isSignedIn()) return;

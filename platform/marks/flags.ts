@@ -1,4 +1,5 @@
 import { type ApolloClient, gql, type TypedDocumentNode } from '@apollo/client';
+import { CombinedGraphQLErrors } from '@apollo/client/errors';
 import { debounce } from 'es-toolkit/function';
 import type { FlagType } from '@/platform/api/generated/schema';
 import { type FlagStatusQuery, UpdateFlagDocument } from '@/platform/api/operations';
@@ -48,10 +49,13 @@ async function load({ client, type, uuids }: Gathered): Promise<void> {
   takeIn(asked.map((uuid, index) => [uuid, data?.[`flag${index}`] ?? undefined]));
 }
 
+/** The backend has answered, and changed nothing. */
+export class FlagRefused extends Error {}
+
 /** Only the backend's own word counts as done. */
 export async function updateFlag(client: ApolloClient, type: FlagType, uuid: string, flagged: boolean): Promise<FlagStatus> {
   const variables = { uuid, type, flagged };
-  const { data } = await client.mutate({ mutation: UpdateFlagDocument, variables, fetchPolicy: 'no-cache', errorPolicy: 'all' });
-  if (!data?.updateFlag) throw new Error('The backend has not changed the flag');
+  const { data, error } = await client.mutate({ mutation: UpdateFlagDocument, variables, fetchPolicy: 'no-cache', errorPolicy: 'all' });
+  if (!data?.updateFlag) throw error && !CombinedGraphQLErrors.is(error) ? error : new FlagRefused(error?.message);
   return data.updateFlag;
 }

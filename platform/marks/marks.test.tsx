@@ -1,5 +1,7 @@
 import '@/testing/brand';
+import { ApolloLink } from '@apollo/client';
 import { act, renderHook, waitFor } from '@testing-library/react';
+import { throwError } from 'rxjs';
 import { FlagType } from '@/platform/api/generated/schema';
 import { createTestClient } from '@/testing/client';
 import { setOnline } from '@/testing/connectivity';
@@ -18,6 +20,7 @@ const email = 'mia@example.com';
 async function start(flagged: string[] = []) {
   const kept = new Set(flagged);
   const refused = new Set<string>();
+  const unlisted = new Set<string>();
   const meanwhile: { act?: () => void } = {};
   const status = (uuid: string) => ({ uuid, flagged: kept.has(uuid), count: Number(kept.has(uuid)) });
   const services = await createTestClient({
@@ -32,7 +35,12 @@ async function start(flagged: string[] = []) {
       else kept.delete(uuid);
       return { updateFlag: status(uuid) };
     },
-    UserBookmarks: () => ({ bookmarks: { items: [...kept].map((uuid) => ({ uuid })), meta: { total: kept.size } } }),
+    UserBookmarks: ({ page: { offset, limit } }) => {
+      const listed = [...kept].filter((uuid) => !unlisted.has(uuid));
+      const items = listed.slice(offset, offset + limit).map((uuid) => ({ uuid }));
+      meanwhile.act?.();
+      return { bookmarks: { items, meta: { total: listed.length } } };
+    },
   });
   const { sent, wrapper } = services;
   const toggleBookmark = async (uuid: string) => {
@@ -41,7 +49,7 @@ async function start(flagged: string[] = []) {
     unmount();
   };
   const updates = () => sent.flatMap(({ name, variables }) => (name === 'UpdateFlag' ? [[variables.uuid, variables.flagged]] : []));
-  return { ...services, kept, refused, meanwhile, updates, toggleBookmark };
+  return { ...services, kept, refused, unlisted, meanwhile, updates, toggleBookmark };
 }
 
 const isBookmarked = (uuid: string) => getMark(FlagType.Bookmark, uuid)?.status?.flagged;
@@ -117,6 +125,25 @@ test('an answer that was asked for before a change, or for somebody who has left
   expect(markedUuids(FlagType.Bookmark)).toEqual([]);
 });
 
+test('a list that changes while it loads, or lags behind, takes no mark away', async () => {
+  const many = Array.from({ length: 150 }, (_, index) => `item ${index}`);
+  const { client, kept, unlisted, meanwhile, toggleBookmark } = await start(many);
+  await fetchUserBookmarks(client);
+  expect(markedUuids(FlagType.Bookmark)).toEqual(many);
+  // What comes after it moves up, and one of them past the next page.
+  meanwhile.act = () => kept.delete('item 0');
+  await fetchUserBookmarks(client);
+  expect(markedUuids(FlagType.Bookmark)).toEqual(many);
+  delete meanwhile.act;
+  await fetchUserBookmarks(client);
+  expect(markedUuids(FlagType.Bookmark)).toEqual(many.slice(1));
+
+  unlisted.add('new');
+  await toggleBookmark('new');
+  await fetchUserBookmarks(client);
+  expect(isBookmarked('new')).toBe(true);
+});
+
 test('bookmarks set without internet reach the backend later, and one that it refuses is tried again', async () => {
   const { client, kept, refused, updates, toggleBookmark } = await start(['kept']);
   refused.add('b');
@@ -144,6 +171,25 @@ test('bookmarks set without internet reach the backend later, and one that it re
   setOnline(true);
   await toggleBookmark('a');
   expect([updates().at(-1), await bookmarkWishes.read(email)]).toEqual([['a', true], []]);
+});
+
+test('a wish that the backend refuses for a week is given up, and one that does not reach it is not', async () => {
+  const { client, refused } = await start();
+  refused.add('gone');
+  await bookmarkWishes.put(email, { id: 'gone', flagged: true });
+  await syncOfflineBookmarks(client, email);
+  await syncOfflineBookmarks(client, email);
+  const [{ refusedSince = 0 } = {}] = await bookmarkWishes.read(email);
+  expect(Date.now() - refusedSince).toBeLessThan(10_000);
+  const old = { flagged: true, refusedSince: refusedSince - 8 * 24 * 3_600_000 };
+  await bookmarkWishes.put(email, { id: 'gone', ...old });
+  await syncOfflineBookmarks(client, email);
+  expect([await bookmarkWishes.read(email), isBookmarked('gone')]).toEqual([[], false]);
+
+  await bookmarkWishes.put(email, { id: 'a', ...old });
+  client.setLink(new ApolloLink(() => throwError(() => new TypeError('Failed to fetch'))));
+  await syncOfflineBookmarks(client, email);
+  expect(await bookmarkWishes.read(email)).toEqual([{ id: 'a', ...old }]);
 });
 
 test('a press on its way is not sent a second time, which could overtake the next one', async () => {

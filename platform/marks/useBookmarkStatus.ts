@@ -17,6 +17,7 @@ export function useBookmarkStatus(item: OfflineItem, onToggle?: (isBookmarked: b
   const { status, loading = false } = useMark(FlagType.Bookmark, uuid) ?? {};
 
   async function toggleBookmark(): Promise<void> {
+    if (!uuid) return;
     const isSignedIn = () => getOwner() === owner;
     let isOnline = false;
     const changed = await toggleMark(FlagType.Bookmark, uuid, async (flagged) => {

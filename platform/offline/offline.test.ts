@@ -89,11 +89,13 @@ beforeEach(async () => {
   mockBeforeAnswer = async () => undefined;
   bookmarks = [];
   ({ client, wrapper } = await createTestClient({
-    PageOfflinBookmarks: () => ({
+    PageOfflinBookmarks: ({ page: { offset, limit } }) => ({
       nextPage: {
         __typename: 'Bookmarks',
-        items: bookmarks.splice(0).map((id) => ({ __typename: 'ExtendedEntityTeaser', ...article(id), uuid: `uuid ${id}` })),
-        meta: { __typename: 'Meta', limit: 12, offset: 0, total: 99 },
+        items: bookmarks
+          .slice(offset, offset + limit)
+          .map((id) => ({ __typename: 'ExtendedEntityTeaser', ...article(id), uuid: `uuid ${id}` })),
+        meta: { __typename: 'Meta', limit, offset, total: bookmarks.length },
       },
     }),
   }));

@@ -51,7 +51,7 @@ test('what was done offline is sent as soon as there is internet, and the screen
   letPass(4000);
   expect(mockSync).not.toHaveBeenCalled();
   goOnline(true);
-  letPass(4000);
+  letPass(6000);
   expect(mockSync).toHaveBeenCalledTimes(1);
 });
 

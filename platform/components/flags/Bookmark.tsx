@@ -52,7 +52,8 @@ export function Bookmark({
       accessibilityRole="switch"
       accessibilityLabel={f('actions.bookmark')}
       aria-checked={isBookmarked}
-      disabled={loading}
+      // The backend marks items by their uuid.
+      disabled={loading || !entity.uuid}
       hitSlop={{ left: 8, right: 8, top: 10, bottom: 10 }}
       onPress={() => void toggleBookmark()}
       style={[styles.area, containerStyle]}

@@ -33,7 +33,8 @@ function useBackgroundWork() {
   // A return of the internet starts it anew: what was done offline waits for that.
   useEffect(() => {
     if (!isReady || !owner) return;
-    const timer = setTimeout(() => work(owner), HEAD_START);
+    // An outage ends for all phones at once, and they must not all ask in the same moment.
+    const timer = setTimeout(() => work(owner), HEAD_START * (1 + Math.random()));
     return () => clearTimeout(timer);
   }, [isReady, owner, isInternetReachable]);
 }
