@@ -4,6 +4,7 @@ import { isSubscriptionOperation } from '@apollo/client/utilities';
 import type { ReactNode } from 'react';
 import { delay, of, Subject } from 'rxjs';
 import { createClient } from '@/platform/api/client/createClient';
+import { keepLink } from '@/platform/api/links/keepLink';
 import { SessionContextProvider } from '@/platform/storage/SessionContext';
 import { InternetContextProvider } from '@/platform/utils/InternetContext';
 
@@ -33,13 +34,15 @@ export async function createTestClient(answers: Record<string, Answer>) {
   const sent: { name: string; variables: OperationVariables }[] = [];
   const messages = new Subject<ApolloLink.Result>();
   client.setLink(
-    new ApolloLink(({ operationName: name = '', variables, query }) => {
-      sent.push({ name, variables });
-      if (isSubscriptionOperation(query)) return messages;
-      const data = answers[name]?.(variables);
-      const result = data ? { data: data as Record<string, unknown> } : { data: null, errors: [{ message: `${name} is refused` }] };
-      return of(result).pipe(delay(0));
-    }),
+    keepLink({ client, getOwner: () => undefined }).concat(
+      new ApolloLink(({ operationName: name = '', variables, query }) => {
+        sent.push({ name, variables });
+        if (isSubscriptionOperation(query)) return messages;
+        const data = answers[name]?.(variables);
+        const result = data ? { data: data as Record<string, unknown> } : { data: null, errors: [{ message: `${name} is refused` }] };
+        return of(result).pipe(delay(0));
+      }),
+    ),
   );
   const wrapper = ({ children }: { children: ReactNode }) => (
     <InternetContextProvider>

@@ -41,6 +41,8 @@ const page = (status: number) => () => new Response('<html>Access denied</html>'
 const answers = {
   complete: () => json({ data: { item: item('1', 'Peony'), settings } }),
   'without a part': () => json({ data: { item: { ...item('1', 'Peony'), related: null }, settings }, ...failed('item', 'related') }),
+  'without a part, and without a word on which': () =>
+    json({ data: { item: { ...item('1', 'Peony'), related: null }, settings }, errors: [{ message: 'Failed' }] }),
   'without what accompanies it': () => json({ data: { item: item('1', 'Peony'), settings: null }, ...failed('settings') }),
   'without the item': () => json({ data: { item: null, settings }, ...failed('item') }),
   'that there is none': () => json({ data: { item: null, settings } }),
@@ -95,6 +97,7 @@ describe('an answer', () => {
   test.each<[Kind, Partial<Data> | undefined, string | undefined]>([
     ['complete', { item: item('1', 'Peony'), settings }, undefined],
     ['without a part', { item: { ...item('1', 'Peony'), related: undefined }, settings }, undefined],
+    ['without a part, and without a word on which', { item: { ...item('1', 'Peony'), related: undefined }, settings }, undefined],
     ['without what accompanies it', { item: item('1', 'Peony'), settings: undefined }, undefined],
     ['without the item', undefined, 'Failed'],
     ['that there is none', { item: null, settings }, undefined],
@@ -115,6 +118,7 @@ describe('an answer', () => {
   test.each<[Kind, Partial<Data>]>([
     ['complete', { item: item('1', 'Peony'), settings }],
     ['without a part', { item: item('1', 'Peony'), settings }],
+    ['without a part, and without a word on which', { item: item('1', 'Peony'), settings }],
     ['without what accompanies it', { item: item('1', 'Peony'), settings }],
     ['without the item', { item: item('1'), settings }],
     ['that there is none', { item: null, settings }],

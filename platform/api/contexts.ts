@@ -7,8 +7,8 @@ export type OperationContext = {
   ignoreAuthorization?: boolean;
   /** Whether a refused token is an error: for operations that renew or obtain tokens themselves */
   ignoreRenewal?: boolean;
-  /** Whether a screen shows the answer, which takes whatever has come */
-  isShown?: boolean;
+  /** Whether an answer of which a part failed is a failure, for what is kept or counted. What is shown takes whatever has come. */
+  needsAll?: boolean;
   /** Number of the session that the operation was first sent in */
   session?: number;
   /** Key of the person who sent it */

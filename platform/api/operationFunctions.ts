@@ -46,7 +46,7 @@ type LazyQueryFunction<Data, Variables extends OperationVariables> = {
 export const queryFunction = <Data, Variables extends OperationVariables>(document: TypedDocumentNode<Data, Variables>) =>
   function useDocumentQuery(...[options]: Optional<Variables, QueryOptions<Data, Variables>>) {
     const { onCompleted, onError, ...queryOptions } = (options ?? {}) as QueryOptions<Data, OperationVariables>;
-    const result = useQuery<Data>(document, { ...queryOptions, context: { ...queryOptions.context, isShown: true } });
+    const result = useQuery<Data>(document, queryOptions);
     useOutcome(result as Result<Data>, { onCompleted, onError });
     useRefreshOnceOnline(result, queryOptions.fetchPolicy);
     return keepShown(document, result) as unknown as useQuery.Result<Data, Variables, State> & Failure;
@@ -73,7 +73,7 @@ export const lazyQueryFunction = <Data, Variables extends OperationVariables>(do
         const execution = (latest.current = Symbol('execution'));
         const answer = run({
           variables: { ...prepared.current.variables, ...given.variables },
-          context: { ...(given.context ?? prepared.current.context), isShown: true },
+          context: given.context ?? prepared.current.context,
         }).catch((error: Error) => {
           // When something else changes its part of the cache, the client drops the request for a new one, whose answer counts.
           const isReplaced = error.name === 'AbortError' && latest.current === execution && observable.hasObservers();

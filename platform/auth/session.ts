@@ -133,14 +133,8 @@ export async function resumeSession(client: ApolloClient, session: number, token
 
 async function loadUser(client: ApolloClient): Promise<UserFragmentFragment> {
   // A renewal waits for this query, so the query must not wait for a renewal.
-  const { data, error } = await client.query({
-    query: CurrentUserDocument,
-    fetchPolicy: 'no-cache',
-    // Somebody whose photo or shop is missing can still sign in.
-    errorPolicy: 'all',
-    context: { ignoreRenewal: true },
-  });
-  if (!data?.currentUser) throw error ?? new Error('No user data');
+  const { data } = await client.query({ query: CurrentUserDocument, fetchPolicy: 'no-cache', context: { ignoreRenewal: true } });
+  if (!data?.currentUser) throw new Error('No user data');
   return data.currentUser;
 }
 

@@ -1,9 +1,11 @@
 import '@/testing/brand';
 import { ApolloClient, ApolloLink, InMemoryCache } from '@apollo/client';
 import { of } from 'rxjs';
+import { keepLink } from '@/platform/api/links/keepLink';
 import { fetchBrandSettings } from '@/platform/settings/brandSettings';
 import { getUserInfo } from './userInfo';
 
+jest.mock('@/platform/device/connectivity', () => require('@/testing/connectivity'));
 jest.mock('@/platform/settings/brandSettings', () => ({ fetchBrandSettings: jest.fn() }));
 const brandSettings = jest.mocked(fetchBrandSettings);
 
@@ -11,7 +13,9 @@ const mia = { __typename: 'UserInfo', status: 'Registered', internal: false, pla
 const stranger = { ...mia, status: 'NotRegistered' };
 
 function ask(userInfo: object, errors?: { message: string }[]) {
-  const client = new ApolloClient({ cache: new InMemoryCache(), link: new ApolloLink(() => of({ data: { userInfo }, errors })) });
+  const client = new ApolloClient({ cache: new InMemoryCache(), link: ApolloLink.empty() });
+  const backend = new ApolloLink(() => of({ data: { userInfo }, errors }));
+  client.setLink(keepLink({ client, getOwner: () => undefined }).concat(backend));
   return getUserInfo(client, undefined, 'mia@example.com');
 }
 

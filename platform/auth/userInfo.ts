@@ -14,21 +14,15 @@ const isForbidden = async (locationCode?: string | null): Promise<boolean> =>
 /** What the backend tells of somebody who is about to sign in, or null when it cannot be asked. */
 export async function getUserInfo(client: ApolloClient, brandKey: BrandKey | undefined, email: string) {
   try {
-    const { data, error } = await client.query({
-      query: GetUserInfoDocument,
-      variables: { email },
-      fetchPolicy: 'no-cache',
-      errorPolicy: 'all',
-    });
+    const { data } = await client.query({ query: GetUserInfoDocument, variables: { email }, fetchPolicy: 'no-cache' });
     const userInfo = data?.userInfo;
-    if (!userInfo?.status) throw error ?? new Error('No user info');
+    if (!userInfo?.status) throw new Error('No user info');
 
     const { status, internal, platform, brands, locationCode } = userInfo;
     const isUnregistered = status === UserStatus.NotRegistered;
     const isOwnPlatform = brandKey && !platformConfigStore.applicationType.isZaqBrand;
     const deciding = isUnregistered ? [internal, locationCode] : isOwnPlatform ? [platform, brands] : [platform];
-    // What could not be told is not "none".
-    if (error && deciding.includes(null)) throw error;
+    if ((deciding as unknown[]).includes(undefined)) throw new Error('The backend could not tell all of the user');
     return {
       ...userInfo,
       isUnregistered,

@@ -1,4 +1,4 @@
-import type { ApolloClient, ErrorPolicy, OperationVariables, TypedDocumentNode } from '@apollo/client';
+import type { ApolloClient, OperationVariables, TypedDocumentNode } from '@apollo/client';
 import { first, map, type Observable } from 'rxjs';
 import { type Period, toUtcPeriod } from '@/platform/utils/dates/periods';
 
@@ -7,8 +7,6 @@ export const ask = <Page>(
   client: ApolloClient,
   query: TypedDocumentNode<{ nextPage: Page | null }, never>,
   { filters, ...variables }: OperationVariables & { filters?: Partial<Period> },
-  // As a rule, a page of which a part is missing still serves.
-  errorPolicy: ErrorPolicy = 'all',
 ): Observable<Page> =>
   client
     .watchQuery({
@@ -17,7 +15,6 @@ export const ask = <Page>(
       variables: { ...variables, filters: filters && toUtcPeriod(filters) },
       fetchPolicy: 'no-cache',
       nextFetchPolicy: 'no-cache',
-      errorPolicy,
     })
     .pipe(
       first(({ loading }) => !loading),

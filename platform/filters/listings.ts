@@ -1,4 +1,4 @@
-import type { ErrorPolicy, TypedDocumentNode } from '@apollo/client';
+import type { TypedDocumentNode } from '@apollo/client';
 import { type BlogFiltersInput, Bundle, type SortingInput, VideoTarget } from '@/platform/api/generated/schema';
 import {
   type FacetDataFragment,
@@ -60,8 +60,6 @@ export type SortItem = { titleKey: MessageKey; sorting: SortingInput };
 
 export type Listing = {
   page: ListDocument<ListItem>;
-  /** What becomes of a page of which a part is missing; as a rule it is shown */
-  errorPolicy?: ErrorPolicy;
   /** Query that counts what a choice of filters would show */
   facets?: ListDocument<{ date: { start: string | null } | null }>;
   /** Facet whose values are the list's category chips */
@@ -112,7 +110,6 @@ const curated = { page: ZaqListDocument, sorting: sortingRelevant, sortItems: [n
 export const listings: Record<FilterId, Listing> = {
   [FilterId.Search]: {
     page: PageSearchDocument,
-    errorPolicy: 'none',
     facets: FacetsSearchDocument,
     categoryField: FilterItems.Type,
     sorting: sortingRelevant,

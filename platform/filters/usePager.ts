@@ -25,7 +25,7 @@ const emptyPage = { items: [], meta: noMeta, facets: [], tags: [] };
 export function usePager<Item extends ListItem>(filterId: FilterId) {
   const client = useApolloClient();
   const { isInternetReachable } = useInternetContext();
-  const { page: query, errorPolicy, hasLiveProgress, isOfflineAvailable } = listings[filterId];
+  const { page: query, hasLiveProgress, isOfflineAvailable } = listings[filterId];
   const [page, setPage] = useState<Page<Item>>(emptyPage);
   const { activity, error, ask: request, retry } = useLatestRequest('loading');
   const latest = useRef<PageVariables>(undefined);
@@ -34,7 +34,7 @@ export function usePager<Item extends ListItem>(filterId: FilterId) {
     latest.current = variables;
     const isOffline = isOfflineAvailable && isInternetReachable === false;
     console.debug('Load a page of a list', filterId, withoutWords(variables));
-    const answer = () => (isOffline ? loadOfflineContent(variables) : ask(client, query, variables, errorPolicy));
+    const answer = () => (isOffline ? loadOfflineContent(variables) : ask(client, query, variables));
     void request('loading', answer, ({ items, facets, meta }) => {
       const offset = meta?.offset ?? variables.page.offset;
       setPage((known) => {

@@ -67,7 +67,12 @@ export async function fetchUserBookmarks(client: ApolloClient): Promise<void> {
   const askedAt = Date.now();
   const takeIn = expectMarks(FlagType.Bookmark);
   const { items, isWhole } = await loadBookmarks(async (page) => {
-    const { data } = await client.query({ query: UserBookmarksDocument, variables: { page }, fetchPolicy: 'no-cache' });
+    const { data } = await client.query({
+      query: UserBookmarksDocument,
+      variables: { page },
+      fetchPolicy: 'no-cache',
+      context: { needsAll: true },
+    });
     return data?.bookmarks;
   });
   const marks = new Map([

@@ -10,7 +10,7 @@ export function useData() {
 
   async function loadAllMicrolearnings(): Promise<Microlearning[]> {
     try {
-      const { data } = await client.query({ query: MicrolearningsDocument, fetchPolicy: 'no-cache', errorPolicy: 'all' });
+      const { data } = await client.query({ query: MicrolearningsDocument, fetchPolicy: 'no-cache' });
       return (data?.microlearnings?.items ?? []).map((item) => ({ ...item, label: item.name ?? '' }));
     } catch (error) {
       console.warn('Short lessons are not offered', error);

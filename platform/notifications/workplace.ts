@@ -28,7 +28,7 @@ export const getEventsUserData = (user?: Worker | null): Workplace =>
  * workplace, so nothing else needs to remember it.
  */
 export async function readWorkplace(client: ApolloClient): Promise<Workplace> {
-  const { data, error } = await readCurrentUser(client);
-  if (!data?.currentUser) throw error ?? new Error('No user data');
+  const { data } = await readCurrentUser(client);
+  if (!data?.currentUser) throw new Error('No user data');
   return omitBy(getEventsUserData(data.currentUser), (id) => id === null);
 }

@@ -18,8 +18,7 @@ export function useCurrentUser() {
 }
 
 /** The same record for what runs outside of a screen. Only where it is missing, the backend is asked. */
-export const readCurrentUser = (client: ApolloClient) =>
-  client.query({ query: CurrentUserDocument, errorPolicy: 'all', fetchPolicy: 'cache-first', context });
+export const readCurrentUser = (client: ApolloClient) => client.query({ query: CurrentUserDocument, fetchPolicy: 'cache-first', context });
 
 /** Whatever changes the record, the session follows. */
 export function useUserSession(): void {

@@ -45,7 +45,7 @@ export function useUser() {
 
   /** Another tab or device may have changed it since it was loaded. */
   const readLatest = async () => {
-    const { data } = await client.query({ query: CurrentUserDocument, fetchPolicy: 'no-cache', errorPolicy: 'all' });
+    const { data } = await client.query({ query: CurrentUserDocument, fetchPolicy: 'no-cache' });
     return data?.currentUser;
   };
 

@@ -26,6 +26,7 @@ export async function requestLRSTracker(
     query: LrsConfigDocument,
     variables: { brandUuid: monobrand?.uuid, clientLanguage },
     errorPolicy: 'all',
+    context: { needsAll: true },
     fetchPolicy: 'no-cache',
   });
   const settings = data?.clientConfig?.lrsConfig;

@@ -43,7 +43,6 @@ async function loadAll<Data, Item>(
       // A page may hold less than was asked for.
       variables: { page: { offset: loaded.length, limit: pageSize }, filters },
       fetchPolicy,
-      errorPolicy: 'all',
       context,
     });
     const list = data && pick(data as Data);

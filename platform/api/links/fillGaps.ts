@@ -1,3 +1,4 @@
+import { mapValues } from 'es-toolkit/object';
 import type { GraphQLFormattedError } from 'graphql';
 
 type Part = Record<string, unknown>;
@@ -12,18 +13,26 @@ const identify = (part: unknown): unknown => {
  * the backend's word that there is none. Where nothing has come, there is no data.
  */
 export function fillGaps(data: Part, known: Part | null | undefined, errors: readonly GraphQLFormattedError[]): Part | null {
-  const filled = errors.reduce((part, { path }) => (path ? fill(part, known, path) : part), data);
+  const filled = errors.reduce((part, { path }) => fill(part, known, path), data);
   return Object.entries(filled).some(([name, value]) => name !== '__typename' && value != null) ? filled : null;
 }
 
-function fill<Whole>(whole: Whole, known: unknown, [key, ...rest]: readonly (string | number)[]): Whole {
-  if (key === undefined || !whole || typeof whole !== 'object') return whole;
+/** An error that names no path may stand for any null. */
+function fill<Whole>(whole: Whole, known: unknown, path?: readonly (string | number)[]): Whole {
+  if (!whole || typeof whole !== 'object' || path?.length === 0) return whole;
+  const hasFailed = (key: string | number) => !path || path[0] === key;
+  const rest = path?.slice(1);
   if (Array.isArray(whole)) {
     // The list may have shifted since, and an item that failed as a whole doesn't tell which it was.
-    const findKnown = (item: unknown) => Array.isArray(known) && known.find((other) => identify(other) === identify(item));
-    return whole.map((item, index) => (index === key && item ? fill(item, findKnown(item), rest) : item)) as Whole;
+    const findKnown = (item: unknown) => {
+      const id = identify(item);
+      return id !== undefined && Array.isArray(known) ? known.find((other) => identify(other) === id) : undefined;
+    };
+    return whole.map((item, index) => (item && hasFailed(index) ? fill(item, findKnown(item), rest) : item)) as Whole;
   }
-  const part = (whole as Part)[key];
-  const knownPart = identify(whole) === identify(known) ? (known as Part | null | undefined)?.[key] : undefined;
-  return { ...whole, [key]: part === null ? (knownPart ?? undefined) : fill(part, knownPart, rest) };
+  const knownParts = identify(whole) === identify(known) ? (known as Part | null | undefined) : undefined;
+  return mapValues(whole as Part, (part, key) => {
+    if (!hasFailed(key)) return part;
+    return part === null ? (knownParts?.[key] ?? undefined) : fill(part, knownParts?.[key], rest);
+  }) as Whole;
 }

@@ -23,7 +23,7 @@ export function keepLink({ client, getOwner }: Pick<ClientOptions, 'getOwner'> &
   return new ApolloLink((operation, forward) => {
     const { query, variables, operationName } = operation;
     if (!isQueryOperation(query)) return forward(operation);
-    const { isShown } = operation.getContext() as OperationContext;
+    const { needsAll } = operation.getContext() as OperationContext;
     const key = keyOf(operationName, variables);
     const readKnown = (returnPartialData: boolean) => {
       // During a login, the cache may still hold what the last user saw.
@@ -40,8 +40,7 @@ export function keepLink({ client, getOwner }: Pick<ClientOptions, 'getOwner'> &
         }
         const data = fillGaps(result.data, readKnown(true), result.errors);
         incomplete.add(key);
-        // A page shows what has come; others see the errors beside it.
-        return isShown && hasSubject(query, data) ? { ...result, data, errors: undefined } : { ...result, data };
+        return !needsAll && hasSubject(query, data) ? { ...result, data, errors: undefined } : { ...result, data };
       }),
       catchError(async (error: unknown) => {
         const isAnswer = CombinedGraphQLErrors.is(error) || ServerError.is(error);

@@ -24,7 +24,7 @@ export function useLoginTools() {
   const navigateAfterLogin = useNavigationAfterLogin();
 
   const areTermsAccepted = async (): Promise<boolean> => {
-    const { data } = await client.query({ query: CurrentUserDocument, fetchPolicy: 'network-only', errorPolicy: 'all' });
+    const { data } = await client.query({ query: CurrentUserDocument, fetchPolicy: 'network-only' });
     return data?.currentUser?.accept === true;
   };
 

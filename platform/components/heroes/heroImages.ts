@@ -29,7 +29,6 @@ export async function fetchHeroImages(client: ApolloClient, onPart?: (heroes: He
       query: HeroImagesDocument,
       variables: { page, filters: { brand } },
       fetchPolicy: 'network-only',
-      errorPolicy: 'all',
     });
     if (!data?.heroImages) throw new Error('No hero images arrived');
     const part = data.heroImages.items ?? [];

@@ -10,6 +10,9 @@ import {
 import { type KeptBundle, mapBundle } from '@/platform/content/bundles';
 import type { OfflineContentRecord, OfflineEntity } from '@/platform/offline/records/entity';
 
+// Half a record would take the place of a whole one.
+const whole = { fetchPolicy: 'no-cache', context: { needsAll: true } } as const;
+
 type Resolver = {
   /** Number that rises when the shape of the record changes, so that copies of the old shape are fetched again */
   version: number;
@@ -19,7 +22,7 @@ type Resolver = {
 const productResolver: Resolver = {
   version: 3,
   getFullContent: async (client, { id }) => {
-    const { data } = await client.query({ query: ProductDetailsDocument, variables: { id }, fetchPolicy: 'no-cache' });
+    const { data } = await client.query({ query: ProductDetailsDocument, variables: { id }, ...whole });
     return data?.data && { ...data.data, preview: data.data.summary?.gallery?.[0] };
   },
 };
@@ -27,7 +30,7 @@ const productResolver: Resolver = {
 const resourceResolver: Resolver = {
   version: 4,
   getFullContent: async (client, { id }) => {
-    const { data } = await client.query({ query: ResourceDetailsDocument, variables: { id }, fetchPolicy: 'no-cache' });
+    const { data } = await client.query({ query: ResourceDetailsDocument, variables: { id }, ...whole });
     const details = data?.resourceDetails;
     return details && { ...details, preview: { type: details.preview?.type, image: details.preview } };
   },
@@ -36,13 +39,13 @@ const resourceResolver: Resolver = {
 const articleResolver: Resolver = {
   version: 11,
   getFullContent: async (client, { id, bundle }) =>
-    (await client.query({ query: ArticleDocument, variables: { id, bundle }, fetchPolicy: 'no-cache' })).data?.article,
+    (await client.query({ query: ArticleDocument, variables: { id, bundle }, ...whole })).data?.article,
 };
 
 const eventResolver: Resolver = {
   version: 4,
   getFullContent: async (client, { id }) => {
-    const { data } = await client.query({ query: EventDocument, variables: { id }, fetchPolicy: 'no-cache' });
+    const { data } = await client.query({ query: EventDocument, variables: { id }, ...whole });
     const event = data?.event;
     return event && { ...event, bundle: mapBundle(event.bundle ?? ''), preview: { image: event.image, type: event.image?.type } };
   },
@@ -51,7 +54,7 @@ const eventResolver: Resolver = {
 const rsmResolver: Resolver = {
   version: 3,
   getFullContent: async (client, { id }) => {
-    const { data } = await client.query({ query: RsmDetailsDocument, variables: { id }, fetchPolicy: 'no-cache' });
+    const { data } = await client.query({ query: RsmDetailsDocument, variables: { id }, ...whole });
     const manual = data?.rsmDetails;
     return manual && { ...manual, preview: { image: manual.preview, type: manual.preview?.type } };
   },

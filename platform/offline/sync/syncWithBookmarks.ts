@@ -18,7 +18,12 @@ export async function syncOfflineDataWithBookmarks(client: ApolloClient): Promis
   const owner = getOwner() ?? '';
   const askedAt = Date.now();
   const { items, isWhole } = await loadBookmarks(async (page) => {
-    const { data } = await client.query({ query: PageOfflinBookmarksDocument, variables: { page }, fetchPolicy: 'no-cache' });
+    const { data } = await client.query({
+      query: PageOfflinBookmarksDocument,
+      variables: { page },
+      fetchPolicy: 'no-cache',
+      context: { needsAll: true },
+    });
     return data?.nextPage;
   });
   const ownChanges = await readOwnChanges(owner, askedAt);

@@ -36,7 +36,6 @@ export function useNotificationCenterData() {
       query: NotificationsDocument,
       variables: { userData: await readWorkplace(client), excludeType, page: { offset, limit } },
       fetchPolicy: 'no-cache',
-      errorPolicy: 'all',
     });
     if (!data?.nextPage) throw new Error('The backend gives no notifications');
     const { items, meta } = data.nextPage;

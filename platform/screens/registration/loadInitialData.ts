@@ -17,7 +17,6 @@ export async function loadInitialData(client: ApolloClient, isSSO: boolean) {
     query: RegistrationInitDataDocument,
     variables,
     fetchPolicy: 'network-only',
-    errorPolicy: 'all',
   });
   const brands = removeUlvoZevurivBrand(data?.brands?.items);
   if (!brands) throw new Error('No brands to register for');

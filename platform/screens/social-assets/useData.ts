@@ -10,14 +10,12 @@ export function useData(id: string) {
   const client = useApolloClient();
   const [data, setData] = useState<SocialAsset | null>();
   async function loadData(): Promise<void> {
-    const answer = await client.query({
+    const { data: answer } = await client.query({
       query: ClientelingAssetsDetialsDocument,
       variables: { id },
       fetchPolicy: 'no-cache',
-      errorPolicy: 'all',
     });
-    if (answer.error && !answer.data?.clientelingDetails) throw answer.error;
-    setData(answer.data?.clientelingDetails);
+    setData(answer?.clientelingDetails);
   }
   return { data, loadData };
 }

@@ -14,7 +14,6 @@ export function useSurveys() {
       query: SurveysDocument,
       variables: { page: { offset, limit: OFFSET }, sorting: sortingLastAdded },
       fetchPolicy: 'no-cache',
-      errorPolicy: 'all',
     });
     if (!data?.surveys) throw new Error('The backend gives no surveys');
     const { items, meta } = data.surveys;
