@@ -107,6 +107,27 @@ journey('a failed search can be tried again, and its results keep their place', 
   await result(page).waitFor();
 });
 
+journey('suggestions that fail leave none of another word, and come once they can', async ({ page, backend, signIn, look }) => {
+  await signIn();
+  await openSearch(page);
+  await page.keyboard.type('lip');
+  await suggestion(page).waitFor();
+  backend.control.faults = [{ match: 'Autocomplete', kind: 'status', status: 500 }];
+  await input(page).fill('serum');
+  await page.getByTestId('error-text').waitFor();
+  await look('search without suggestions');
+  assert.equal(await suggestion(page).count(), 0);
+  backend.control.faults = [];
+  await page.getByTestId('search-suggestions-retry-button').click();
+  await suggestion(page).getByText('serum').waitFor();
+
+  await loseConnection(page);
+  await input(page).fill('lip');
+  await page.getByTestId('error-text').waitFor();
+  await findConnection(page);
+  await suggestion(page).getByText('Lip', { exact: true }).waitFor();
+});
+
 journey('no filter leads to an empty kind of result, from which there is no way back', async ({ page, signIn }) => {
   await signIn();
   await openSearch(page);

@@ -42,5 +42,5 @@ export const SectionItem = ({ icon, label, color, onPress, isLoading, testID }: 
 
 const styles = StyleSheet.create({
   item: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  loading: { width: 24, height: 24 },
+  loading: { width: 20, height: 20 },
 });

@@ -44,13 +44,16 @@ export const SearchScreen = withError(function Search() {
 
   const trends = useSearchingTrends();
   const openResults = useOpenSearchResults();
-  const { getSuggestions, stop, loading } = useSuggestions(
+  const { getSuggestions, stop, retry, loading, error } = useSuggestions(
     (term, correctedTerm = term) => openResults(correctedTerm, term),
     () => setContent({ state: SearchState.NoResults, query: searchValue }),
     (suggestions, topResults) => setContent({ state: SearchState.Suggestions, suggestions, topResults }),
     (autocorrect, topResults) => setContent({ state: SearchState.Suggestions, autocorrect, topResults }),
     (topResults) => setContent({ state: SearchState.Suggestions, topResults }),
+    // What the text before meant says nothing of this one.
+    () => setContent(start),
   );
+  const failure = error ?? trends.error;
 
   const search = (text: string, force: boolean) => {
     const query = safeQuery(text);
@@ -92,9 +95,9 @@ export const SearchScreen = withError(function Search() {
     >
       {content.state === SearchState.Init && (
         <>
-          {trends.error && (
+          {Boolean(failure) && (
             <View>
-              <ErrorInfo errorCode={getErrorCode(trends.error)} />
+              <ErrorInfo errorCode={getErrorCode(failure)} onRetry={error ? retry : undefined} testID="search-suggestions" />
             </View>
           )}
           <RecentlySearched trending={trends.searchTrends ?? []} onLinkPress={openTerm} />

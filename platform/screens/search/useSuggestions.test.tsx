@@ -22,7 +22,7 @@ async function open(find: (search: string) => Found | null) {
     (...values: unknown[]) =>
       void outcomes.push([name, ...values]);
   const { result } = renderHook(
-    () => useSuggestions(tell('search'), tell('nothing'), tell('suggestions'), tell('corrections'), tell('top results')),
+    () => useSuggestions(tell('search'), tell('nothing'), tell('suggestions'), tell('corrections'), tell('top results'), tell('failure')),
     { wrapper },
   );
   const ask = (search: string, force?: boolean) => act(() => result.current.getSuggestions(search, force));
@@ -67,10 +67,12 @@ test('only the last text counts, and a submitted one leads on though its suggest
   isDown = true;
   ask('rose');
   await isDone();
-  expect(outcomes).toHaveLength(1);
+  expect(outcomes.splice(1)).toEqual([['failure']]);
+  expect(result.current.error).toBeDefined();
   ask('rose', true);
   await isDone();
   expect(outcomes.splice(1)).toEqual([['search', 'rose']]);
+  expect(result.current.error).toBeUndefined();
   isDown = false;
   ask('rose', true);
   await isDone();

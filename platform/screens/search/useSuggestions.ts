@@ -1,16 +1,17 @@
 import { useApolloClient } from '@apollo/client/react';
-import { useEffect, useRef, useState } from 'react';
-import { first, type Subscription, switchMap, timer } from 'rxjs';
+import { useEffect, useRef } from 'react';
+import { first, map, switchMap, timer } from 'rxjs';
 import { AutocompleteDocument, type AutocompleteQuery, type ExtendedEntityFragment } from '@/platform/api/operations';
+import { useLatestRequest } from '@/platform/utils/useLatestRequest';
 
 /** Milliseconds without a key after which a text is worth asking for */
 const PAUSE = 120;
 
-type Asked = { search: string; force: boolean; request?: Subscription; answer?: AutocompleteQuery };
+type Asked = { search: string; force: boolean; answer?: AutocompleteQuery };
 type Items = readonly ExtendedEntityFragment[];
 
 /**
- * Asks what a text may mean, and tells one of five outcomes. Only the text asked for last counts: what comes late for an
+ * Asks what a text may mean, and tells one of six outcomes. Only the text asked for last counts: what comes late for an
  * earlier one is dropped.
  */
 export function useSuggestions(
@@ -19,18 +20,20 @@ export function useSuggestions(
   onSuggestions: (suggestions: readonly string[], topResults: Items) => void,
   onAutocorrect: (spellcheck: readonly string[], topResults: Items) => void,
   onTopResults: (topResults: Items) => void,
+  onFailure: () => void,
 ) {
   const client = useApolloClient();
   const latest = useRef<Asked>(undefined);
-  const [loading, setLoading] = useState(false);
+  const { activity, error, ask, stop, retry } = useLatestRequest();
   // An answer may outlive the render that asked for it.
-  const settle = useRef<(asked: Asked, answer?: AutocompleteQuery) => void>(undefined);
+  const settle = useRef<(asked: Asked) => void>(undefined);
   useEffect(() => {
-    settle.current = ({ search, force }, answer) => {
+    settle.current = ({ search, force, answer }) => {
       if (!answer) {
+        if (!force) return onFailure();
         // The results do without suggestions, and say so if they fail as well.
-        if (force) onForcedSearch(search);
-        return;
+        stop();
+        return onForcedSearch(search);
       }
       const { autocomplete, page } = answer;
       const suggestions = autocomplete?.suggestion ?? [];
@@ -47,38 +50,45 @@ export function useSuggestions(
     };
   });
 
-  const stop = () => {
-    latest.current?.request?.unsubscribe();
-    latest.current = undefined;
-    setLoading(false);
-  };
-  useEffect(() => () => latest.current?.request?.unsubscribe(), []);
+  const load = ({ search, force }: Asked) =>
+    timer(force ? 0 : PAUSE).pipe(
+      switchMap(() => client.watchQuery({ query: AutocompleteDocument, variables: { search }, fetchPolicy: 'no-cache' })),
+      first((result) => !result.loading),
+      map(({ data, error }) => {
+        if (error || !data) throw error ?? new Error('The answer holds no suggestions');
+        return data as AutocompleteQuery;
+      }),
+    );
 
   function getSuggestions(search: string, force = false) {
     if (!search) return;
     const known = latest.current;
     if (known?.search === search) {
       known.force = force;
-      if (known.answer) settle.current?.(known, known.answer);
+      if (known.answer) settle.current?.(known);
       return;
     }
-    stop();
-    setLoading(true);
     const asked: Asked = { search, force };
     latest.current = asked;
-    asked.request = timer(force ? 0 : PAUSE)
-      .pipe(
-        switchMap(() => client.watchQuery({ query: AutocompleteDocument, variables: { search }, fetchPolicy: 'no-cache' })),
-        first((result) => !result.loading),
-      )
-      .subscribe(({ data, error }) => {
-        setLoading(false);
-        if (error || !data) {
-          latest.current = undefined;
-          console.warn('Suggestions loading error: ', error);
-        } else asked.answer = data as AutocompleteQuery;
-        settle.current?.(asked, asked.answer);
-      });
+    const take = (answer: AutocompleteQuery) => {
+      asked.answer = answer;
+      latest.current = asked;
+      settle.current?.(asked);
+    };
+    void ask('loading', () => load(asked), take).then(() => {
+      if (latest.current !== asked || asked.answer) return;
+      // Whoever sends the same text off asks anew.
+      latest.current = undefined;
+      settle.current?.(asked);
+    });
   }
-  return { getSuggestions, stop, loading };
+
+  const forget = () => {
+    latest.current = undefined;
+    stop();
+  };
+  // Nothing is opened for somebody who has left.
+  useEffect(() => () => void (latest.current = undefined), []);
+
+  return { getSuggestions, stop: forget, retry, loading: activity !== undefined, error };
 }
