@@ -128,8 +128,9 @@ journey('on a full device, too, whoever signs out is out, and the next person ca
   await home(page, 'Mia');
   await seeCacheStored(page);
   const fillDevice = () => {
-    IDBObjectStore.prototype.put = () => {
-      throw new DOMException('No room', 'QuotaExceededError');
+    IDBObjectStore.prototype.put = function () {
+      this.transaction.abort();
+      return {} as IDBRequest<IDBValidKey>;
     };
   };
   await page.evaluate(fillDevice);
