@@ -130,6 +130,30 @@ journey('two tabs that renew their tokens at once both stay signed in', async ({
   await Promise.all([dashboard(page), dashboard(other)]);
 });
 
+journey('a survey on a shared device remembers nobody', async ({ page, open }) => {
+  await open();
+  const visits: (string | null)[] = [];
+  for (const email of ['mia@example.com', 'june@example.com']) {
+    await signIn(page, email, { isShared: true });
+    await page.getByTestId('more-tab').click();
+    await page.getByTestId('surveys').click();
+    await page.getByTestId('surveys-0-open').click();
+    const survey = page.frameLocator('iframe').getByRole('button').first();
+    visits.push(
+      await survey.evaluate(() => {
+        const known = localStorage.getItem('isAnswered') ?? document.cookie;
+        localStorage.setItem('isAnswered', 'yes');
+        document.cookie = 'isAnswered=yes';
+        return known;
+      }),
+    );
+    await page.getByTestId('web-view-close').click();
+    await page.goBack();
+    await signOut(page);
+  }
+  assert.deepEqual(visits, ['', '']);
+});
+
 journey('each trouble with a login is called by its name', async ({ page, backend, open }) => {
   await open();
   await giveEmail(page, 'elsewhere@example.com');

@@ -7,5 +7,8 @@ export async function restartApp(): Promise<void> {
   await reloadAppAsync();
 }
 
+/** A phone's app holds nothing that only a restart ends. */
+export const restartIfDue = (): Promise<void> => Promise.resolve();
+
 /** A phone has all scripts of its build. */
 export const restartIfReplaced = (): Promise<void> => Promise.resolve();

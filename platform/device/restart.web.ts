@@ -5,6 +5,14 @@ export async function restartApp(): Promise<void> {
   location.reload();
 }
 
+let isDue = false;
+
+/** To be called when the page holds what the next person must not find. */
+export const askForRestart = (): void => void (isDue = true);
+
+/** Before the next person signs in */
+export const restartIfDue = (): Promise<void> => (isDue ? restartApp() : Promise.resolve());
+
 /** A tab that stays open outlives its build: once the site has a newer one, what the tab hasn't loaded yet is gone for good. */
 export async function restartIfReplaced(): Promise<void> {
   const response = await fetch('/', { cache: 'no-cache' }).catch(() => undefined);

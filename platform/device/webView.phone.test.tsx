@@ -4,6 +4,7 @@ import { renderOnPhone } from '@/testing/phoneScreen';
 import { fullScreenMessages } from './webViewRelay';
 import { WebView, type WebViewHandle, type WebViewProps } from './webView';
 
+jest.mock('./appScheme', () => ({ appScheme: 'zaq' }));
 const mockInject = jest.fn();
 jest.mock('react-native-webview', () => {
   const { useImperativeHandle } = jest.requireActual<typeof import('react')>('react');
@@ -43,11 +44,17 @@ test('an answer reaches only the page that asked', async () => {
   expect(JSON.parse(text)).toEqual({ type: 'bridge/token/provided', payload: { accessToken: `a"'</script>\u2028` } });
 });
 
-test('links to other apps leave the page where it is, and a page that the system ended can be loaded again', async () => {
+test('links to other apps leave the page where it is, those to this one do nothing, and a page that the system ended can be loaded again', async () => {
   const openOutside = jest.spyOn(Linking, 'openURL').mockResolvedValue(undefined);
   const { view, onError } = await open();
-  const links = ['https://elsewhere.example/a', 'about:blank', 'mailto:help@zaq.example', 'market://details?id=a'];
-  expect(links.map((url) => view.onShouldStartLoadWithRequest({ url }))).toEqual([true, true, false, false]);
+  const links = [
+    'https://elsewhere.example/a',
+    'about:blank',
+    'mailto:help@zaq.example',
+    'market://details?id=a',
+    'ZAQ://reset-password?uid=7',
+  ];
+  expect(links.map((url) => view.onShouldStartLoadWithRequest({ url }))).toEqual([true, true, false, false, false]);
   expect(openOutside.mock.calls).toEqual([['mailto:help@zaq.example'], ['market://details?id=a']]);
   view.onRenderProcessGone({ nativeEvent: { didCrash: false } });
   expect(onError).toHaveBeenCalledTimes(1);

@@ -1,6 +1,7 @@
 import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { WebView as NativeWebView } from 'react-native-webview';
+import { appScheme } from './appScheme';
 import { addBackKeyListener } from './backKey';
 import { openLinkOutside } from './links';
 import { fullScreenMessages, type PageMessage, relayScript } from './webViewRelay';
@@ -15,6 +16,8 @@ export type WebViewHandle = {
 export type WebViewProps = {
   ref?: Ref<WebViewHandle>;
   url: string;
+  /** Whether pages find nothing that was stored before, and leave nothing to whoever uses the device next */
+  isFleeting?: boolean;
   /** Called with the text that a page sent, and the origin that it came from */
   onMessage: (text: string, origin: string) => void;
   /** Called when a page has loaded that may have spoken before the app could hear it; a browser loses no message */
@@ -36,12 +39,14 @@ const originOf = (url: string) => (URL.canParse(url) ? new URL(url).origin : '')
 /** Leaves mail addresses, phone numbers and the like to the apps for them. */
 function staysInside({ url }: { url: string }): boolean {
   if (/^(https?|about|blob|data):/i.test(url)) return true;
+  // A page needs no press to follow a link, and this app's own can end the session.
+  if (url.toLowerCase().startsWith(`${appScheme}:`)) return false;
   openLinkOutside(url).catch((error: unknown) => console.warn('No app opens a link of a page', error));
   return false;
 }
 
 /** A web page inside the app */
-export function WebView({ ref, url, onMessage, onUnheard, onNavigate, onLoadEnd, onError, style, testID }: WebViewProps) {
+export function WebView({ ref, url, isFleeting, onMessage, onUnheard, onNavigate, onLoadEnd, onError, style, testID }: WebViewProps) {
   const view = useRef<NativeWebView<object>>(null);
   useImperativeHandle(ref, () => ({
     post: (message, origin) => {
@@ -70,6 +75,7 @@ export function WebView({ ref, url, onMessage, onUnheard, onNavigate, onLoadEnd,
     <NativeWebView<object>
       ref={view}
       source={{ uri: url }}
+      incognito={isFleeting}
       // Android runs it while the page's own scripts may be running already.
       injectedJavaScriptBeforeContentLoaded={relayScript}
       onMessage={({ nativeEvent }) => hear(nativeEvent.data, nativeEvent.url)}

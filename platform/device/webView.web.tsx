@@ -1,5 +1,6 @@
 import { createElement, useEffect, useEffectEvent, useImperativeHandle, useRef } from 'react';
 import { View } from 'react-native';
+import { askForRestart } from './restart.web';
 import type { WebViewProps } from './webView';
 import { toPageMessage } from './webViewRelay';
 
@@ -43,7 +44,7 @@ function toPointerEvent({ type, button, x, y }: NonNullable<FrameMessage>): Poin
   return new PointerEvent(type, { bubbles: true, pointerType: 'mouse', button, clientX: x, clientY: y });
 }
 
-export function WebView({ ref, url, onMessage, onNavigate, onLoadEnd, onError, style, testID }: WebViewProps) {
+export function WebView({ ref, url, isFleeting, onMessage, onNavigate, onLoadEnd, onError, style, testID }: WebViewProps) {
   const frame = useRef<HTMLIFrameElement>(null);
   useImperativeHandle(ref, () => ({
     post: (message, origin) => frame.current?.contentWindow?.postMessage(toPageMessage(message), origin),
@@ -67,6 +68,11 @@ export function WebView({ ref, url, onMessage, onNavigate, onLoadEnd, onError, s
     return () => window.removeEventListener('message', listener);
   }, []);
 
+  useEffect(() => {
+    // What such frames store lasts as long as the page around them.
+    if (isFleeting) askForRestart();
+  }, [isFleeting]);
+
   const reportLoad = () => {
     const address = addressOf(frame.current);
     if (address) onNavigate(address, false);
@@ -79,6 +85,7 @@ export function WebView({ ref, url, onMessage, onNavigate, onLoadEnd, onError, s
         ref: frame,
         src: url,
         sandbox: rights,
+        credentialless: isFleeting,
         allow: 'autoplay; fullscreen; encrypted-media',
         onLoad: reportLoad,
         // What pages take for granted

@@ -5,12 +5,13 @@ import { LoadFailure } from '@/platform/components/page/LoadFailure';
 import { colors } from '@/platform/config/assets';
 import type { LessonConfig } from '@/platform/constants/lessonConfig';
 import { WebView, type WebViewHandle } from '@/platform/device/webView';
+import { useSessionContext } from '@/platform/storage/SessionContext';
 import { usePageAddress } from './usePageAddress';
 import { usePageMessages } from './usePageMessages';
 
 type Props = {
   url: string;
-  /** Address that closes the screen when the page arrives there */
+  /** Address that closes the screen when the page arrives there; only pages of the identity provider have one */
   redirectUrl?: string;
   /** Settings of a module that the app launches; no other page has any */
   lessonConfig?: LessonConfig;
@@ -23,6 +24,7 @@ type Props = {
 export function LrsWebView({ url, redirectUrl, lessonConfig, authorized = lessonConfig !== undefined, testID = 'web-view' }: Props) {
   const view = useRef<WebViewHandle>(null);
   const [state, setState] = useState<'loading' | 'shown' | 'failed'>('loading');
+  const { isPublicDevice } = useSessionContext().sessionState;
   const [attempt, setAttempt] = useState(1);
   const { onMessage, onUnheard } = usePageMessages(view, { url, lessonConfig, authorized });
   const onNavigate = usePageAddress(url, redirectUrl);
@@ -36,6 +38,7 @@ export function LrsWebView({ url, redirectUrl, lessonConfig, authorized = lesson
         key={attempt}
         ref={view}
         url={url}
+        isFleeting={isPublicDevice === true || redirectUrl !== undefined}
         onMessage={onMessage}
         onUnheard={onUnheard}
         onNavigate={onNavigate}

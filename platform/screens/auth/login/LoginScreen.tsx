@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { useRenewToken } from '@/platform/auth/hooks/useRenewToken';
 import { LoadingOverlay } from '@/platform/components/heroes/LoadingOverlay';
 import { colors } from '@/platform/config/assets';
+import { restartIfDue } from '@/platform/device/restart';
 import { useInitialDeepLinking } from '@/platform/links/useInitialDeepLinking';
 import { DismissKeyboardHOC } from '@/platform/shell/wrappers/DismissKeyboardHOC';
 import { useInternetContext } from '@/platform/utils/InternetContext';
@@ -32,6 +33,7 @@ function Screen() {
   const isReady = useIsFocused() && isReachabilityKnown && isLinkHandled;
   useConditionRun(isReady, renewRequest);
   useConditionRun(isReady && renewFailed, bioRequest);
+  useEffect(() => void restartIfDue(), []);
 
   if (!renewLoading) return <EmailForm bioError={error} isBioLoading={loading} />;
   return (
