@@ -3,6 +3,7 @@ import type { KeyboardEvent } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
 import { Text } from '@/platform/components/elementary/Text';
 import { colors } from '@/platform/config/assets';
+import { useTranslations } from '@/platform/translations/useTranslations';
 import { fill2Digit } from '@/platform/utils/text';
 
 type Props = {
@@ -22,6 +23,7 @@ function toClock(seconds: number): string {
 const KEY_STEP = 5;
 
 export function ProgressBar({ currentTime, duration, fullscreen, onSlideCapture, rootTestID }: Props) {
+  const { f } = useTranslations();
   const position = toClock(currentTime);
   const seek = (seconds: number) => onSlideCapture({ seekTime: Math.min(Math.max(seconds, 0), duration) });
   return (
@@ -42,7 +44,7 @@ export function ProgressBar({ currentTime, duration, fullscreen, onSlideCapture,
         minimumTrackTintColor="#B5338A"
         maximumTrackTintColor={colors.whiteAbsolute}
         thumbTintColor={colors.whiteAbsolute}
-        accessibilityLabel={toClock(duration)}
+        accessibilityLabel={`${f('facets.duration.label')} ${toClock(duration)}`}
         accessibilityValue={{ text: position }}
         testID={`${rootTestID}-slider-bar`}
         {...(Platform.OS === 'web' && byKeyboard(currentTime, duration, seek))}
