@@ -150,6 +150,26 @@ journey('a new password takes the old one, and then only the new one signs in', 
   assert.equal(backend.control.account('mia@example.com').password, 'Lovely-day7');
 });
 
+journey('an answer that comes late leaves the next form open, with what was typed', async ({ page, backend, signIn }) => {
+  await signIn();
+  await openSettings(page);
+  await page.getByText('Password', { exact: true }).click();
+  await edit(page);
+  for (const name of ['newPassword', 'repeatPassword']) await input(page, `password-${name}`).fill('Lovely-day7');
+  await input(page, 'password-oldPassword').fill('Sample-pass1');
+  backend.control.faults = [{ match: 'UpdateUserPassword', kind: 'delay', milliseconds: 3000 }];
+  // It follows the answer.
+  const renewal = page.waitForResponse(/refresh-token/);
+  await save(page, 'password');
+  await page.getByText('Personal data').first().click();
+  await page.getByText('Leave without saving').click();
+  await edit(page);
+  const name = input(page, 'personal-data-lastName');
+  await name.fill('Hart');
+  await renewal;
+  assert.equal(await name.inputValue(), 'Hart');
+});
+
 journey('copies on the device are kept and deleted on demand', async ({ page, signIn }) => {
   await signIn();
   await openSettings(page);

@@ -1,5 +1,5 @@
 import { type NavigationProp, type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
-import { useState } from 'react';
+import { type Dispatch, type SetStateAction, useState } from 'react';
 import { LayoutAnimation, StyleSheet, View } from 'react-native';
 import { useFocusedAE_ScreenViewed } from '@/platform/analytics/screenViews';
 import { PageType } from '@/platform/api/generated/schema';
@@ -41,17 +41,20 @@ const look = platformConfigStore.platformStyles.settings;
 const animateNextLayout = () => LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
 
 function Screen() {
-  const [editMode, setEditMode] = useState(false);
+  // Each form that opens has a name of its own: an answer that comes late must not close the next one.
+  const [openForm, setOpenForm] = useState<symbol>();
   return (
-    <BaseDirtyContextProvider onDiscard={() => setEditMode(false)} testID={rootTestID}>
-      <Settings editMode={editMode} setEditMode={setEditMode} />
+    <BaseDirtyContextProvider onDiscard={() => setOpenForm(undefined)} testID={rootTestID}>
+      <Settings openForm={openForm} setOpenForm={setOpenForm} />
     </BaseDirtyContextProvider>
   );
 }
 
 export const SettingsScreen = withError(Screen);
 
-function Settings({ editMode, setEditMode }: { editMode: boolean; setEditMode: (isOn: boolean) => void }) {
+type Props = { openForm?: symbol; setOpenForm: Dispatch<SetStateAction<symbol | undefined>> };
+
+function Settings({ openForm, setOpenForm }: Props) {
   const { params } = useRoute<RouteProp<AllRoutes, typeof commonProfileRoutes.SETTINGS>>();
   const navigation = useNavigation<NavigationProp<AllRoutes>>();
   const { f } = useTranslations();
@@ -62,7 +65,7 @@ function Settings({ editMode, setEditMode }: { editMode: boolean; setEditMode: (
   useFocusedAE_ScreenViewed();
   // Whoever comes back later finds the data, or the changes that were left behind.
   useFocusedScreen(undefined, () => {
-    if (!areInputsDirty) setEditMode(false);
+    if (!areInputsDirty) setOpenForm(undefined);
   });
 
   // The identity provider keeps the password.
@@ -73,16 +76,20 @@ function Settings({ editMode, setEditMode }: { editMode: boolean; setEditMode: (
     onBackPress: () => onTryLeave(() => navigation.goBack()),
     onSearchPress: () => onTryLeave(() => navigation.navigate(routes.SEARCH)),
   };
-  const edit = (isOn: boolean) => {
+  const edit = () => {
     animateNextLayout();
-    setEditMode(isOn);
+    setOpenForm(Symbol(activeTab));
+  };
+  const closeForm = () => {
+    animateNextLayout();
+    setOpenForm((form) => (form === openForm ? undefined : form));
   };
 
   const uploadPhoto = async (photo: { path: string }) => {
     await updatePhoto(photo, 'avatar');
     await cleanImagePickerAll();
   };
-  const tabProps = { editMode, onCancelEditMode: () => edit(false) };
+  const tabProps = { editMode: Boolean(openForm), onCancelEditMode: closeForm };
 
   return (
     <Form.ScrollView
@@ -107,6 +114,7 @@ function Settings({ editMode, setEditMode }: { editMode: boolean; setEditMode: (
                   onTryLeave(() => {
                     animateNextLayout();
                     setActiveTab(tab);
+                    setOpenForm((form) => form && Symbol(tab));
                   })
                 }
                 disabled={userLoading}
@@ -123,8 +131,8 @@ function Settings({ editMode, setEditMode }: { editMode: boolean; setEditMode: (
       <View style={[styles.page, useScreenOriented(look.contentStyle), look.content]}>
         <Title
           name={activeTab}
-          showEdit={!editMode && activeTab !== DOWNLOADS_KEY}
-          onEditPress={() => edit(true)}
+          showEdit={!openForm && activeTab !== DOWNLOADS_KEY}
+          onEditPress={edit}
           disabled={userLoading}
           testID={rootTestID}
         />
