@@ -13,5 +13,7 @@ export const keychain: Keychain = {
     const text = getSimulatedAnswer() && (await secureStore.getItem(service, simulated));
     return text ? (JSON.parse(text) as Credentials) : undefined;
   },
-  resetCredentials: (service) => secureStore.removeItem(service, simulated),
+  resetCredentials: async (service) => {
+    if (getSimulatedAnswer()) await secureStore.removeItem(service, simulated);
+  },
 };

@@ -50,6 +50,7 @@ export function unsentWork<Kept extends Item>(name: string) {
 
     /** Adds items, or changes those with their ids. */
     async put(owner: string, ...news: Kept[]): Promise<void> {
+      if (news.length === 0) return;
       try {
         if (!visitors.has(owner)) return await change(owner, (items) => news.reduce(putInto, items));
       } catch (error) {
