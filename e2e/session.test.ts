@@ -98,6 +98,27 @@ journey(
   },
 );
 
+journey('the login goes on by itself when the internet comes late', async ({ page, open, signIn }) => {
+  await signIn();
+  await seeCacheStored(page);
+  await page.clock.setSystemTime(Date.now() + 2 * 60 * 60_000);
+  await loseConnection(page);
+  await open();
+  await emailField(page).waitFor();
+  await findConnection(page);
+  await home(page, 'Mia');
+});
+
+journey('a silent backend keeps nobody from a home that is on the device', async ({ page, open, signIn }) => {
+  await signIn();
+  await seeWholeHome(page);
+  await seeCacheStored(page);
+  await page.route(/graphql|\/auth\//, () => undefined);
+  await open();
+  await home(page, 'Mia');
+  await page.getByTestId('home-screen-loading-overlay-spinner').waitFor({ state: 'detached' });
+});
+
 journey('whoever closes the app while it signs out is signed out, and what they learned is sent later', async ({ page, backend, open }) => {
   const [article] = backend.state.content.articles;
   await open(`/blog/${article!.teaser.id}`);

@@ -1,10 +1,12 @@
+import { useApolloClient } from '@apollo/client/react';
 import { useEffect, useRef, useState } from 'react';
-import { useCurrentUserLazyQuery } from '@/platform/api/operations';
+import { useCurrentUserLazyQuery, UserRankInfoDocument } from '@/platform/api/operations';
 import { getConnectivity } from '@/platform/device/connectivity';
 import { takeEarlyRank } from '@/platform/profile/earlyRank';
 import { getUserRank } from '@/platform/profile/ranks';
 import { useInternetReachable } from '@/platform/utils/InternetContext';
 import { useFocusedScreen } from '@/platform/utils/screenFocus';
+import { within } from '@/platform/utils/within';
 import { useAE_NavigationUsed1 } from './navigationEvents';
 import { useAE_ScreenViewed } from './screenViews';
 import { sendAE_SessionStart, setUserAnalyticsParams } from './session';
@@ -12,6 +14,8 @@ import { useLazyUserRankInfo } from './useLazyUserRankInfo';
 
 /** Milliseconds that the dashboard waits for what the analytics want to know of the user */
 const PATIENCE = 5000;
+/** Milliseconds that it waits for a rank which the device knows */
+const RANK_PATIENCE = 1000;
 
 const dataOf = <Data>(query: Promise<{ data?: Data }>): Promise<Data | undefined> =>
   query.then(
@@ -24,6 +28,7 @@ const dataOf = <Data>(query: Promise<{ data?: Data }>): Promise<Data | undefined
  * loaded it opens all the same, and the session starts once they are known.
  */
 export function useUserAnalytics() {
+  const client = useApolloClient();
   const [loadUser, { data: userData }] = useCurrentUserLazyQuery({ fetchPolicy: 'cache-first' });
   const { loadRank } = useLazyUserRankInfo(false, false);
   const [isInitiated, setIsInitiated] = useState(false);
@@ -31,7 +36,9 @@ export function useUserAnalytics() {
 
   async function startSession() {
     if (hasStarted.current) return;
-    const [userResult, rankResult] = await Promise.all([dataOf(loadUser()), takeEarlyRank() ?? dataOf(loadRank())]);
+    const loadedRank = takeEarlyRank() ?? dataOf(loadRank());
+    const knownRank = () => client.readQuery({ query: UserRankInfoDocument }) ?? loadedRank;
+    const [userResult, rankResult] = await Promise.all([dataOf(loadUser()), within(RANK_PATIENCE, loadedRank).catch(knownRank)]);
     const user = userResult?.currentUser;
     const rank = getUserRank(rankResult).currentRankData;
     if (!user || !rank) {

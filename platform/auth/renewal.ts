@@ -23,7 +23,6 @@ import { getStoredTokens, getTokens, loginOf } from './tokenStore';
 
 /** A token with less time left than this is renewed before it is used. */
 const MARGIN = 5 * 60_000;
-const CONNECTIVITY_PATIENCE = 5_000;
 /** Nobody waits longer for a renewal. Its answer is still taken later, for it replaces a refresh token that is used up. */
 const PATIENCE = 15_000;
 const REFRESH_TIMEOUT = 120_000;
@@ -60,8 +59,8 @@ async function renew(client: ApolloClient, force: boolean, session: number): Pro
   const known = await getTokens();
   const isFresh = Boolean(known?.expires_at && Date.parse(known.expires_at) - MARGIN > Date.now());
   if (!force && known && isFresh) return known;
-  const connectivity = await within(CONNECTIVITY_PATIENCE, getConnectivity()).catch(() => undefined);
-  if (!connectivity?.isInternetReachable) throw new Error('No network connection');
+  const { isInternetReachable } = await getConnectivity();
+  if (!isInternetReachable) throw new Error('No network connection');
   const tokens = known && (await getLatest(known));
   if (!known || !tokens?.refresh_token) throw new Error('There is not any refresh token');
 

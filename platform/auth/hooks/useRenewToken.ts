@@ -1,41 +1,57 @@
-import { useApolloClient } from '@apollo/client/react';
-import { useState } from 'react';
-import { renewToken } from '@/platform/auth/renewal';
+import { useApolloClient, useReactiveVar } from '@apollo/client/react';
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { renewingVar, renewToken } from '@/platform/auth/renewal';
 import { getTokens } from '@/platform/auth/tokenStore';
 import { hideSplashScreen } from '@/platform/device/splashScreen';
-import { useInternetContext } from '@/platform/utils/InternetContext';
+import { getOwner } from '@/platform/storage/owner';
+import type { AuthTokens } from '@/platform/storage/types';
+import { useInternetReachable } from '@/platform/utils/InternetContext';
+import { within } from '@/platform/utils/within';
 import { useNavigationAfterLogin } from './useNavigationAfterLogin';
 
-/** Whether the device holds a session that still serves; makes it the app's. */
-async function adoptStoredSession(): Promise<boolean> {
-  const tokens = await getTokens(true);
-  return Boolean(tokens?.access_token && (!tokens.expires_at || Date.parse(tokens.expires_at) > Date.now()));
-}
+/** Milliseconds that a session which still serves waits for its renewal: home is on the device, and the new tokens may come later. */
+const PATIENCE = 2_000;
 
-/** Brings the last session back without asking anybody. */
+const doServe = (tokens: AuthTokens | null): boolean => Boolean(tokens?.access_token && !(Date.parse(tokens.expires_at) <= Date.now()));
+
+const report = (error: unknown) => console.warn('The session is not renewed', error);
+
+/** Brings the last session back without asking anybody. Where that fails, it goes on once the internet or a late answer comes. */
 export function useRenewToken() {
   const client = useApolloClient();
-  const { isInternetReachable } = useInternetContext();
-  const [renewLoading, setRenewLoading] = useState(true);
-  const [renewFailed, setRenewFailed] = useState(false);
+  const isFocused = useIsFocused();
+  const isRenewing = useReactiveVar(renewingVar);
   const navigateAfterLogin = useNavigationAfterLogin(true);
+  const [stage, setStage] = useState<'restoring' | 'restored' | 'failed'>('restoring');
 
   const renewRequest = async (): Promise<void> => {
-    setRenewLoading(true);
-    try {
-      if (isInternetReachable && (await getTokens())?.refresh_token) {
-        // A backend in trouble is like no backend: the tokens of yesterday may still do.
-        await renewToken(client, true).catch((error: unknown) => console.warn('The session is not renewed', error));
-      }
-      if (!(await adoptStoredSession())) throw new Error('There is no session to restore');
-      await navigateAfterLogin();
-    } catch (error) {
-      console.debug('The user has to sign in', error);
-      setRenewFailed(true);
-      setRenewLoading(false);
+    const tokens = await getTokens();
+    if (tokens?.refresh_token) {
+      const renewal = renewToken(client, true);
+      // A backend in trouble is like no backend: the tokens of yesterday may still do.
+      await (doServe(tokens) ? within(PATIENCE, renewal) : renewal).catch(report);
     }
-    await hideSplashScreen();
+    setStage(doServe(await getTokens(true)) ? 'restored' : 'failed');
   };
 
-  return { renewLoading, renewFailed, renewRequest };
+  const leave = useEffectEvent(async () => {
+    if (stage === 'restored') await navigateAfterLogin();
+    await hideSplashScreen();
+  });
+  useEffect(() => {
+    if (stage !== 'restoring') leave().catch(() => setStage('failed'));
+  }, [stage]);
+
+  // Whoever is signing in by now has no key yet.
+  const isWaiting = () => stage === 'failed' && isFocused && getOwner() !== undefined;
+  useInternetReachable(() => {
+    if (isWaiting()) renewToken(client, true).catch(report);
+  });
+  const goOn = useEffectEvent(async () => {
+    if (isWaiting() && !isRenewing && doServe(await getTokens())) await navigateAfterLogin();
+  });
+  useEffect(() => void goOn().catch(report), [isRenewing]);
+
+  return { renewLoading: stage !== 'failed', renewFailed: stage === 'failed', renewRequest };
 }

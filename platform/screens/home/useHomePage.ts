@@ -1,8 +1,13 @@
+import { useApolloClient } from '@apollo/client/react';
+import { useState } from 'react';
 import { SortBy, SortOrder } from '@/platform/api/generated/schema';
 import {
+  HomePageDocument,
   type HomePageQuery,
   type HomePageQueryVariables,
+  HomePageSocialMediaDocument,
   type HomePageSocialMediaQueryVariables,
+  TrapdoorsDocument,
   useHomePageLazyQuery,
   useHomePageSocialMediaLazyQuery,
   useTrapdoorsLazyQuery,
@@ -24,28 +29,50 @@ const fresh = { fetchPolicy: 'network-only', errorPolicy: 'all' } as const;
 export const isLessonsAvailable = (page?: Pick<HomePageQuery, 'lessonsInProgress' | 'lessonsNotStarted'>): boolean =>
   Boolean(page?.lessonsInProgress?.meta?.total || page?.lessonsNotStarted?.meta?.total);
 
+const toVariables = ({ fetchSocialMedia, ...forPage }: HomeSections) => ({
+  page: { ...forPage, sorting },
+  socialMedia: { fetchSocialMedia, brandId: forPage.brandId, socialMediaLimit: SOCIAL_MEDIA_LIMIT },
+});
+
 /** The data of the home screen, asked for only by `refetchData` */
 export function useHomePage(sections: HomeSections) {
+  const client = useApolloClient();
   const [loadPage, page] = useHomePageLazyQuery({ ...fresh, onError: (error) => console.error('Home page request: ', error) });
   const [loadSocialMedia, socialMedia] = useHomePageSocialMediaLazyQuery(fresh);
   const [loadTrapdoors, trapdoors] = useTrapdoorsLazyQuery(fresh);
 
   /** Fails when there is no page to show, so that the frame around loads again once it can. */
   const refetchData = async ({ variables = sections }: { variables?: HomeSections } = {}): Promise<void> => {
-    const { fetchSocialMedia, ...forPage } = variables;
-    const { brandId } = forPage;
+    const asked = toVariables(variables);
     const [{ data, error }] = await Promise.all([
-      loadPage({ variables: { ...forPage, sorting } }),
+      loadPage({ variables: asked.page }),
       loadTrapdoors(),
-      loadSocialMedia({ variables: { fetchSocialMedia, brandId, socialMediaLimit: SOCIAL_MEDIA_LIMIT } }),
+      loadSocialMedia({ variables: asked.socialMedia }),
     ]);
     if (!data) throw error ?? new Error('The home page has no data');
   };
 
+  const [known, setKnown] = useState<ReturnType<typeof readKnown>>();
+  const readKnown = () => {
+    const asked = toVariables(sections);
+    return {
+      page: client.readQuery({ query: HomePageDocument, variables: asked.page }),
+      trapdoors: client.readQuery({ query: TrapdoorsDocument }),
+      socialMedia: client.readQuery({ query: HomePageSocialMediaDocument, variables: asked.socialMedia }),
+    };
+  };
+  /** Shows home as the device knows it until the answers come, and says whether it does. */
+  const showKnown = (): boolean => {
+    const device = readKnown();
+    setKnown(device);
+    return device.page !== null;
+  };
+
   // What a failed refresh could not replace stays.
-  const shown = page.data ?? page.previousData;
+  const shown = page.data ?? page.previousData ?? known?.page ?? undefined;
   return {
     refetchData,
+    showKnown,
     loading: page.loading,
     trapdoorsLoading: trapdoors.loading,
     data: {
@@ -55,8 +82,8 @@ export function useHomePage(sections: HomeSections) {
       products: shown?.products,
       videos: shown?.videos,
       brand: shown?.brand,
-      trapdoors: (trapdoors.data ?? trapdoors.previousData)?.trapdoors,
-      socialMedia: (socialMedia.data ?? socialMedia.previousData)?.socialMediaV2,
+      trapdoors: (trapdoors.data ?? trapdoors.previousData ?? known?.trapdoors)?.trapdoors,
+      socialMedia: (socialMedia.data ?? socialMedia.previousData ?? known?.socialMedia)?.socialMediaV2,
       lessons: isLessonsAvailable(shown),
     },
   };

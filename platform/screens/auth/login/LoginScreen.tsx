@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useRenewToken } from '@/platform/auth/hooks/useRenewToken';
 import { LoadingOverlay } from '@/platform/components/heroes/LoadingOverlay';
@@ -12,27 +12,14 @@ import { EmailForm } from './EmailForm';
 import { useBioLogin } from './useBioLogin';
 import { useConditionRun } from './useConditionRun';
 
-/** So long the app waits to learn whether there is internet. */
-const REACHABILITY_PATIENCE = 5_000;
-
-function useReachabilityKnown(): boolean {
-  const { isInternetReachable } = useInternetContext();
-  const [hasWaited, setHasWaited] = useState(false);
-  useEffect(() => {
-    const timer = setTimeout(() => setHasWaited(true), REACHABILITY_PATIENCE);
-    return () => clearTimeout(timer);
-  }, []);
-  return isInternetReachable !== null || hasWaited;
-}
-
 function Screen() {
   const { renewLoading, renewFailed, renewRequest } = useRenewToken();
   const { bioRequest, loading, error } = useBioLogin();
   const isLinkHandled = useInitialDeepLinking();
-  const isReachabilityKnown = useReachabilityKnown();
-  const isReady = useIsFocused() && isReachabilityKnown && isLinkHandled;
+  const { isInternetReachable } = useInternetContext();
+  const isReady = useIsFocused() && isLinkHandled;
   useConditionRun(isReady, renewRequest);
-  useConditionRun(isReady && renewFailed, bioRequest);
+  useConditionRun(isReady && renewFailed && isInternetReachable !== null, bioRequest);
   useEffect(() => void restartIfDue(), []);
 
   if (!renewLoading) return <EmailForm bioError={error} isBioLoading={loading} />;
