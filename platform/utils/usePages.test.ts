@@ -5,6 +5,7 @@ import { useBrandProducts } from '@/platform/screens/brand/panels/useBrandProduc
 import { useLeaderboardPager } from '@/platform/screens/leaderboard/useLeaderboardPager';
 import { createTestClient } from '@/testing/client';
 import { useBrandsPager } from '@/platform/workplace/pagers';
+import { usePages } from './usePages';
 
 type Items = readonly { id: string }[];
 type List = { items: Items; loadMore: () => unknown };
@@ -50,4 +51,22 @@ test.each<[string, string, () => List]>([
   await waitFor(() => expect(result.current.items.length).toBeGreaterThan(length));
   const ids = result.current.items.map(({ id }) => id);
   expect(ids).toEqual([...new Set(ids)]);
+});
+
+test('a list that failed to load anew is loaded anew by the next try, not read on', async () => {
+  jest.spyOn(console, 'warn').mockImplementation();
+  const asked: number[] = [];
+  let isDown = false;
+  const load = async (offset: number) => {
+    asked.push(offset);
+    return isDown ? undefined : { items: all.slice(offset, offset + 10), meta: { total: 30 } };
+  };
+  const { result } = renderHook(() => usePages({ load }));
+  await waitFor(() => expect(result.current.items).toHaveLength(10));
+  isDown = true;
+  await act(() => result.current.reload());
+  isDown = false;
+  await act(() => result.current.loadMore());
+  await act(() => result.current.loadMore());
+  expect(asked).toEqual([0, 0, 0, 10]);
 });

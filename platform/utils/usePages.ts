@@ -24,7 +24,7 @@ export function usePages<Answer extends Page>({ load, subject = '', firstPage, k
   const none: Known<Answer> = { subject, items: [] };
   const [latestKnown, setKnown] = useState(none);
   const known = latestKnown.subject === subject ? latestKnown : none;
-  const { activity, error, ask } = useLatestRequest(firstPage ? undefined : 'loading');
+  const { activity, error, ask, retry } = useLatestRequest(firstPage ? undefined : 'loading');
 
   const first = firstPage?.items ?? [];
   const count = first.length + known.items.length;
@@ -58,9 +58,11 @@ export function usePages<Answer extends Page>({ load, subject = '', firstPage, k
     isLoading: activity !== undefined,
     error,
     reload: () => loadAfter([]),
-    /** Also asks again for a page that failed. */
+    /** Where something failed, first asks for that again. */
     loadMore: async () => {
-      if (!activity && (hasMore || error)) await loadAfter(known.items);
+      if (activity) return;
+      if (error) await retry();
+      else if (hasMore) await loadAfter(known.items);
     },
   };
 }
