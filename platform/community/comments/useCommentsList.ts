@@ -60,7 +60,8 @@ export function useCommentsList(entityId: number, entityType: EntityType, onRelo
     }
   };
 
-  const reloadComments = () => loadComments({ offset: 0, limit: comments.items.length + 1 }, 'reloadAfterNewComment');
+  const reloadComments = () =>
+    loadComments({ offset: 0, limit: Math.max(comments.items.length + 1, INITIAL_COMMENTS_COUNT) }, 'reloadAfterNewComment');
   /** Loads the replies that are shown and the new one, at whichever end of the thread it stands. The thread's first comment comes before them. */
   const reloadReplies = (thread: string) => {
     const top = getTopThread(thread);
