@@ -1,5 +1,5 @@
 import assert from 'node:assert/strict';
-import { journey, type Journey, loseConnection, readOn, seeCacheStored, seeWholeHome, until } from './harness.ts';
+import { findConnection, journey, type Journey, loseConnection, readOn, seeCacheStored, seeWholeHome, until } from './harness.ts';
 
 const files = /\/(products|scenes|videos|documents|banners|logos|brands|textures)\//;
 
@@ -53,6 +53,56 @@ journey('home and the library are on the device after a restart without a connec
   await see('The Counter That Never Sells', 'article-details-screen');
   await see('Product Guide', 'resource-pdf-page-count');
   await see('The Serum Ritual', 'article-details-video');
+});
+
+/** As if an app of earlier had kept the copies: their records have other shapes now. */
+const ageCopies = (page: Journey['page']) =>
+  page.evaluate(
+    () =>
+      new Promise<void>((resolve) => {
+        const opening = indexedDB.open('device');
+        opening.onsuccess = () => {
+          const transaction = opening.result.transaction('persistent', 'readwrite');
+          const store = transaction.objectStore('persistent');
+          const keys = store.getAllKeys();
+          keys.onsuccess = () => {
+            for (const key of keys.result.map(String).filter((name) => name.startsWith('versions|'))) {
+              const stored = store.get(key) as IDBRequest<string>;
+              stored.onsuccess = () => store.put(stored.result.replaceAll(/:\d+/g, ':0'), key);
+            }
+          };
+          transaction.oncomplete = () => {
+            opening.result.close();
+            resolve();
+          };
+        };
+      }),
+  );
+
+journey('the library opens without a connection after an update of the app, and after a change of language', async (journey) => {
+  const { page, backend, signIn, open, look } = journey;
+  await signIn();
+  await keepLibrary(journey);
+  await seeMarks(journey, 'success', 5);
+  await ageCopies(page);
+  await loseConnection(page);
+  await open();
+  await openLibrary(page);
+  await seeMarks(journey, 'success', 5);
+
+  await findConnection(page);
+  const before = backend.control.operations('Article').length;
+  await open();
+  await until(() => backend.control.operations('Article').length > before);
+  await page.getByTestId('more-tab').click();
+  await page.getByTestId('language').click();
+  await page.getByTestId('languages-lang-ko').click();
+  await page.locator('html[lang=ko]').waitFor();
+  await loseConnection(page);
+  await open();
+  await openLibrary(page);
+  await seeMarks(journey, 'success', 5);
+  await look('offline library in Korean');
 });
 
 journey('an article is read on while the store is full of other things, also after a restart without a connection', async (journey) => {

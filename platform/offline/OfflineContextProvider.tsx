@@ -16,6 +16,8 @@ import { OfflineContext } from './OfflineContext';
 import { OfflineManager } from './OfflineManager';
 import { checkContentVersions, continueInterruptedEntities, errorAllProgressEntities } from './sync/allEntities';
 
+/** Milliseconds that the first screens have the processor for themselves */
+const HEAD_START = 3000;
 /** Milliseconds that a new connection has for more urgent things */
 const SYNC_DELAY = 5000;
 
@@ -39,12 +41,19 @@ export function OfflineContextProvider({ client, children }: { client: ApolloCli
   const offlineManager = useMemo(() => (isKept ? new OfflineManager(client) : createOfflineStub()), [client, isKept]);
 
   useEffect(() => {
-    if (isOfflineModeEnabled) void inOrder([syncFastAccess, readOfflineActive, removeWrongEntities, removeUnusedFiles]);
+    if (!isOfflineModeEnabled) return;
+    void inOrder([syncFastAccess, readOfflineActive]);
+    const timer = setTimeout(() => void inOrder([removeWrongEntities, removeUnusedFiles]), HEAD_START);
+    return () => clearTimeout(timer);
   }, [isOfflineModeEnabled]);
 
   useEffect(() => {
-    if (isKept) void inOrder([checkContentVersions, syncEntitiesWithLocalFiles]);
-    return () => void (isKept && stopDownloading());
+    if (!isKept) return;
+    const timer = setTimeout(() => void inOrder([checkContentVersions, syncEntitiesWithLocalFiles]), HEAD_START);
+    return () => {
+      clearTimeout(timer);
+      stopDownloading();
+    };
   }, [isKept, owner]);
 
   // What the system broke off behind the app's back goes on like after a lost connection.

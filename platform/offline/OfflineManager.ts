@@ -3,9 +3,10 @@ import type { OfflineItem, OfflineOperations } from './createOfflineStub';
 import { addEntity, ignoreEntity, pauseEntity, removeEntity, resumeEntityLoading } from './downloads/entityOperations';
 import { stopDownloading } from './downloads/fileDownload';
 import { isOfflineActiveVar } from './offlineActive';
+import { OfflineEntityStatus } from './records/entity';
 import { offlineContent } from './records/offlineContent';
 import { offlineEntities } from './records/offlineEntities';
-import { cleanContentByBundle, deleteAllOffline } from './sync/allEntities';
+import { deleteAllOffline, renewContentByBundle } from './sync/allEntities';
 import { actualVersions } from './sync/resolvers';
 import { syncOfflineData } from './sync/syncOfflineData';
 import { syncOfflineDataWithBookmarks } from './sync/syncWithBookmarks';
@@ -44,7 +45,15 @@ export class OfflineManager implements OfflineOperations {
 
   /** Fetches the records again, as they are written in the user's language. */
   onUpdateLanguage = async (): Promise<void> => {
-    for (const bundle of Object.keys((await offlineContent.getContentVersions()) ?? {})) await cleanContentByBundle(bundle);
+    for (const bundle of Object.keys((await offlineContent.getContentVersions()) ?? {})) await renewContentByBundle(bundle);
+    this.#sync();
+  };
+
+  /** The page of an item was opened: what it shows by now belongs into its copy. */
+  renewItem = async (item: OfflineItem): Promise<void> => {
+    const isWhole = (await this.getItemDownloadingStatus(item)) === OfflineEntityStatus.Success;
+    if (!isWhole) return;
+    await offlineEntities.changeEntity(offlineEntities.getKey(item), () => ({ isOutdated: true }));
     this.#sync();
   };
 

@@ -8,6 +8,7 @@ export type OfflineOperations = {
   pauseItemDownloading: (item: OfflineItem, sync?: boolean) => Promise<void>;
   getItemDownloadingStatus: (item: OfflineItem) => Promise<string | undefined>;
   resumeItemDownloading: (item: OfflineItem) => Promise<void>;
+  renewItem: (item: OfflineItem) => Promise<void>;
   onUpdateLanguage: () => Promise<void>;
   deleteAll: () => Promise<void>;
   finalize: () => Promise<void>;
@@ -24,6 +25,7 @@ export function createOfflineStub(): OfflineOperations {
     pauseItemDownloading: nothing,
     getItemDownloadingStatus: nothing,
     resumeItemDownloading: nothing,
+    renewItem: nothing,
     onUpdateLanguage: nothing,
     deleteAll: nothing,
     finalize: nothing,

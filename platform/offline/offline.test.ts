@@ -7,6 +7,7 @@ import { DownloadError, type DownloadFailure } from '@/platform/device/downloadE
 import { fileExists, listFolder, writeTextFile } from '@/platform/device/files';
 import { persistentStore } from '@/platform/device/persistentStore';
 import { bookmarkWishes } from '@/platform/marks/bookmarks';
+import { getMarkdownImageURL } from '@/platform/media/markdownImage';
 import { createTestClient } from '@/testing/client';
 import { setOnline } from '@/testing/connectivity';
 import { removeUnusedFiles } from './downloads/offlineFolder';
@@ -143,16 +144,19 @@ test.each<[DownloadFailure, string]>([
   ['noSpace', 'error_no_space'],
   ['other', 'error'],
 ])('after the failure "%s" an item is in %s until it is tried again', async (failure, status) => {
-  mockArticles = { 1: ['https://pictures.test/a.jpg'], 2: ['https://pictures.test/b.jpg'] };
+  mockArticles = { 1: ['https://pictures.test/a.jpg', 'https://pictures.test/c.jpg'], 2: ['https://pictures.test/b.jpg'] };
   const { run } = await keep('1', '2');
   await finish(failure);
+  // On a full device there is no room for the rest either.
+  if (failure !== 'noSpace') expect(await finish()).toBe('https://pictures.test/c.jpg');
   await finish();
   await run;
   expect([await statusOf('1'), await statusOf('2')]).toEqual([status, 'success']);
 
   await manager.resumeItemDownloading(article('1'));
   const again = syncOfflineEntities();
-  await finish();
+  expect(await finish()).toBe('https://pictures.test/a.jpg');
+  if (failure === 'noSpace') await finish();
   await again;
   expect(await statusOf('1')).toBe('success');
 });
@@ -237,7 +241,7 @@ test('work for one user touches nothing of the next', async () => {
   expect((await persistentStore.getAllKeys()).filter((key) => key.startsWith('offlineContent'))).toEqual([]);
 });
 
-test('copies follow the bookmarks, and old shapes are fetched again for each user', async () => {
+test('copies follow the bookmarks', async () => {
   mockArticles = { 1: [], 2: [], 3: [] };
   await (
     await keep('1', '2')
@@ -262,18 +266,49 @@ test('copies follow the bookmarks, and old shapes are fetched again for each use
   bookmarks = ['3', '5'];
   await syncOfflineDataWithBookmarks(client);
   expect([await statusOf('3'), await statusOf('5'), await statusOf('6')]).toEqual(['in_progress', undefined, 'in_progress']);
+});
 
-  await (
-    await keep('3')
-  ).run;
-  await persistentStore.setItem('versions|offlineContent|mia@example.com', JSON.stringify({ Article: 1 }));
-  await checkContentVersions();
-  expect(await statusOf('3')).toBe('in_progress');
+test('a copy serves until a newer one is whole: after an update, in another language, and when its page was opened', async () => {
+  mockArticles = { 1: ['https://pictures.test/a.jpg'] };
+  const sync = async () => (await keep()).run;
+  const see = async (id: string, pictures: string[]) =>
+    expect([await statusOf(id), (await offlineContent.getItem(article(id)))?.pictures]).toEqual(['success', pictures]);
+  const { run } = await keep('1');
+  await finish();
+  await run;
+  const renewals = [
+    () => persistentStore.setItem('versions|offlineContent|mia@example.com', '{"Article":1}').then(checkContentVersions),
+    () => manager.onUpdateLanguage(),
+    () => manager.renewItem(article('1')),
+  ];
+  for (const [index, renew] of renewals.entries()) {
+    const old = mockArticles[1]!;
+    await renew();
+    mockBeforeAnswer = () => Promise.reject(new TypeError('Failed to fetch'));
+    await sync();
+    await see('1', old);
+
+    mockBeforeAnswer = async () => undefined;
+    mockArticles = { 1: [...old, `https://pictures.test/${index}.jpg`] };
+    const newer = sync();
+    await waitFor(() => expect(mockDownloads).toHaveLength(1));
+    await see('1', mockArticles[1]!);
+    expect(await finish()).toBe(`https://pictures.test/${index}.jpg`);
+    await newer;
+    await see('1', mockArticles[1]!);
+    await sync();
+  }
+});
+
+test('a damaged record is no more than a lost one', async () => {
+  mockArticles = { 1: [], 2: [] };
+  bookmarks = ['1', '2'];
+  await persistentStore.setItem(offlineEntities.getKey(article('1')), '{"id":"1","sta');
+  await syncOfflineDataWithBookmarks(client);
   await (
     await keep()
   ).run;
-  await checkContentVersions();
-  expect(await statusOf('3')).toBe('success');
+  expect([await statusOf('1'), await statusOf('2')]).toEqual(['success', 'success']);
 });
 
 test('a record names its files and films', () => {
@@ -281,6 +316,9 @@ test('a record names its files and films', () => {
     id: '1',
     bundle: Bundle.Article,
     body: 'See http://a.test/one.png, ![two](/two.JPG) and https://a.test/photojpg?x=1. Not https://a.test/three.webp!',
+    korean:
+      'https://a.test/four.png를 보세요. ![](/색(1).png) ![](https://a.test/pdf/l\'색%20.png "Title") <img src="https://a.test/l\'색.png">',
+    picture: "https://a.test/pdf/l'색(1).png",
     film: 'brightcove_video:12:34',
     videos: [
       { brightcoveId: '56', brightcoveAccountId: null },
@@ -288,10 +326,15 @@ test('a record names its files and films', () => {
     ],
     relatedProducts: ['https://a.test/related.png'],
   };
-  expect(getResources(record).map(({ remoteUrl, accountId }) => [remoteUrl.replace(/^.*(?=\/two)/, ''), accountId])).toEqual([
+  expect(getResources(record).map(({ remoteUrl, accountId }) => [remoteUrl.replace(getMarkdownImageURL(''), ''), accountId])).toEqual([
     ['http://a.test/one.png', null],
     ['https://a.test/photojpg?x=1', null],
+    ['https://a.test/four.png', null],
+    ["https://a.test/pdf/l'%EC%83%89%20.png", null],
+    ["https://a.test/l'색.png", null],
+    ["https://a.test/pdf/l'색(1).png", null],
     ['/two.JPG', null],
+    ['/%EC%83%89(1).png', null],
     ['12', '34'],
     ['56', null],
     ['78', '90'],

@@ -63,6 +63,10 @@ export const loadPhoneCountries = async (client: ApolloClient) => {
   return all.filter(({ code }) => code);
 };
 
+/** Has the lists loaded again, which are asked for only once: their names are in another language now. */
+export const forgetOptions = ({ cache }: ApolloClient): void =>
+  ['countries', 'citiesBFF', 'retailers', 'doorsBFF'].forEach((fieldName) => void cache.evict({ fieldName }));
+
 type City = { id: string; name: string | null };
 type Retailer = City & { uuid: string | null };
 type Door = Retailer & { retailer: { id: string } | null };

@@ -8,6 +8,7 @@ import { useUpdateCurrentUser } from '@/platform/profile/updateCurrentUser';
 import { sessionStorage } from '@/platform/storage/sessionStorage';
 import { localeStoreVar } from '@/platform/translations/localeStore';
 import { useLocaleStore } from '@/platform/translations/useLocaleStore';
+import { forgetOptions } from '@/platform/workplace/workplaceOptions';
 
 /**
  * Gives the function that puts all texts in a language, and with them the profile and the session of whoever is signed in: the
@@ -29,7 +30,9 @@ export function useLanguageChange(): (lang: Language) => Promise<boolean> {
     const loaded = fetch(lang);
     await renewToken(client, true).catch((error: unknown) => console.warn('The token is not renewed after a change of language', error));
     offlineManager.onUpdateLanguage().catch((error: unknown) => console.warn('Offline copies keep their language', error));
-    client.resetStore().catch((error: unknown) => console.warn('Some content is not loaded again', error));
+    forgetOptions(client);
+    // What is known stays until it comes in the new language: the connection may break meanwhile.
+    client.refetchObservableQueries().catch((error: unknown) => console.warn('Some content is not loaded again', error));
     await loaded;
   };
 

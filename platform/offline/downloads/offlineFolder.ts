@@ -15,6 +15,9 @@ export function prepareLocalUrl(url: string): string {
   return `${folder}/${randomUUID()}${extension ? `.${extension}` : ''}`;
 }
 
+/** The paths of all files that are there */
+export const listFiles = async (): Promise<Set<string>> => new Set((await listFolder(folder)).map((name) => `${folder}/${name}`));
+
 export const doesFileExist = (info: OfflineFileInfo): Promise<boolean> => fileExists(toPath(info));
 
 export const cleanOfflineFolder = (): Promise<void> => deleteFile(folder);
@@ -23,5 +26,5 @@ export const cleanOfflineFolder = (): Promise<void> => deleteFile(folder);
 export const removeUnusedFiles = (): Promise<void> =>
   withDownloadLock(async () => {
     const used = new Set((await offlineFiles.getAll()).map(toPath));
-    for (const name of await listFolder(folder)) if (!used.has(`${folder}/${name}`)) await deleteFile(`${folder}/${name}`);
+    for (const path of await listFiles()) if (!used.has(path)) await deleteFile(path);
   });

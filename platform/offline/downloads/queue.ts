@@ -18,20 +18,21 @@ const statusOf: Record<Exclude<DownloadFailure, 'stopped'>, OfflineEntityStatus>
   other: Failed,
 };
 
-const isMissing = ({ isDownloaded }: OfflineResource) => !isDownloaded;
+export const isMissing = ({ isDownloaded }: OfflineResource): boolean => !isDownloaded;
 
 /** A new item waits for its content first, which names its files. */
-const pick = (entities: OfflineEntity[]) =>
-  entities.find(({ status, contentKey }) => status === InProgress && contentKey) ??
-  entities.find(({ status, resources }) => status === None && resources.some(isMissing));
+const isWaiting = ({ status, contentKey, isOutdated, resources }: OfflineEntity): boolean =>
+  status === InProgress
+    ? Boolean(contentKey)
+    : (status === None || (status === Success && isOutdated === true)) && resources.some(isMissing);
 
 /** The file is on the device. Whoever dropped the item meanwhile gives it back. */
 export async function onResourceDownloaded(fileKey: string, entityKey: string): Promise<void> {
   const entity = await offlineEntities.changeEntity(entityKey, (known) => {
     if (!known?.resources.some(({ remoteUrl }) => remoteUrl === fileKey)) return undefined;
     const resources = known.resources.map((resource) => (resource.remoteUrl === fileKey ? { ...resource, isDownloaded: true } : resource));
-    const isDone = known.status === InProgress && !resources.some(isMissing);
-    return { resources, ...(isDone && { status: Success }) };
+    const isDone = (known.status === InProgress || known.status === Success) && !resources.some(isMissing);
+    return { resources, ...(isDone && { status: Success, isOutdated: false }) };
   });
   if (entity?.resources.some(({ remoteUrl }) => remoteUrl === fileKey)) downloadsListener.notifySuccess(entity);
   else await removeFileOwner(fileKey, entityKey);
@@ -53,47 +54,63 @@ function fetchResource({ remoteUrl, type, accountId }: OfflineResource, entityKe
   );
 }
 
-/** Fetches the next file, and says whether there may be more to do. */
-async function fetchNext(): Promise<boolean> {
+/**
+ * Fetches the files of an item, and says whether others may follow. One that cannot be had keeps none of the rest away, and is
+ * tried again another time.
+ */
+async function fetchItem(key: string, isOwn: () => boolean): Promise<boolean> {
+  const failures = new Map<string, OfflineEntityStatus>();
+  while (isOwn() && isOfflineActiveVar()) {
+    let missing: OfflineResource[] | undefined;
+    const entity = await offlineEntities.changeEntity(key, (known) => {
+      missing = known && isWaiting(known) ? known.resources.filter(isMissing) : undefined;
+      if (!known || !missing) return undefined;
+      const progress = Math.round((1 - missing.length / (known.resources.length || 1)) * 100) / 100;
+      return missing.length === 0 ? { status: Success } : { status: known.status === Success ? Success : InProgress, progress };
+    });
+    if (!entity || !missing) return true;
+    if (missing.length === 0) {
+      downloadsListener.notifySuccess(entity);
+      return true;
+    }
+
+    const resource = missing.find(({ remoteUrl }) => !failures.has(remoteUrl));
+    const failure = resource && (await fetchResource(resource, key));
+    if (failure === 'stopped') {
+      // Without a new wish for the item, this means that everything waits.
+      const now = await offlineEntities.getEntityByKey(key);
+      return !now || !isWaiting(now);
+    }
+    if (failure) failures.set(resource.remoteUrl, statusOf[failure]);
+    else if (resource) await onResourceDownloaded(resource.remoteUrl, key);
+    if (!resource || failure === 'noSpace') {
+      await onResourceError(key, [...failures.values()].at(-1)!);
+      return true;
+    }
+  }
+  return false;
+}
+
+async function fetchAll(): Promise<void> {
   const isOwn = startOwnRun();
   const entities = await offlineEntities.getAll();
   for (const { key } of entities.filter(({ status }) => status === ToRemove)) await removeEntityByKey(key);
-  const picked = pick(entities);
-  if (!picked || !isOwn() || !isOfflineActiveVar()) return false;
-
-  const missing = picked.resources.filter(isMissing);
-  const progress = Math.round((1 - missing.length / (picked.resources.length || 1)) * 100) / 100;
-  const isDone = missing.length === 0;
-  const entity = await offlineEntities.changeEntity(picked.key, (known) => {
-    if (known?.status !== picked.status) return undefined;
-    return isDone ? { status: Success } : { status: InProgress, progress };
-  });
-  if (isDone) {
-    if (entity) downloadsListener.notifySuccess(entity);
-    return true;
-  }
-  if (entity?.status !== InProgress) return true;
-
-  const [resource] = missing;
-  const failure = await fetchResource(resource!, picked.key);
-  if (!failure) await onResourceDownloaded(resource!.remoteUrl, picked.key);
-  else if (failure !== 'stopped') await onResourceError(picked.key, statusOf[failure]);
-  // Stopped without a new wish for the item means that everything waits.
-  else return (await offlineEntities.getEntityByKey(picked.key))?.status !== InProgress;
-  return true;
+  const waiting = entities.filter(isWaiting);
+  const [begun, others] = [waiting.filter(({ status }) => status === InProgress), waiting.filter(({ status }) => status !== InProgress)];
+  for (const { key } of [...begun, ...others]) if (!(await fetchItem(key, isOwn))) return;
 }
 
 let running: Promise<void> | undefined;
 let isAsked = false;
 
-/** Fetches file after file until none is wanted. One run is at work on the device; calls that come meanwhile join it. */
+/** Fetches item after item until none is wanted. One run is at work on the device; calls that come meanwhile join it. */
 export function syncOfflineEntities(): Promise<void> {
   isAsked = true;
   running ??= withDownloadLock(async () => {
     try {
       while (isAsked) {
         isAsked = false;
-        while (await fetchNext());
+        await fetchAll();
       }
     } finally {
       // Whoever calls from now on starts a run of their own.

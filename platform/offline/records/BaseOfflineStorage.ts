@@ -1,6 +1,13 @@
 import { persistentStore } from '@/platform/device/persistentStore';
 
-const parse = <Item>(text: string | undefined): Item | undefined => (text ? (JSON.parse(text) as Item) : undefined);
+/** A damaged record counts as none, and is written anew or deleted like any other. */
+function parse<Item>(text: string | undefined): Item | undefined {
+  try {
+    return text ? (JSON.parse(text) as Item) : undefined;
+  } catch {
+    return undefined;
+  }
+}
 
 /** Records of one kind, by keys that begin with its prefix */
 export class BaseOfflineStorage<Item> {
@@ -21,7 +28,10 @@ export class BaseOfflineStorage<Item> {
 
   protected async readEntries(keys: readonly string[]): Promise<[key: string, item: Item][]> {
     const texts = await persistentStore.getItems(keys);
-    return texts.flatMap((text, index) => (text ? [[keys[index]!, JSON.parse(text) as Item]] : []));
+    return texts.flatMap((text, index) => {
+      const item = parse<Item>(text);
+      return item ? [[keys[index]!, item]] : [];
+    });
   }
   protected readAll = async (keys: readonly string[]): Promise<Item[]> => (await this.readEntries(keys)).map(([, item]) => item);
 

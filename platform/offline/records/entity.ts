@@ -33,6 +33,8 @@ export type OfflineEntity = {
   resources: OfflineResource[];
   key: string;
   status: OfflineEntityStatus;
+  /** Whether a newer copy is to take the place of this one, which serves until that is whole */
+  isOutdated?: boolean;
   contentKey: string | null;
   /** Share of the files that were there when the current one began */
   progress: number;

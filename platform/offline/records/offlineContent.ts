@@ -27,9 +27,6 @@ class OfflineContent extends BaseOfflineStorage<OfflineContentRecord> {
     return key;
   }
 
-  deleteItemsByBundle = async (bundle: string): Promise<void> =>
-    persistentStore.removeItems(await this.getAllKeysStartsWith(`${this.#ofUser()}${bundle}|`));
-
   /** Each user's records were fetched at another time, so each has versions. */
   #versionsKey = () => `${VERSIONS}|${getOwner() ?? ''}`;
   async getContentVersions(): Promise<Versions | null> {

@@ -20,7 +20,7 @@ class OfflineEntities extends BaseOfflineStorage<OfflineEntity> {
   #ofUser = () => `${this.prefix}${getOwner() ?? ''}|`;
 
   getKey = ({ id, bundle }: OfflineItem): string => `${this.#ofUser()}${mapBundle(bundle ?? '')}|${id}`;
-  getAllUserKeys = () => this.getAllKeysStartsWith(this.#ofUser());
+  getAllUserKeys = (bundle?: string) => this.getAllKeysStartsWith(this.#ofUser() + (bundle ? `${bundle}|` : ''));
 
   getEntityByKey = async (key: string): Promise<OfflineEntity | null> => this.errorEntities.get(key) ?? (await this.getByKey(key)) ?? null;
   getEntity = (item: OfflineItem) => this.getEntityByKey(this.getKey(item));
@@ -62,10 +62,6 @@ class OfflineEntities extends BaseOfflineStorage<OfflineEntity> {
     return entity;
   }
   updateEntity = (entity: OfflineItem & Changes) => this.updateEntityByKey(this.getKey(entity), entity);
-
-  async bulkUpdateByBundle(bundle: string, changes: Changes): Promise<void> {
-    for (const key of await this.getAllKeysStartsWith(`${this.#ofUser()}${bundle}|`)) await this.changeEntity(key, () => changes);
-  }
 
   async removeEntity({ key }: OfflineEntity): Promise<void> {
     this.errorEntities.delete(key);

@@ -8,10 +8,11 @@ import { offlineEntities } from '@/platform/offline/records/offlineEntities';
 import { offlineFiles } from '@/platform/offline/records/offlineFiles';
 import { actualVersions } from './resolvers';
 
-/** Has the records of a kind fetched again. */
-export async function cleanContentByBundle(bundle: string): Promise<void> {
-  await offlineContent.deleteItemsByBundle(bundle);
-  await offlineEntities.bulkUpdateByBundle(bundle, { contentKey: null, status: OfflineEntityStatus.InProgress });
+/** Has the items of a kind fetched again. What is whole serves until the new copy is there. */
+export async function renewContentByBundle(bundle: string): Promise<void> {
+  const { InProgress, Success } = OfflineEntityStatus;
+  for (const key of await offlineEntities.getAllUserKeys(bundle))
+    await offlineEntities.changeEntity(key, (known) => (known?.status === Success ? { isOutdated: true } : { status: InProgress }));
 }
 
 /** Has the signed-in user's records fetched again whose shape is older than this app. */
@@ -20,7 +21,7 @@ export async function checkContentVersions(): Promise<void> {
   const stored = await offlineContent.getContentVersions();
   for (const [bundle, version] of Object.entries(stored ?? {})) {
     if (!isOwn()) return;
-    if (actualVersions[bundle] !== version) await cleanContentByBundle(bundle);
+    if (actualVersions[bundle] !== version) await renewContentByBundle(bundle);
   }
   if (isOwn()) await offlineContent.setContentVersions(actualVersions);
 }

@@ -3,9 +3,16 @@ import type { OfflineContentRecord, OfflineResource } from '@/platform/offline/r
 
 type Candidate = Omit<OfflineResource, 'isDownloaded'>;
 
-const inAddress = String.raw`[-A-Z\d@+&#/%?=~_|!:,.;]*[-A-Z\d@+&#/%=~_|]`;
-const addresses = new RegExp(`https?://${inAddress}`, 'gi');
-const pathsInMarkdown = new RegExp(String.raw`\]\((/${inAddress})`, 'gi');
+/** Running text goes on after an address without a sign, as in Korean. */
+const inText = String.raw`https?://[-A-Z\d@+&#/%?=~_|!:,.;]*[-A-Z\d@+&#/%=~_|]`;
+/** Between quotes, as a value or in HTML, and as the target of a link, the end shows, and an address may hold any letter. */
+const inQuotes = String.raw`(?<=")https?://[^\s"\\]+(?=\\?")`;
+const inLink = String.raw`(?:[^\s"\\()]|\([^\s"\\()]*\))+`;
+const addresses = new RegExp(String.raw`${inQuotes}|(?<=\]\()(https?://${inLink})|${inText}`, 'gi');
+const pathsInLinks = new RegExp(String.raw`(?<=\]\()/${inLink}`, 'gi');
+
+/** Pages ask for the picture of a link under an address that is written in full. */
+const inFull = (address: string): string => encodeURI(address).replaceAll(/%25(?=[\dA-F]{2})/gi, '%');
 
 /** The addresses that name a file which pages can show */
 export const getDownloadable = (urls: readonly string[]): string[] => urls.filter((url) => /\.png|.(jpe?g|pdf)/i.test(url));
@@ -26,8 +33,8 @@ export function getGalleryVideos(text: string): Candidate[] {
 export function getResources({ relatedProducts: _, relatedLearning: __, ...content }: OfflineContentRecord): Candidate[] {
   const text = JSON.stringify(content);
   const files = getDownloadable([
-    ...(text.match(addresses) ?? []),
-    ...[...text.matchAll(pathsInMarkdown)].map(([, path]) => getMarkdownImageURL(path!)),
+    ...[...text.matchAll(addresses)].map(([address, linked]) => (linked ? inFull(linked) : address)),
+    ...(text.match(pathsInLinks) ?? []).map((path) => getMarkdownImageURL(inFull(path))),
   ]).map((url): Candidate => ({ remoteUrl: url, accountId: null, type: 'resource' }));
   const found = new Map<string, Candidate>();
   for (const candidate of [...files, ...getMarkdownVideos(text), ...getGalleryVideos(text)]) {
