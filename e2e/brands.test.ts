@@ -91,8 +91,9 @@ journey('what fails in a tab of a brand is said there, and can be asked for agai
     assert.equal(await retry.count(), 0);
   }
 
+  // The device knows the lessons of the brand above.
   await failPart(page, 'BrandLanding', 'lessons');
-  await open(`/brands/${idOf('Zaq')}`);
+  await open(`/brands/${idOf('Rootwell')}`);
   await page.getByTestId('brand-products-card-0').waitFor();
   await choose(page, 'Lessons');
   await page.getByTestId('brand-lessons-load-failure').waitFor();

@@ -27,6 +27,8 @@ function Coverable({ route, children }: Props) {
     const element = screen.current as unknown as HTMLElement;
     let timer: ReturnType<typeof setTimeout>;
     const note = ({ target }: Event) => {
+      // The last move before a press may be told only once the screen is covered.
+      if (element.inert) coveredMoving.current = target;
       moving.current = target;
       clearTimeout(timer);
       timer = setTimeout(() => (moving.current = null), SCROLL_END_TIME);
