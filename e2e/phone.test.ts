@@ -167,6 +167,23 @@ phoneJourney('a person who refuses the camera picks a photo of the phone for the
   await phone.seeNoMore('settings-add-photo-dialog-choose-photo-button');
 });
 
+phoneJourney('a photo outlasts the app that the system ended behind the camera', async (phone, backend) => {
+  const openPhoto = async () => {
+    await phone.press('more-tab');
+    await phone.press('settings');
+    await phone.press('Change Photo');
+  };
+  await signIn(phone);
+  await openPhoto();
+  await phone.takeMemory();
+  await phone.press('settings-add-photo-dialog-take-photo-button');
+  await phone.until('the camera', async () => (await phone.state()).pendingPhoto !== undefined);
+  await phone.end();
+  phone.start();
+  await openPhoto();
+  await phone.until('the photo', async () => backend.state.people.photos.size === 1);
+});
+
 phoneJourney('a learning path ends with its document, and an article with a flick to its end', async (phone, backend) => {
   const { content } = backend.state;
   const path = content.lessons.find(({ teaser }) => teaser.name === 'From Hello to See You Soon')!;

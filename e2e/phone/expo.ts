@@ -87,7 +87,14 @@ function answer({ appConfig, internet, state, folder, report }: Phone): Record<s
       launchImageLibraryAsync: async () => pick(),
       launchCameraAsync: async () => {
         if (!state.permissions['android.permission.CAMERA']) throw new Error('User rejected permissions');
-        return pick();
+        if (!state.isMemoryLow) return pick();
+        state.pendingPhoto = pick();
+        return new Promise(() => undefined);
+      },
+      getPendingResultAsync: async () => {
+        const photo = state.pendingPhoto;
+        delete state.pendingPhoto;
+        return photo ?? null;
       },
     },
     ExpoImageManipulator: {

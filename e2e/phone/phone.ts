@@ -79,6 +79,9 @@ export class Phone {
   liftFinger = () => this.#ask('putFinger', false);
   putFinger = () => this.#ask('putFinger', true);
 
+  /** From now on, the camera leaves the app no room, and the test ends it then. */
+  takeMemory = () => this.#ask('takeMemory');
+
   refuseRights = (refuses?: PhoneState['refuses']) => this.#ask('refuseRights', refuses);
 
   async throwAway() {

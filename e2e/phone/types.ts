@@ -11,6 +11,10 @@ export type PhoneState = {
   refuses?: 'denied' | 'never_ask_again';
   /** Whether nobody puts a finger on the sensor */
   isFingerAway?: boolean;
+  /** Whether the camera leaves the app no room, which the test has to end then */
+  isMemoryLow?: boolean;
+  /** What the camera has taken for an app that was not there any more */
+  pendingPhoto?: object;
   isSplashHidden?: boolean;
   hasLeft?: boolean;
 };

@@ -58,6 +58,7 @@ const tell = connect(parentPort!, {
   names: () => views.names(),
   commands: () => views.commands,
   state: () => state,
+  takeMemory: () => void (state.isMemoryLow = true),
   putFinger: (isThere: boolean) => void (state.isFingerAway = !isThere),
   refuseRights: (how: PhoneState['refuses']) => void (state.refuses = how),
   reopen: (link?: string) => {

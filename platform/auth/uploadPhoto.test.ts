@@ -32,6 +32,18 @@ test('a picture is sent with its kind, and counts although no new token follows'
   expect([(form.get('image') as File).name, form.get('type')]).toEqual(['hero.jpg', 'hero']);
 });
 
+test('a picture whose token has ended is sent again with a new one', async () => {
+  upload.mockImplementationOnce(async () => {
+    jest.mocked(renewToken).mockImplementationOnce(async () => {
+      sessionStorage.setItem('tokens', { token_type: 'Bearer', access_token: 'new', refresh_token: '', expires_in: 1, expires_at: '' });
+      return undefined;
+    });
+    return new Response('', { status: 401 });
+  });
+  await uploadPhoto(client, { path: 'blob:picture' });
+  expect(upload.mock.calls.map(([, { headers }]) => headers.Authorization)).toEqual(['Bearer secret', 'Bearer new']);
+});
+
 test('a refused picture is a failure that tells no secret', async () => {
   status = 413;
   body = 'Too large';

@@ -33,21 +33,29 @@ export async function uploadPhoto(
   const form = new FormData();
   await appendJpeg(form, 'image', photo.path, type === 'avatar' ? 'avatar.jpg' : 'hero.jpg');
   form.append('type', type);
-  const authorization = await getAccessTokenHeader();
-  checkSession(session);
-  const response = await fetchWhileConnected(
-    `${getSetting('API_BFF_URL') ?? ''}/upload/user-photo`,
-    {
-      method: 'POST',
-      headers: {
-        email: sessionStorage.getItem('email') ?? '',
-        language: sessionStorage.getItem('language') ?? '',
-        Authorization: authorization,
+  const send = async () => {
+    const authorization = await getAccessTokenHeader();
+    checkSession(session);
+    return fetchWhileConnected(
+      `${getSetting('API_BFF_URL') ?? ''}/upload/user-photo`,
+      {
+        method: 'POST',
+        headers: {
+          email: sessionStorage.getItem('email') ?? '',
+          language: sessionStorage.getItem('language') ?? '',
+          Authorization: authorization,
+        },
+        body: form,
       },
-      body: form,
-    },
-    TIMEOUT,
-  );
+      TIMEOUT,
+    );
+  };
+  let response = await send();
+  if (response.status === 401) {
+    // The token has ended before its time.
+    await renewToken(client, true);
+    response = await send();
+  }
   // The picture is there, whatever becomes of the token.
   await renewToken(client, true).catch((error: unknown) => console.warn('The token is not renewed after an upload', error));
   const body = await response.text();

@@ -1,7 +1,9 @@
 import { ImageManipulator, SaveFormat } from 'expo-image-manipulator';
 import {
+  getPendingResultAsync,
   type ImagePickerAsset,
   type ImagePickerOptions,
+  type ImagePickerResult,
   launchCameraAsync,
   launchImageLibraryAsync,
   type MediaType,
@@ -54,7 +56,14 @@ export async function openCamera(options: PickerOptions): Promise<PickedMedia | 
   return photo;
 }
 
-async function pick(launch: typeof launchImageLibraryAsync, options: PickerOptions): Promise<PickedMedia[]> {
+/** What was picked or taken last, where the system ended the app meanwhile. It is given once. */
+export async function openLost(options: PickerOptions): Promise<PickedMedia | undefined> {
+  const getLost = async () => ((await getPendingResultAsync()) ?? { canceled: true, assets: null }) as ImagePickerResult;
+  const [photo] = await pick(getLost, { ...options, multiple: false });
+  return photo;
+}
+
+async function pick(launch: (settings: ImagePickerOptions) => Promise<ImagePickerResult>, options: PickerOptions): Promise<PickedMedia[]> {
   const { mediaType = 'photo', multiple = false, width, height } = options;
   const cropping = Boolean(options.cropping) && !multiple;
   const settings: ImagePickerOptions = {

@@ -1,9 +1,47 @@
-import { openCamera, openLibrary, type PickedMedia, type PickerOptions, removeAllFiles, removeFile } from '@/platform/device/imagePicker';
+import {
+  openCamera,
+  openLibrary,
+  openLost,
+  type PickedMedia,
+  type PickerOptions,
+  removeAllFiles,
+  removeFile,
+} from '@/platform/device/imagePicker';
+import { persistentStore } from '@/platform/device/persistentStore';
+import { getOwner } from '@/platform/storage/owner';
 
 export type { PickedMedia, PickerOptions };
 export type LibraryMedia = PickedMedia & { isVideo: boolean };
 
 const output: PickerOptions = { cropperCircleOverlay: true, forceJpg: true, width: 320, height: 320 };
+
+const ASKED = 'askedPhoto';
+
+/** Whose photo it is, and for which place: nobody else may get it, and a portrait is no header. */
+const describe = ({ width, height }: PickerOptions): string => JSON.stringify([getOwner(), width, height]);
+
+/** Notes what the photo is for, as phones with little memory end the app behind the camera. */
+async function ask<T>(options: PickerOptions, open: (options: PickerOptions) => Promise<T>): Promise<T> {
+  const noted = persistentStore.setItem(ASKED, describe(options));
+  try {
+    return await open(options);
+  } finally {
+    noted.then(() => persistentStore.removeItem(ASKED)).catch((error: unknown) => console.warn('The photo is not noted', error));
+  }
+}
+
+/** The photo that was being taken or picked for the same place when the system ended the app */
+export async function findLostPhoto(options?: PickerOptions): Promise<PickedMedia | undefined> {
+  const wanted = { ...output, cropping: true, ...options };
+  try {
+    if ((await persistentStore.getItem(ASKED)) !== describe(wanted)) return undefined;
+    await persistentStore.removeItem(ASKED);
+    return await openLost(wanted);
+  } catch (error) {
+    console.warn('The last photo is lost', error);
+    return undefined;
+  }
+}
 
 /** One item, or a list where several were asked for; nothing when the person cancels */
 export function selectPhotoFromLibrary(options: PickerOptions & { multiple: true }): Promise<LibraryMedia[]>;
@@ -11,13 +49,13 @@ export function selectPhotoFromLibrary(options?: PickerOptions & { multiple?: fa
 export function selectPhotoFromLibrary(options?: PickerOptions): Promise<LibraryMedia | LibraryMedia[] | undefined>;
 export async function selectPhotoFromLibrary(options: PickerOptions = {}): Promise<LibraryMedia | LibraryMedia[] | undefined> {
   const { mediaType = 'photo' } = options;
-  const picked = await openLibrary({ ...output, mediaType, cropping: mediaType === 'photo', ...options });
+  const picked = await ask({ ...output, mediaType, cropping: mediaType === 'photo', ...options }, openLibrary);
   const media = picked.map((item) => ({ ...item, isVideo: item.mime.includes('video/') }));
   return options.multiple ? media : media[0];
 }
 
 export const takePhoto = (options?: PickerOptions): Promise<PickedMedia | undefined> =>
-  openCamera({ ...output, mediaType: 'photo', cropping: true, compressImageQuality: 0.99, ...options });
+  ask({ ...output, mediaType: 'photo', cropping: true, compressImageQuality: 0.99, ...options }, openCamera);
 
 export const cleanImagePickerSingle = (path: string): Promise<void> => removeFile(path);
 

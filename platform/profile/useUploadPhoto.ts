@@ -18,7 +18,7 @@ export function useUploadPhoto(onUploaded: () => Promise<unknown>) {
     setLoading(true);
     try {
       await uploadPhoto(client, ...picture);
-      await onUploaded();
+      await onUploaded().catch((error: unknown) => console.warn('The new photo is not loaded yet', error));
     } catch (error) {
       console.error('Error while uploading photo', error);
       tell(f('errors.default'));

@@ -11,7 +11,14 @@ import {
   requestPlatformCameraPermissions,
   requestPlatformLibraryPermissions,
 } from '@/platform/media/permissions';
-import { type LibraryMedia, type PickedMedia, type PickerOptions, selectPhotoFromLibrary, takePhoto } from '@/platform/media/photos';
+import {
+  findLostPhoto,
+  type LibraryMedia,
+  type PickedMedia,
+  type PickerOptions,
+  selectPhotoFromLibrary,
+  takePhoto,
+} from '@/platform/media/photos';
 import { useTranslations } from '@/platform/translations/useTranslations';
 import { BottomModalDialog, type BottomModalDialogProps } from './BottomModalDialog';
 
@@ -34,7 +41,13 @@ export function AddPhotoDialog({ onSelectPhoto, takePhotoParams = {}, selectPhot
   const [statuses, setStatuses] = useState<Partial<Record<Kind, PermissionStatus>>>({});
   const { f } = useTranslations();
 
+  const accept = (picked: Picked) => {
+    onClose();
+    onSelectPhoto(Array.isArray(picked) ? oldestFirst(picked) : picked);
+  };
+
   const check = useEffectEvent(() => {
+    void findLostPhoto(takePhotoParams).then((photo) => photo && accept(photo));
     checkAllMediaPermissions().then(setStatuses, (error: unknown) => {
       console.error('Checking media permissions error:', error);
       onClose();
@@ -62,9 +75,7 @@ export function AddPhotoDialog({ onSelectPhoto, takePhotoParams = {}, selectPhot
     try {
       if (!(await isAllowed(kind))) return;
       const picked = await pick();
-      if (!picked || (Array.isArray(picked) && picked.length === 0)) return;
-      onClose();
-      onSelectPhoto(Array.isArray(picked) ? oldestFirst(picked) : picked);
+      if (picked && (!Array.isArray(picked) || picked.length > 0)) accept(picked);
     } catch (error) {
       if (kind === 'camera') console.log('Taking photo error:', error);
       else console.error('Library selection error:', error);

@@ -7,7 +7,7 @@ import { checkPermission, type PermissionStatus, requestPermission } from '@/pla
 import { AddPhotoDialog } from './AddPhotoDialog';
 
 jest.mock('@/platform/device/alert', () => ({ showAlert: jest.fn() }));
-jest.mock('@/platform/device/imagePicker', () => ({ openCamera: jest.fn(), openLibrary: jest.fn() }));
+jest.mock('@/platform/device/imagePicker', () => ({ openCamera: jest.fn(), openLibrary: jest.fn(), openLost: jest.fn() }));
 jest.mock('@/platform/device/links', () => ({ openSettingsOfApp: jest.fn(async () => undefined) }));
 jest.mock('@/platform/device/permissions', () => ({ checkPermission: jest.fn(), requestPermission: jest.fn() }));
 
