@@ -148,6 +148,45 @@ describe('an answer', () => {
   });
 });
 
+test('a list whose items failed is no empty list', async () => {
+  answer = () => json({ data: { list: { __typename: 'List', items: null, total: 30 } }, ...failed('list', 'items') });
+  await expect(
+    client.query({
+      query: gql`
+        query List {
+          list {
+            items {
+              id
+            }
+            total
+          }
+        }
+      `,
+    }),
+  ).rejects.toThrow('Failed');
+});
+
+test('a change is done though a part of its answer failed, and only then', async () => {
+  const save = () =>
+    client.mutate<{ save: Item }>({
+      mutation: gql`
+        mutation Save {
+          save {
+            id
+            title
+            related {
+              id
+            }
+          }
+        }
+      `,
+    });
+  answer = () => json({ data: { save: { ...item('1'), related: null } }, ...failed('save', 'related') });
+  expect((await save()).data?.save.title).toBe('Rose');
+  answer = () => json({ data: { save: null }, ...failed('save') });
+  await expect(save()).rejects.toThrow('Failed');
+});
+
 test('what failed or came incomplete is asked for again once the app is in front and online, and nothing else', async () => {
   answer = ({ id }) => (id === '1' ? answers.complete() : id === '2' ? page(403)() : answers['without what accompanies it']());
   const views = ['1', '2', '3'].map((id) => open(id));

@@ -1,5 +1,6 @@
 import { type ApolloClient, ApolloLink, CombinedGraphQLErrors, type OperationVariables, ServerError } from '@apollo/client';
 import { getMainDefinition, isQueryOperation } from '@apollo/client/utilities';
+import { isPlainObject } from 'es-toolkit/predicate';
 import { type DocumentNode, Kind } from 'graphql';
 import { catchError, map } from 'rxjs';
 import type { ClientOptions } from '@/platform/api/client/options';
@@ -22,7 +23,7 @@ export function keepLink({ client, getOwner }: Pick<ClientOptions, 'getOwner'> &
 
   return new ApolloLink((operation, forward) => {
     const { query, variables, operationName } = operation;
-    if (!isQueryOperation(query)) return forward(operation);
+    if (!isQueryOperation(query)) return forward(operation).pipe(map(takeChange));
     const { needsAll } = operation.getContext() as OperationContext;
     const key = keyOf(operationName, variables);
     const readKnown = (returnPartialData: boolean) => {
@@ -54,10 +55,20 @@ export function keepLink({ client, getOwner }: Pick<ClientOptions, 'getOwner'> &
   });
 }
 
-/** Whether there is something to show: the page of an item needs the item, others take any part. */
+/** What the backend has changed is changed, though it could not load all that was asked of it afterwards. */
+function takeChange(result: ApolloLink.Result): ApolloLink.Result {
+  const { data, errors = [] } = result;
+  const isDone = data && Object.values(data).every((part) => part !== null) && errors.every(({ path = [] }) => path.length > 1);
+  return isDone ? { ...result, data: fillGaps(data, null, errors), errors: undefined } : result;
+}
+
+/** Whether there is something to show: the page of an item needs the item, a list by itself its items, others take any part. */
 function hasSubject(query: DocumentNode, data: Record<string, unknown> | null): boolean {
+  const [list, ...others] = Object.values(data ?? {});
+  const isBareList = others.length === 0 && isPlainObject(list) && 'items' in list && list.items === undefined;
   return (
     data !== null &&
+    !isBareList &&
     getMainDefinition(query).selectionSet.selections.every(
       (field) =>
         field.kind !== Kind.FIELD ||

@@ -25,7 +25,8 @@ export function useLoginTools() {
 
   const areTermsAccepted = async (): Promise<boolean> => {
     const { data } = await client.query({ query: CurrentUserDocument, fetchPolicy: 'network-only' });
-    return data?.currentUser?.accept === true;
+    if (data?.currentUser?.accept === undefined) throw new Error('The backend does not tell whether the terms are accepted');
+    return data.currentUser.accept === true;
   };
 
   const signIn = async (credentials: LoginCredentials): Promise<string | null> => {

@@ -15,12 +15,15 @@ import { commentsEventSource } from './commentsEventSource';
 type Item = { id: string; bundle?: Bundle | null } | null | undefined;
 type Counted = { commentCount: number | null } | null;
 
+// A count that failed is no zero.
+const options = { fetchPolicy: 'no-cache', context: { needsAll: true } } as const;
+
 async function ask<Data extends Record<string, Counted>, Variables extends OperationVariables>(
   client: ApolloClient,
   query: TypedDocumentNode<Data, Variables>,
   variables: Variables,
 ): Promise<number> {
-  const { data } = await client.query<Data>({ query: query as TypedDocumentNode<Data>, variables, fetchPolicy: 'no-cache' });
+  const { data } = await client.query<Data>({ query: query as TypedDocumentNode<Data>, variables, ...options });
   return Object.values(data ?? {})[0]?.commentCount ?? 0;
 }
 
@@ -56,7 +59,7 @@ export function useEntityCommentsCount(entityId: number, entityType: EntityType)
   const client = useApolloClient();
   return async () => {
     const variables = { entityId, entityType };
-    const { data } = await client.query({ query: CommentsCountDocument, variables, fetchPolicy: 'no-cache' });
+    const { data } = await client.query({ query: CommentsCountDocument, variables, ...options });
     return data?.nextPage?.meta?.total ?? 0;
   };
 }
