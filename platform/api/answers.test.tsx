@@ -148,6 +148,24 @@ describe('an answer', () => {
   });
 });
 
+test('a part that failed is not filled with half of it, which another page has asked for', async () => {
+  const query = gql`
+    query Teaser {
+      item(id: "1") {
+        id
+        related {
+          id
+        }
+      }
+    }
+  `;
+  client.writeQuery({ query, data: { item: { __typename: 'Item', id: '1', related: { __typename: 'Related', id: 'r' } } } });
+  answer = answers['without a part'];
+  const { result, settle } = open();
+  await settle();
+  expect(result.current.data?.item).toEqual({ ...item('1', 'Peony'), related: undefined });
+});
+
 test('a list whose items failed is no empty list', async () => {
   answer = () => json({ data: { list: { __typename: 'List', items: null, total: 30 } }, ...failed('list', 'items') });
   await expect(

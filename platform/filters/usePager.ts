@@ -41,7 +41,8 @@ export function usePager<Item extends ListItem>(filterId: FilterId) {
         const merged = mergeFacets(known.facets, facets, variables.facets);
         return {
           items: place(known.items, (items ?? []) as readonly Item[], offset),
-          meta: meta ?? noMeta,
+          // Where that failed, the list still goes on as far as it did.
+          meta: meta ?? { ...variables.page, total: known.meta.total },
           facets: merged ?? known.facets,
           tags: merged ? getFilterTags(merged, filterId) : known.tags,
         };

@@ -40,7 +40,7 @@ export function usePages<Answer extends Page>({ load, subject = '', firstPage, k
     return ask('loading', loadPage, (page) => {
       const items = page.items ?? [];
       // A page that adds nothing is the last, whatever total is reported.
-      setKnown({ subject, items: [...before, ...items], total: items.length > 0 ? (page.meta?.total ?? 0) : offset, latestPage: page });
+      setKnown({ subject, items: [...before, ...items], total: items.length > 0 ? (page.meta?.total ?? total) : offset, latestPage: page });
     });
   };
   const begin = useEffectEvent(() => {

@@ -30,7 +30,7 @@ export function keepLink({ client, getOwner }: Pick<ClientOptions, 'getOwner'> &
       // During a login, the cache may still hold what the last user saw.
       const { owner } = operation.getContext() as OperationContext;
       if (!owner || owner !== getOwner()) return null;
-      return client.cache.diff<Record<string, unknown>>({ query, variables, returnPartialData, optimistic: false }).result;
+      return client.cache.diff<Record<string, unknown>>({ query, variables, returnPartialData, optimistic: false });
     };
 
     return forward(operation).pipe(
@@ -46,7 +46,7 @@ export function keepLink({ client, getOwner }: Pick<ClientOptions, 'getOwner'> &
       catchError(async (error: unknown) => {
         const isAnswer = CombinedGraphQLErrors.is(error) || ServerError.is(error);
         if (isAnswer || (await getConnectivity()).isInternetReachable) throw error;
-        const data = readKnown(false);
+        const data = readKnown(false)?.result;
         if (!data) throw error;
         incomplete.add(key);
         return { data };
