@@ -2,12 +2,11 @@ import { once } from 'es-toolkit/function';
 import { AppState } from 'react-native';
 import { createClient } from '@/platform/api/client/createClient';
 import { renewToken } from '@/platform/auth/renewal';
-import { getSessionNumber } from '@/platform/auth/session';
-import { getAccessTokenHeader, getStoredOwner } from '@/platform/auth/tokenStore';
+import { getAccessTokenHeader, getStoredOwner, takeUpLogin } from '@/platform/auth/tokenStore';
 import { BrandPlatform } from '@/platform/constants/brands';
 import { appInfo } from '@/platform/device/appInfo';
 import { getSetting } from '@/platform/device/settings';
-import { getOwner } from '@/platform/storage/owner';
+import { getLogin, getOwner } from '@/platform/storage/owner';
 import { sessionStorage } from '@/platform/storage/sessionStorage';
 import { SPStorage } from '@/platform/storage/SPStorage';
 import { languageToLocale } from '@/platform/utils/text';
@@ -15,8 +14,9 @@ import { languageToLocale } from '@/platform/utils/text';
 AppState.addEventListener('change', (state) => console.warn(`AppState: ${state}`));
 
 /** Outlives the app's window, as the session does. */
-export const getClient = once(() =>
-  createClient({
+export const getClient = once(async () => {
+  await takeUpLogin();
+  return createClient({
     dev: getSetting('ENVIRONMENT') === 'dev',
     version: appInfo.version,
     platform: BrandPlatform.Multi,
@@ -26,9 +26,9 @@ export const getClient = once(() =>
     renewToken,
     getLanguage: () => languageToLocale(sessionStorage.getItem('language') ?? 'en'),
     getEmail: () => sessionStorage.getItem('email'),
-    getSessionNumber,
+    getLogin,
     getOwner,
     getStoredOwner,
     PersistentStorage: SPStorage,
-  }),
-);
+  });
+});

@@ -6,12 +6,14 @@ import { delay, of, Subject } from 'rxjs';
 import { createClient } from '@/platform/api/client/createClient';
 import { keepLink } from '@/platform/api/links/keepLink';
 import { SessionContextProvider } from '@/platform/storage/SessionContext';
+import { sessionStorage } from '@/platform/storage/sessionStorage';
 import { InternetContextProvider } from '@/platform/utils/InternetContext';
 
 type Answer = (variables: OperationVariables) => object | null;
 
-/** The app's own client, with the given answers in the place of a backend */
+/** The app's own client for somebody who is signed in, with the given answers in the place of a backend */
 export async function createTestClient(answers: Record<string, Answer>) {
+  sessionStorage.setItem('login', 'first');
   const client = await createClient({
     dev: false,
     version: '1.8.0',
@@ -22,7 +24,7 @@ export async function createTestClient(answers: Record<string, Answer>) {
     renewToken: async () => null,
     getLanguage: () => 'en',
     getEmail: () => undefined,
-    getSessionNumber: () => 0,
+    getLogin: () => '',
     getOwner: () => undefined,
     getStoredOwner: async () => undefined,
     PersistentStorage: class {

@@ -4,6 +4,7 @@ import { createNavigationContainerRef, NavigationContainer } from '@react-naviga
 import { createStackNavigator } from '@react-navigation/stack';
 import type { ReactNode } from 'react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { sessionStorage } from '@/platform/storage/sessionStorage';
 
 // The stack measures itself with it, which the test browser can't.
 globalThis.ResizeObserver ??= class {
@@ -18,8 +19,9 @@ const Stack = createStackNavigator<Routes>();
 const frame = { x: 0, y: 0, width: 390, height: 844 };
 const noInsets = { top: 0, left: 0, right: 0, bottom: 0 };
 
-/** For tests: puts content on a screen between two others. */
+/** For tests: puts content on a screen between two others, and somebody before it. */
 export function testScreen(link = ApolloLink.empty()) {
+  sessionStorage.setItem('login', 'first');
   const navigation = createNavigationContainerRef<Routes>();
   const client = new ApolloClient({ cache: new InMemoryCache(), link });
   const TestScreen = ({ children }: { children: ReactNode }) => (

@@ -73,7 +73,7 @@ beforeEach(async () => {
     renewToken: async () => null,
     getLanguage: () => 'en',
     getEmail: () => 'mia@example.com',
-    getSessionNumber: () => 1,
+    getLogin: () => 'first',
     getOwner: () => 'mia@example.com',
     getStoredOwner: async () => 'mia@example.com',
     PersistentStorage: class {

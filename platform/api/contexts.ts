@@ -9,8 +9,8 @@ export type OperationContext = {
   ignoreRenewal?: boolean;
   /** Whether an answer of which a part failed is a failure, for what is kept or counted. What is shown takes whatever has come. */
   needsAll?: boolean;
-  /** Number of the session that the operation was first sent in */
-  session?: number;
+  /** Id of the login in whose session the operation was first sent */
+  login?: string;
   /** Key of the person who sent it */
   owner?: string;
   /** When the operation was sent, as the link chain notes by itself */

@@ -4,22 +4,14 @@ import { originHeader } from '@/platform/api/contexts';
 import { getConnectivity } from '@/platform/device/connectivity';
 import { withLock } from '@/platform/device/lock';
 import { getSetting } from '@/platform/device/settings';
+import { checkLogin, getLogin } from '@/platform/storage/owner';
 import { sessionStorage } from '@/platform/storage/sessionStorage';
 import type { AuthTokens } from '@/platform/storage/types';
 import { EventSource } from '@/platform/utils/EventSource';
 import { within } from '@/platform/utils/within';
-import {
-  checkSession,
-  endSession,
-  finishLogoutProcess,
-  getSessionNumber,
-  logoutInProgressVar,
-  resumeSession,
-  storeRenewal,
-  type TokenPayload,
-} from './session';
+import { endSession, finishLogoutProcess, logoutInProgressVar, resumeSession, storeRenewal, type TokenPayload } from './session';
 import { startAfresh } from './startAfresh';
-import { getStoredTokens, getTokens, loginOf } from './tokenStore';
+import { getStoredTokens, getTokens, isOwnLogin } from './tokenStore';
 
 /** A token with less time left than this is renewed before it is used. */
 const MARGIN = 5 * 60_000;
@@ -31,30 +23,30 @@ const REFRESH_TIMEOUT = 120_000;
 export const refusalListeners = new EventSource();
 
 export const renewingVar = makeVar(false);
-let running: { session: number; renewal: Promise<AuthTokens> } | undefined;
+let running: { login: string; renewal: Promise<AuthTokens> } | undefined;
 
 /** Gives a usable token record. One renewal runs at a time; callers that come meanwhile wait for it and take what it left. */
 export async function renewToken(client: ApolloClient, force: boolean): Promise<AuthTokens | null | undefined> {
   if (logoutInProgressVar()) return undefined;
-  const session = getSessionNumber();
-  if (running?.session === session) {
+  const login = getLogin();
+  if (running?.login === login) {
     await within(PATIENCE, running.renewal).catch(() => undefined);
-    checkSession(session);
+    checkLogin(login);
     return getTokens();
   }
 
   renewingVar(true);
   // Of two tabs with the same refresh token, the slower one would be refused and sign both out.
-  const renewal = withLock('token renewal', () => renew(client, force, session)).finally(() => {
+  const renewal = withLock('token renewal', () => renew(client, force, login)).finally(() => {
     if (running?.renewal !== renewal) return;
     running = undefined;
     renewingVar(false);
   });
-  running = { session, renewal };
+  running = { login, renewal };
   return within(PATIENCE, renewal);
 }
 
-async function renew(client: ApolloClient, force: boolean, session: number): Promise<AuthTokens> {
+async function renew(client: ApolloClient, force: boolean, login: string): Promise<AuthTokens> {
   console.debug('Renew token');
   const known = await getTokens();
   const isFresh = Boolean(known?.expires_at && Date.parse(known.expires_at) - MARGIN > Date.now());
@@ -65,11 +57,11 @@ async function renew(client: ApolloClient, force: boolean, session: number): Pro
   if (!known || !tokens?.refresh_token) throw new Error('There is not any refresh token');
 
   const payload = await requestTokens(tokens.refresh_token);
-  if (payload !== 'refused') return storeRenewal(client, payload, session, tokens);
+  if (payload !== 'refused') return storeRenewal(client, payload, login, tokens);
   // An app that ended before the answer to its last renewal holds a used-up refresh token, but its access token still serves.
-  if (await resumeSession(client, session, known)) return known;
-  if (session === getSessionNumber()) {
-    await endSession(client, loginOf(known)).finally(finishLogoutProcess);
+  if (await resumeSession(client, login, known)) return known;
+  if (login === getLogin()) {
+    await endSession(client).finally(finishLogoutProcess);
     refusalListeners.notify();
   }
   throw new Error('Token refreshing error. Clear tokens');
@@ -79,7 +71,7 @@ async function renew(client: ApolloClient, force: boolean, session: number): Pro
 async function getLatest(known: AuthTokens): Promise<AuthTokens> {
   if (sessionStorage.getItem('isUnstored')) return known;
   const stored = await getStoredTokens();
-  if (stored && loginOf(stored) === loginOf(known)) return stored;
+  if (stored && isOwnLogin(stored)) return stored;
   if (known.owner === undefined) return known;
   await startAfresh();
   throw new Error('The session was ended in another tab');

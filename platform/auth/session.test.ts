@@ -7,27 +7,26 @@ import { subscribedEventsVar } from '@/platform/events/eventsSubscribed';
 import { restartApp } from '@/platform/device/restart';
 import { secureStore } from '@/platform/device/secureStore';
 import { secPrefs } from '@/platform/storage/namespaces';
-import { getOwner } from '@/platform/storage/owner';
+import { getLogin, getOwner } from '@/platform/storage/owner';
 import { getSecureTokens, setSecureTokens, updateSecureTokens } from '@/platform/storage/secureStorage';
 import { sessionStorage } from '@/platform/storage/sessionStorage';
 import { SPStorage } from '@/platform/storage/SPStorage';
 import { chooseBiometry, clearCredentials, readCredentials, replacePassword, storeCredentials } from './credentials';
 import { renewingVar, renewToken } from './renewal';
-import { __DEV__storeTokens, endSession, finishLogoutProcess, getSessionNumber, logoutInProgressVar, storeAuth } from './session';
-import {
-  getAccessTokenHeader,
-  getLogin,
-  getStoredOwner,
-  getStoredTokens,
-  getTokens,
-  restoreStoredTokens,
-  withdrawStoredTokens,
-} from './tokenStore';
+import { __DEV__storeTokens, endSession, finishLogoutProcess, logoutInProgressVar, storeAuth } from './session';
+import { followOtherTabs } from './startAfresh';
+import { getAccessTokenHeader, getStoredOwner, getStoredTokens, getTokens, restoreStoredTokens, withdrawStoredTokens } from './tokenStore';
 
 jest.mock('@/platform/device/settings', () => ({
   getSetting: (name: string) => (name === 'SIMULATED_BIOMETRICS' ? 'accept' : 'http://backend.test'),
 }));
 jest.mock('@/platform/device/connectivity', () => require('@/testing/connectivity'));
+
+let hearOtherTab: () => void;
+jest.mock('@/platform/device/otherTabs', () => ({
+  ...jest.requireActual('@/platform/device/otherTabs'),
+  addTabListener: (listener: () => void) => (hearOtherTab = listener),
+}));
 
 jest.mock('@/platform/device/restart', () => ({ restartApp: jest.fn(async () => undefined) }));
 
@@ -81,7 +80,7 @@ beforeEach(async () => {
     renewToken,
     getLanguage: () => 'en',
     getEmail: () => sessionStorage.getItem('email'),
-    getSessionNumber,
+    getLogin,
     getOwner,
     getStoredOwner,
     PersistentStorage: SPStorage,
@@ -162,6 +161,27 @@ test.each([
   await endSession(client);
   finishLogoutProcess();
   expect([sent, await getStoredTokens(), await new SPStorage().getItem('graphql-cache')]).toEqual([[], stored, 'theirs']);
+});
+
+test('a login outlasts the news of other tabs, which this one follows before and after', async () => {
+  followOtherTabs();
+  const { updateItem } = secureStore;
+  const write = jest.spyOn(secureStore, 'updateItem').mockImplementation(async (...change) => {
+    hearOtherTab();
+    await updateItem(...change);
+    hearOtherTab();
+  });
+  signedIn('june@example.com');
+  jest.mocked(restartApp).mockClear();
+  await storeAuth(client, payload('june'));
+  write.mockRestore();
+  await setSecureTokens({ ...(await getStoredTokens())!, access_token: 'renewed' });
+  hearOtherTab();
+  expect(await getStoredOwner()).toBe('june@example.com');
+  expect(restartApp).not.toHaveBeenCalled();
+  await updateSecureTokens(() => undefined);
+  hearOtherTab();
+  await waitFor(() => expect(restartApp).toHaveBeenCalledTimes(1));
 });
 
 test('a renewal that ends after somebody else signed in elsewhere leaves their tokens alone', async () => {
@@ -334,7 +354,7 @@ test.each(['june@example.com', 'mia@example.com'])('a sign-out that is refused l
   currentUser = () => new Promise((resolve) => (refuse = () => resolve(json({}, 401))));
   const signingOut = client.mutate({ mutation: LogoutDocument });
   await waitFor(() => expect(sent).toHaveLength(1));
-  await endSession(client, getLogin());
+  await endSession(client);
   finishLogoutProcess();
   currentUser = answerUser;
   signedIn(next);

@@ -14,7 +14,7 @@ import { notificationEvents } from '@/platform/notifications/events';
 import { requestRankEarly } from '@/platform/profile/earlyRank';
 import { getUserLanguage } from '@/platform/profile/user';
 import { storeUserSession } from '@/platform/profile/userSession';
-import { findOwner, getOwner } from '@/platform/storage/owner';
+import { checkLogin, findOwner, getLogin, getOwner, SessionEnded } from '@/platform/storage/owner';
 import { setSecureTokens } from '@/platform/storage/secureStorage';
 import { sessionStorage } from '@/platform/storage/sessionStorage';
 import type { AuthTokens } from '@/platform/storage/types';
@@ -22,17 +22,13 @@ import { loadLanguage } from '@/platform/translations/loadLanguage';
 import { within } from '@/platform/utils/within';
 import { clearUnusedCredentials } from './credentials';
 import { startAfresh } from './startAfresh';
-import { clearTokens, getLogin, getStoredOwner, storeLogin, storeRenewed } from './tokenStore';
+import { clearTokens, getStoredOwner, storeLogin, storeRenewed } from './tokenStore';
 
 /** Milliseconds that a login waits for the texts in the user's language */
 const TEXTS_PATIENCE = 10_000;
 
 /** A logout is under way: no renewal starts. */
 export const logoutInProgressVar = makeVar(false);
-
-// Grows with every login and logout, so that work begun for one session never lands in the next.
-let sessionNumber = 0;
-export const getSessionNumber = (): number => sessionNumber;
 
 export type TokenPayload = Omit<AuthTokens, 'expires_at'>;
 
@@ -45,41 +41,34 @@ function toRecord(payload: Partial<TokenPayload>, known?: AuthTokens): AuthToken
   return { ...tokens, expires_at: new Date(Date.now() + tokens.expires_in * 1000).toISOString() };
 }
 
-class SessionEnded extends Error {
-  constructor() {
-    super('The session ended meanwhile');
-  }
-}
-
-/** Fails once the session is over. To be called before each further step of work that belongs to one person. */
-export function checkSession(session: number): void {
-  if (session !== sessionNumber) throw new SessionEnded();
-}
-
 /** Makes a login payload the session: tokens first, then the user that they belong to. */
 export async function storeAuth(client: ApolloClient, payload: TokenPayload, isPublicDevice = false): Promise<AuthTokens> {
-  const session = ++sessionNumber;
-  const lastOwner = await getStoredOwner().catch(() => undefined);
-  const tokens = { ...toRecord(payload), login: randomUUID() };
+  const lastLogin = getLogin();
+  const login = randomUUID();
+  const tokens = { ...toRecord(payload), login };
+  sessionStorage.setItem('login', login);
   sessionStorage.setItem('tokens', tokens);
   forgetUser();
   try {
+    const lastOwner = await getStoredOwner().catch(() => undefined);
     const user = await loadUser(client);
     const record = { ...tokens, owner: await findOwner(user, { isNoted: !isPublicDevice }) };
-    checkSession(session);
+    checkLogin(login);
     // What the app knows may come from somebody who never signed out.
     if (isPublicDevice || record.owner !== lastOwner) await client.clearStore();
-    checkSession(session);
-    sessionStorage.setItem('tokens', record);
+    checkLogin(login);
     sessionStorage.setItem('isPublicDevice', isPublicDevice);
     await storeLogin(record, isPublicDevice);
-    checkSession(session);
+    checkLogin(login);
     enterSession(client, user, record);
     tellOtherTabs();
     await within(TEXTS_PATIENCE, speakLanguageOf(user)).catch((error: unknown) => console.warn('The texts come later', error));
     return record;
   } catch (error) {
-    if (session === sessionNumber) sessionStorage.setItem('tokens', {});
+    if (login === getLogin()) {
+      sessionStorage.setItem('login', lastLogin);
+      sessionStorage.setItem('tokens', {});
+    }
     throw error;
   }
 }
@@ -88,20 +77,20 @@ export async function storeAuth(client: ApolloClient, payload: TokenPayload, isP
  * Makes a refresh answer the session. The old refresh token is used up, so the new record is kept before anything else can
  * fail; a session that already knows its user goes on although the user could not be loaded again.
  */
-export async function storeRenewal(client: ApolloClient, payload: TokenPayload, session: number, known: AuthTokens): Promise<AuthTokens> {
-  checkSession(session);
+export async function storeRenewal(client: ApolloClient, payload: TokenPayload, login: string, known: AuthTokens): Promise<AuthTokens> {
+  checkLogin(login);
   const { owner } = known;
   const record = toRecord(payload, known);
   sessionStorage.setItem('tokens', record);
-  await keepRenewed(record, session);
+  await keepRenewed(record, login);
   // Only a start does not know yet who the user is.
   if (!sessionStorage.getItem('userData')) requestRankEarly(client);
   try {
     const user = await loadUser(client);
     const found = await findOwner(user, { known: owner, isNoted: !sessionStorage.getItem('isUnstored') });
-    checkSession(session);
+    checkLogin(login);
     const owned = found === owner ? record : { ...record, owner: found };
-    if (owned !== record) await keepRenewed(owned, session);
+    if (owned !== record) await keepRenewed(owned, login);
     enterSession(client, user, owned);
     void speakLanguageOf(user);
     return owned;
@@ -112,21 +101,21 @@ export async function storeRenewal(client: ApolloClient, payload: TokenPayload, 
   return record;
 }
 
-async function keepRenewed(record: AuthTokens, session: number): Promise<void> {
+async function keepRenewed(record: AuthTokens, login: string): Promise<void> {
   const isKept = await storeRenewed(record);
-  checkSession(session);
+  checkLogin(login);
   if (isKept) return;
   await startAfresh();
   throw new SessionEnded();
 }
 
 /** Goes on with the tokens that the app has, unless the backend refuses them. */
-export async function resumeSession(client: ApolloClient, session: number, tokens: AuthTokens): Promise<boolean> {
+export async function resumeSession(client: ApolloClient, login: string, tokens: AuthTokens): Promise<boolean> {
   const user = await loadUser(client).catch((error: ErrorLike) => {
     if (isTokenRefused(error)) return undefined;
     throw error;
   });
-  checkSession(session);
+  checkLogin(login);
   if (user) enterSession(client, user, tokens);
   return Boolean(user);
 }
@@ -170,12 +159,11 @@ function forgetUser(): void {
 }
 
 /** Forgets the user's tokens and who the user was. The caller says when the logout as a whole is over. */
-export async function logout(login = getLogin()): Promise<void> {
+export async function logout(): Promise<void> {
   logoutInProgressVar(true);
-  sessionNumber += 1;
   forgetLaunchLink();
-  const cleared = clearTokens(login);
-  for (const key of ['tokens', 'isPublicDevice', 'isUnstored', 'shouldCheckUserSettings']) sessionStorage.removeItem(key);
+  const cleared = clearTokens();
+  for (const key of ['isPublicDevice', 'isUnstored', 'shouldCheckUserSettings']) sessionStorage.removeItem(key);
   forgetUser();
   await cleared;
   tellOtherTabs();
@@ -183,12 +171,12 @@ export async function logout(login = getLogin()): Promise<void> {
 }
 
 /** A local logout that also forgets everything known of the user. What the user did offline waits for the next login. */
-export async function endSession(client: ApolloClient, login = getLogin()): Promise<void> {
+export async function endSession(client: ApolloClient): Promise<void> {
   logoutInProgressVar(true);
   // First the cache: it keeps nothing of a shared device, and only the session tells that this is one.
   await client.clearStore().catch((error: unknown) => console.warn('The cache is not cleared', error));
   try {
-    await logout(login);
+    await logout();
   } finally {
     closeWebSocket();
     clearSubscribedEvents();

@@ -1,7 +1,9 @@
 import { forgetLaunchLink } from '@/platform/device/links';
 import { addTabListener } from '@/platform/device/otherTabs';
 import { restartApp } from '@/platform/device/restart';
-import { getLogin, getStoredTokens, loginOf } from './tokenStore';
+import { getOwner } from '@/platform/storage/owner';
+import { sessionStorage } from '@/platform/storage/sessionStorage';
+import { getStoredTokens, isOwnLogin } from './tokenStore';
 
 /** Restarts the app, so that nothing of a session that is over goes on: no request, no timer, no page. */
 export async function startAfresh(): Promise<void> {
@@ -9,10 +11,16 @@ export async function startAfresh(): Promise<void> {
   await restartApp();
 }
 
-/** All tabs of a browser run the same session: when another one signs somebody in or out, this one starts over. */
+/** Whoever signs in has no key yet. */
+const isSigningIn = (): boolean => Boolean(sessionStorage.getItem('tokens')?.access_token) && getOwner() === undefined;
+
+/**
+ * All tabs of a browser run the same session: when another one signs somebody in or out, this one starts over, unless it is about
+ * to take the device over itself.
+ */
 export const followOtherTabs = (): (() => void) =>
   addTabListener(() => {
     getStoredTokens()
-      .then((tokens) => (loginOf(tokens) === getLogin() ? undefined : startAfresh()))
+      .then((stored) => (isSigningIn() || isOwnLogin(stored) ? undefined : startAfresh()))
       .catch((error: unknown) => console.warn('The session of the other tabs is not known', error));
   });

@@ -1,5 +1,6 @@
 import { discardPersistedCache } from '@/platform/api/client/PersistedCache';
 import { tellOtherTabs } from '@/platform/device/otherTabs';
+import { getLogin } from '@/platform/storage/owner';
 import { getSecureTokens, parseRecord, updateSecureTokens } from '@/platform/storage/secureStorage';
 import { getSessionState, sessionStorage } from '@/platform/storage/sessionStorage';
 import { SPStorage } from '@/platform/storage/SPStorage';
@@ -15,11 +16,16 @@ export async function getStoredTokens(): Promise<AuthTokens | undefined> {
 /** Gives the person whose session the device keeps. */
 export const getStoredOwner = async (): Promise<string | undefined> => (await getStoredTokens())?.owner;
 
-/** Tells one sign-in from the next, also of the same person. What an earlier version stored has no id. */
-export const loginOf = (tokens: Partial<AuthTokens> | null | undefined): string | undefined => tokens?.login ?? tokens?.owner;
+/** Id of the login that the tokens go back to. What an earlier version stored has none. */
+const loginOf = (tokens?: Partial<AuthTokens>): string => tokens?.login ?? tokens?.owner ?? '';
 
-/** Gives the sign-in whose session this tab runs. */
-export const getLogin = (): string | undefined => loginOf(sessionStorage.getItem('tokens'));
+/** Whether tokens of the device belong to the session that this tab runs */
+export const isOwnLogin = (stored?: Partial<AuthTokens>): boolean => loginOf(stored) === getLogin();
+
+/** A start goes on with the login that the device keeps. To be called before the backend is asked for anything. */
+export async function takeUpLogin(): Promise<void> {
+  sessionStorage.setItem('login', loginOf(await getStoredTokens().catch(() => undefined)));
+}
 
 /** The token record of the session, or of the last private session on this device */
 export async function getTokens(copyToSession = false): Promise<AuthTokens | null> {
@@ -29,6 +35,7 @@ export async function getTokens(copyToSession = false): Promise<AuthTokens | nul
   const stored = await getStoredTokens();
   if (!stored) return null;
   if (copyToSession) {
+    sessionStorage.setItem('login', loginOf(stored));
     sessionStorage.setItem('tokens', stored);
     if (stored.owner?.includes('@')) sessionStorage.setItem('email', stored.owner);
   }
@@ -75,7 +82,7 @@ export async function storeLogin(record: AuthTokens, isPublicDevice: boolean): P
 
 /** Keeps renewed tokens where the session is kept. Says no if it was ended or replaced in another tab. */
 export const storeRenewed = async (record: AuthTokens): Promise<boolean> =>
-  sessionStorage.getItem('isUnstored') === true || store(record, (stored) => loginOf(stored) === loginOf(record));
+  sessionStorage.getItem('isUnstored') === true || store(record, isOwnLogin);
 
 /** Takes this tab's session from the device, where no start finds it any more. The tab itself goes on with it. */
 export async function withdrawStoredTokens(): Promise<void> {
@@ -102,9 +109,9 @@ export async function restoreStoredTokens(): Promise<void> {
   tellOtherTabs();
 }
 
-/** Forgets the tokens of this tab's session, and of the device's if that is the same. A start has yet to take the device's up. */
-export async function clearTokens(login = getLogin()): Promise<void> {
-  sessionStorage.setItem('tokens', null);
-  sessionStorage.setItem('email', null);
+/** Forgets the tokens of this tab's session, and of the device's if that is the same. */
+export async function clearTokens(): Promise<void> {
+  const login = getLogin();
+  for (const key of ['login', 'tokens']) sessionStorage.removeItem(key);
   await replaceStored(undefined, (stored) => loginOf(stored) === login);
 }

@@ -17,6 +17,7 @@ let body: string;
 
 beforeEach(() => {
   jest.clearAllMocks();
+  sessionStorage.setItem('login', 'of Mia');
   sessionStorage.setItem('tokens', { token_type: 'Bearer', access_token: 'secret', refresh_token: '', expires_in: 1, expires_at: '' });
   status = 200;
   body = '{"id":"1"}';

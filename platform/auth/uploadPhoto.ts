@@ -1,10 +1,10 @@
 import type { ApolloClient } from '@apollo/client';
 import { appendJpeg } from '@/platform/device/jpegUpload';
 import { getSetting } from '@/platform/device/settings';
+import { checkLogin, getLogin } from '@/platform/storage/owner';
 import { sessionStorage } from '@/platform/storage/sessionStorage';
 import { fetchWhileConnected } from '@/platform/utils/fetchWhileConnected';
 import { renewToken } from './renewal';
-import { checkSession, getSessionNumber } from './session';
 import { getAccessTokenHeader } from './tokenStore';
 
 /** A large picture takes its time on a slow line. */
@@ -27,7 +27,7 @@ export async function uploadPhoto(
   photo: { path: string } | null | undefined,
   type: PhotoType = 'avatar',
 ): Promise<void> {
-  const session = getSessionNumber();
+  const login = getLogin();
   await renewToken(client, false);
   if (!photo) return;
   const form = new FormData();
@@ -35,7 +35,7 @@ export async function uploadPhoto(
   form.append('type', type);
   const send = async () => {
     const authorization = await getAccessTokenHeader();
-    checkSession(session);
+    checkLogin(login);
     return fetchWhileConnected(
       `${getSetting('API_BFF_URL') ?? ''}/upload/user-photo`,
       {

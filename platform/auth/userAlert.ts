@@ -1,10 +1,10 @@
 import { showAlert } from '@/platform/device/alert';
-import { getSessionNumber } from './session';
+import { getLogin } from '@/platform/storage/owner';
 
 /** To be called when somebody begins something: gives the function that tells them how it went, and nobody who signs in meanwhile. */
 export function alertForUser(): (message: string) => void {
-  const session = getSessionNumber();
+  const login = getLogin();
   return (message) => {
-    if (session === getSessionNumber()) showAlert(message);
+    if (login === getLogin()) showAlert(message);
   };
 }

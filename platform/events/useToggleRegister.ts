@@ -1,6 +1,6 @@
-import { getSessionNumber } from '@/platform/auth/session';
 import { showAlert } from '@/platform/device/alert';
 import { NotificationEventNames, notificationEvents } from '@/platform/notifications/events';
+import { getLogin } from '@/platform/storage/owner';
 import { useTranslations } from '@/platform/translations/useTranslations';
 import { afterInteractions } from '@/platform/utils/afterInteractions';
 import type { ActedEvent } from './actedEvent';
@@ -18,10 +18,10 @@ export function useToggleRegister(event: ActedEvent | undefined, refetch: () => 
   async function toggleRegister(): Promise<boolean> {
     if (!event) return false;
     const { id, subscribed, image } = event;
-    const session = getSessionNumber();
+    const login = getLogin();
     const answer = await subscribeEvent(!subscribed, id);
     // On a shared device, somebody else may have signed in meanwhile.
-    if (session !== getSessionNumber()) return false;
+    if (login !== getLogin()) return false;
     const isDone = Boolean(answer?.data?.subscribeEvent?.success);
     if (isDone) {
       onSubscribed(event, !subscribed);

@@ -146,7 +146,7 @@ test.each([
 });
 
 describe('links about the account', () => {
-  const tokens = { access_token: 'a', refresh_token: 'r', expires_in: 9, expires_at: '', token_type: 'Bearer' };
+  const tokens = { access_token: 'a', refresh_token: 'r', expires_in: 9, expires_at: '', token_type: 'Bearer', login: 'first' };
   beforeEach(async () => {
     sessionStorage.setItem('tokens', tokens);
     await setSecureTokens(tokens);

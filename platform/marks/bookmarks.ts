@@ -1,9 +1,8 @@
 import { type ApolloClient, gql, makeVar, type TypedDocumentNode } from '@apollo/client';
 import { FlagType } from '@/platform/api/generated/schema';
 import { UserBookmarksDocument } from '@/platform/api/operations';
-import { checkSession, getSessionNumber } from '@/platform/auth/session';
 import { withLock } from '@/platform/device/lock';
-import { getOwner } from '@/platform/storage/owner';
+import { checkLogin, getLogin, getOwner } from '@/platform/storage/owner';
 import { unsentWork } from '@/platform/storage/unsentWork';
 import { wait } from '@/platform/utils/loading';
 import { FlagRefused, updateFlag } from './flags';
@@ -48,12 +47,11 @@ export async function showKnownBookmarks(client: ApolloClient, owner: string): P
 }
 
 /** What the backend was told since the app began, by item */
-const told = new Map<string, { flagged: boolean; session: number; time: number }>();
+const told = new Map<string, { flagged: boolean; login: string; time: number }>();
 
 /** The user's own changes that a list of that time may lack: the backend has yet to hear of them, or has just heard. */
 export async function readOwnChanges(owner: string, askedAt: number): Promise<Map<string, boolean>> {
-  const isNew = ({ session, time }: { session: number; time: number }) =>
-    session === getSessionNumber() && time > askedAt - LONGEST_LIST_DELAY;
+  const isNew = ({ login, time }: { login: string; time: number }) => login === getLogin() && time > askedAt - LONGEST_LIST_DELAY;
   const wishes = await bookmarkWishes.read(owner);
   return new Map([
     ...[...told].flatMap(([uuid, change]) => (isNew(change) ? [[uuid, change.flagged] as const] : [])),
@@ -86,11 +84,11 @@ export async function fetchUserBookmarks(client: ApolloClient): Promise<void> {
 
 /** Tabs take turns, or what one of them sends again could overtake the next press in another. */
 export function updateBookmark(client: ApolloClient, uuid: string, flagged: boolean): Promise<FlagStatus> {
-  const session = getSessionNumber();
+  const login = getLogin();
   return withLock(`bookmark ${uuid}`, async () => {
-    checkSession(session);
+    checkLogin(login);
     const status = await updateFlag(client, FlagType.Bookmark, uuid, flagged);
-    told.set(uuid, { flagged: Boolean(status.flagged), session, time: Date.now() });
+    told.set(uuid, { flagged: Boolean(status.flagged), login, time: Date.now() });
     return status;
   });
 }

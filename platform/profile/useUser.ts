@@ -3,7 +3,7 @@ import { useState } from 'react';
 import type { UserInput } from '@/platform/api/generated/schema';
 import { CurrentUserDocument, type UserFragmentFragment } from '@/platform/api/operations';
 import { renewToken } from '@/platform/auth/renewal';
-import { getSessionNumber } from '@/platform/auth/session';
+import { getLogin } from '@/platform/storage/owner';
 import { excludeRegions } from '@/platform/workplace/workplaceOptions';
 import { useCurrentUser } from './currentUser';
 import { type FieldErrors, useUpdateCurrentUser } from './updateCurrentUser';
@@ -51,12 +51,12 @@ export function useUser() {
 
   /** Gives null once the change is saved, else what the refusal says of the fields, which may be nothing. */
   const updateUser = async (changes: UserInput): Promise<FieldErrors | null> => {
-    const session = getSessionNumber();
+    const login = getLogin();
     setBusy(true);
     try {
       const latest = (await readLatest().catch(() => undefined)) ?? currentUser;
       // Whoever has signed in meanwhile must not get this profile.
-      if (session !== getSessionNumber()) return { errors: {} };
+      if (login !== getLogin()) return { errors: {} };
       const refusal = await update({ ...(latest && toInput(latest)), ...changes });
       if (refusal) console.warn('The profile is not changed', refusal.errors);
       else await reload().catch((error: unknown) => console.warn('The changed profile is not loaded again', error));

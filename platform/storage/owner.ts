@@ -6,11 +6,31 @@ import { sessionStorage } from './sessionStorage';
 
 const OWNERS_KEY = 'owners';
 
-/** Key of the person whose session this tab runs. Everybody has one, and all that belongs to a person is kept under it. */
+/**
+ * Key of the person whose session this tab runs. Everybody has one, and all that belongs to a person is kept under it, from one
+ * login to the next. While somebody is signing in, it is yet to be found.
+ */
 export const getOwner = (): string | undefined => sessionStorage.getItem('tokens')?.owner;
 
 /** The same for what is drawn */
 export const useOwner = (): string | undefined => useSessionContext().sessionState.tokens?.owner;
+
+/**
+ * Id of the login whose session this tab runs, empty where there is none. It changes with each login and logout, also of the same
+ * person: what was begun in one session must not go on in the next, with the tokens of that.
+ */
+export const getLogin = (): string => sessionStorage.getItem('login') ?? '';
+
+export class SessionEnded extends Error {
+  constructor() {
+    super('The session ended meanwhile');
+  }
+}
+
+/** Fails once the session of that login is over. To be called before each further step of work that belongs to one person. */
+export function checkLogin(login: string): void {
+  if (login !== getLogin()) throw new SessionEnded();
+}
 
 /**
  * Gives a person's key: the mail address where there is one, else the id. It stays on this device when the address changes, and

@@ -2,6 +2,8 @@ import { EventSource } from '@/platform/utils/EventSource';
 import type { AuthTokens, BrandSettings } from './types';
 
 type Values = {
+  /** Id of the login whose session this is */
+  login: string;
   /** Tokens of the session; an empty record after a login whose user failed to load */
   tokens: AuthTokens | Record<string, never>;
   email: string;

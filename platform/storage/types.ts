@@ -7,7 +7,7 @@ export type AuthTokens = {
   token_type: string;
   /** Key of the person whom the tokens are for, once it is known */
   owner?: string;
-  /** Id of the sign-in that the tokens go back to, however often they were renewed */
+  /** Id of the login that the tokens go back to, however often they were renewed */
   login?: string;
 };
 

@@ -21,7 +21,7 @@ let stored = new Map<string, string>();
 let answer: (operationName: string, authorization: string) => Response | Promise<Response>;
 let token: string;
 let email: string | undefined;
-let session: number;
+let login: string;
 const renewToken = jest.fn();
 
 /** A client of an earlier test that still stores something finds that test's device. */
@@ -44,7 +44,7 @@ const options: ClientOptions = {
   renewToken,
   getLanguage: () => 'en',
   getEmail: () => email,
-  getSessionNumber: () => session,
+  getLogin: () => login,
   getOwner: () => owners.here,
   getStoredOwner: async () => owners.onDevice,
   PersistentStorage: Storage,
@@ -61,7 +61,7 @@ beforeEach(async () => {
   stored = new Map();
   token = 'old';
   email = 'mia@example.com';
-  session = 1;
+  login = 'first';
   renewToken.mockReset().mockImplementation(async () => {
     token = 'new';
     return { token_type: 'Bearer', access_token: 'new' };
@@ -131,7 +131,7 @@ test('what fails while the app is away is asked again in front, but never sent a
 
 test.each(['before its refusal', 'before it is renewed'])('what somebody did is never sent for whoever signs in %s', async (moment) => {
   const signIn = () => {
-    session += 1;
+    login = 'next';
     token = 'of June';
   };
   answer = () => {

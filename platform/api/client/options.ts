@@ -24,7 +24,7 @@ export type ClientOptions = Owners & {
   renewToken: (client: ApolloClient, force: boolean) => Promise<AuthTokens | null | undefined>;
   getLanguage: () => string;
   getEmail: () => string | null | undefined;
-  /** Gives a number that changes with every login and logout. */
-  getSessionNumber: () => number;
+  /** Gives the id of the login, which changes with the session. */
+  getLogin: () => string;
   PersistentStorage: new () => TextStorage;
 };

@@ -14,9 +14,9 @@ const signInOperations = new Set(['Login', 'UserVerification', 'GetUserInfo']);
 export function errorLinkCreator({
   renewToken,
   getAccessTokenHeader,
-  getSessionNumber,
+  getLogin,
   client,
-}: Pick<ClientOptions, 'renewToken' | 'getAccessTokenHeader' | 'getSessionNumber'> & { client: ApolloClient }) {
+}: Pick<ClientOptions, 'renewToken' | 'getAccessTokenHeader' | 'getLogin'> & { client: ApolloClient }) {
   /** The refusal of another request may have brought a new token already. */
   const replaceToken = async (refused?: string) => {
     const current = await getAccessTokenHeader();
@@ -45,11 +45,11 @@ export function errorLinkCreator({
     });
 
     const isRefused = isTokenRefused(error);
-    const { ignoreRenewal, session, headers, sentAt = 0 } = operation.getContext() as OperationContext;
+    const { ignoreRenewal, login, headers, sentAt = 0 } = operation.getContext() as OperationContext;
     // After a spell in the background any error may come from a connection that died meanwhile. What changes data is sent
     // again only when the backend certainly did not take it.
     const wasAway = wasAwaySince(sentAt) && !isMutationOperation(operation.query);
-    const isOver = () => session !== getSessionNumber();
+    const isOver = () => login !== getLogin();
     if (isOver() || ignoreRenewal || signInOperations.has(operation.operationName ?? '') || !(isRefused || wasAway)) return;
 
     return from(isRefused ? replaceToken(headers?.Authorization) : comeBack()).pipe(

@@ -3,7 +3,7 @@ import { crashlyitscApi } from '@/platform/analytics/crashReports';
 import { clearAnalyticsProperties } from '@/platform/analytics/sender';
 import { logoutMutate } from '@/platform/auth/logoutMutate';
 import { endSession, finishLogoutProcess } from '@/platform/auth/session';
-import { getTokens, loginOf } from '@/platform/auth/tokenStore';
+import { getTokens } from '@/platform/auth/tokenStore';
 import { forgetLaunchLink } from '@/platform/device/links';
 import { useOfflineContext } from '@/platform/offline/OfflineContext';
 
@@ -20,7 +20,7 @@ export function useEndOldSession(): () => Promise<void> {
     if (!tokens?.access_token) return;
     try {
       await logoutMutate(client).catch(report);
-      await endSession(client, loginOf(tokens));
+      await endSession(client);
       await clearAnalyticsProperties().catch(report);
       crashlyitscApi.onLogOut();
       void offlineManager.finalize().catch(report);

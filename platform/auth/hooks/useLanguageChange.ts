@@ -2,9 +2,9 @@ import { useApolloClient } from '@apollo/client/react';
 import { useRef } from 'react';
 import type { Language } from '@/platform/api/generated/schema';
 import { renewToken } from '@/platform/auth/renewal';
-import { checkSession, getSessionNumber } from '@/platform/auth/session';
 import { useOfflineContext } from '@/platform/offline/OfflineContext';
 import { useUpdateCurrentUser } from '@/platform/profile/updateCurrentUser';
+import { checkLogin, getLogin } from '@/platform/storage/owner';
 import { sessionStorage } from '@/platform/storage/sessionStorage';
 import { localeStoreVar } from '@/platform/translations/localeStore';
 import { useLocaleStore } from '@/platform/translations/useLocaleStore';
@@ -22,10 +22,10 @@ export function useLanguageChange(): (lang: Language) => Promise<boolean> {
   const isChanging = useRef(false);
 
   const changeWithProfile = async (lang: Language) => {
-    const session = getSessionNumber();
+    const login = getLogin();
     const refusal = await update({ language: lang });
     if (refusal) throw new Error('The profile is not changed');
-    checkSession(session);
+    checkLogin(login);
     // The profile is in the language now. Whatever becomes of the rest, the app follows it.
     const loaded = fetch(lang);
     await renewToken(client, true).catch((error: unknown) => console.warn('The token is not renewed after a change of language', error));

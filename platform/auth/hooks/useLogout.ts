@@ -3,13 +3,13 @@ import { type NavigationProp, useNavigation } from '@react-navigation/native';
 import { crashlyitscApi } from '@/platform/analytics/crashReports';
 import { clearAnalyticsProperties } from '@/platform/analytics/sender';
 import { logoutMutate } from '@/platform/auth/logoutMutate';
-import { endSession, finishLogoutProcess, getSessionNumber, logoutInProgressVar } from '@/platform/auth/session';
+import { endSession, finishLogoutProcess, logoutInProgressVar } from '@/platform/auth/session';
 import { restoreStoredTokens, withdrawStoredTokens } from '@/platform/auth/tokenStore';
 import { alertForUser } from '@/platform/auth/userAlert';
 import type { AllRoutes } from '@/platform/constants/routeParams';
 import { routes } from '@/platform/constants/routes';
 import { useOfflineContext } from '@/platform/offline/OfflineContext';
-import { getOwner } from '@/platform/storage/owner';
+import { getLogin, getOwner } from '@/platform/storage/owner';
 import { sessionStorage } from '@/platform/storage/sessionStorage';
 import { sendBehind, sendWaiting } from '@/platform/tracker/offlineProgress';
 import { useTracker } from '@/platform/tracker/TrackerContext';
@@ -37,9 +37,9 @@ export function useLogout(): () => Promise<void> {
 
   return async () => {
     if (logoutInProgressVar()) return;
-    const session = getSessionNumber();
+    const login = getLogin();
     const tell = alertForUser();
-    const isOver = () => session !== getSessionNumber();
+    const isOver = () => login !== getLogin();
     try {
       // First, for whoever signs out may close the app at once, and the next person would find their session.
       await withdrawStoredTokens().catch(report);

@@ -8,7 +8,7 @@ import {
   EditCommentDocument,
   PageCommentsDocument,
 } from '@/platform/api/operations';
-import { checkSession, getSessionNumber } from '@/platform/auth/session';
+import { checkLogin, getLogin } from '@/platform/storage/owner';
 import { commentResultListener } from './commentResultListener';
 import { commentsEventSource } from './commentsEventSource';
 import { type CommentTask, editDraft, getDraft } from './drafts';
@@ -63,7 +63,7 @@ export function usePostComment(): (task: CommentTask, text: string) => Promise<b
     return { ...created, body, author, created: Math.floor(Date.now() / 1000), changed: null, isChanged: false, replyCount: 0 };
   };
 
-  const create = async (task: CommentTask, text: string, lost: LostComment, session: number) => {
+  const create = async (task: CommentTask, text: string, lost: LostComment, login: string) => {
     const { comment: answered, entityId, entityType } = task;
     const send = async () => {
       const variables = { entityId, entityType, comment: text, parentId: answered && Number(answered.id) };
@@ -72,7 +72,7 @@ export function usePostComment(): (task: CommentTask, text: string) => Promise<b
     };
     // An earlier try may have left the comment at the backend, though its answer was lost.
     const sent = lost.texts.length > 0 ? (await loadNewest(task)).find((comment) => isLostComment(comment, lost)) : undefined;
-    checkSession(session);
+    checkLogin(login);
     const isMended = sent && sent.body !== text;
     const created = isMended ? await change(sent.id, text) : (sent ?? (await send()));
     if (!created) throw new Error('The backend has not taken the comment');
@@ -89,13 +89,13 @@ export function usePostComment(): (task: CommentTask, text: string) => Promise<b
   return async (task, text) => {
     const { isPosting, lost } = getDraft(task) ?? {};
     if (isPosting || !task.entityId) return false;
-    const session = getSessionNumber();
+    const login = getLogin();
     const keep = editDraft(task);
     let tried = lost;
     keep({ text, isPosting: true });
     try {
       if (task.mode === 'edit') await edit(task, text.trim());
-      else await create(task, text.trim(), (tried ??= await begin(task)), session);
+      else await create(task, text.trim(), (tried ??= await begin(task)), login);
       keep(undefined);
       return true;
     } catch (error) {

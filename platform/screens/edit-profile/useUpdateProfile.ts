@@ -2,11 +2,11 @@ import { useApolloClient } from '@apollo/client/react';
 import { useNavigation } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import { uploadPhoto } from '@/platform/auth/uploadPhoto';
-import { checkSession, getSessionNumber } from '@/platform/auth/session';
 import { cleanImagePickerAll, type PickedMedia, type PickerOptions } from '@/platform/media/photos';
 import { useCurrentUser } from '@/platform/profile/currentUser';
 import { isProfileUpdatingVar, useIsProfileUpdating } from '@/platform/profile/profileUpdating';
 import { useUser } from '@/platform/profile/useUser';
+import { checkLogin, getLogin } from '@/platform/storage/owner';
 import { afterInteractions } from '@/platform/utils/afterInteractions';
 
 export type PictureKind = 'avatar' | 'hero';
@@ -29,23 +29,23 @@ export function useUpdateProfile() {
   // A second attempt goes on where the first one ended.
   const uploaded = useRef(new Set<string>());
 
-  const upload = async (kind: PictureKind, session: number) => {
+  const upload = async (kind: PictureKind, login: string) => {
     const picture = pictures[kind];
     if (!picture || uploaded.current.has(picture.path)) return;
-    checkSession(session);
+    checkLogin(login);
     await uploadPhoto(client, picture, kind);
     uploaded.current.add(picture.path);
   };
 
   const saveChanges = async ({ description }: ProfileValues) => {
-    const session = getSessionNumber();
+    const login = getLogin();
     isProfileUpdatingVar(true);
     setFailed(false);
     try {
       const bio = description?.trim() ?? '';
       if (bio !== currentUser?.description && (await updateUser({ description: bio }))) throw new Error('The bio is not saved');
-      await upload('avatar', session);
-      await upload('hero', session);
+      await upload('avatar', login);
+      await upload('hero', login);
       if (uploaded.current.size > 0) await refetch().catch((error: unknown) => console.warn('The profile is not up to date', error));
       navigation.goBack();
       afterInteractions(() => void cleanImagePickerAll());

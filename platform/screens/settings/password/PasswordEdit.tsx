@@ -7,7 +7,6 @@ import { LoginDocument, useUpdateUserPasswordMutation } from '@/platform/api/ope
 import { replacePassword } from '@/platform/auth/credentials';
 import { getFailureKey } from '@/platform/auth/failureKey';
 import { renewToken } from '@/platform/auth/renewal';
-import { checkSession, getSessionNumber } from '@/platform/auth/session';
 import { FormikInputField } from '@/platform/components/form-fields/FormikInputField';
 import { FormikPasswordField } from '@/platform/components/form-fields/FormikPasswordField';
 import { useErrorAnchors } from '@/platform/components/form-fields/useErrorAnchors';
@@ -15,6 +14,7 @@ import { DirtyContext } from '@/platform/screens/settings/frame/BaseDirtyContext
 import { EditButtons } from '@/platform/screens/settings/frame/EditButtons';
 import { SettingsLoading } from '@/platform/screens/settings/frame/SettingsLoading';
 import { PASSWORD_KEY } from '@/platform/screens/settings/settingsTabs';
+import { checkLogin, getLogin } from '@/platform/storage/owner';
 import { sessionStorage } from '@/platform/storage/sessionStorage';
 import { useTranslations } from '@/platform/translations/useTranslations';
 import { formResolver } from '@/platform/utils/formResolver';
@@ -56,16 +56,16 @@ export function PasswordEdit({ onCancelEditMode, testID }: { onCancelEditMode: (
   };
 
   const change = async ({ oldPassword, newPassword }: PasswordValues) => {
-    const session = getSessionNumber();
+    const login = getLogin();
     const finish = async () => {
       // The fingerprint signs in with it from now on.
-      if (session === getSessionNumber())
+      if (login === getLogin())
         await replacePassword(newPassword).catch((failure: unknown) => console.warn('The phone keeps the old password', failure));
       onCancelEditMode();
     };
     if (await isChanged(newPassword)) return finish();
     try {
-      checkSession(session);
+      checkLogin(login);
       const { data, error } = await update({ variables: { oldPassword, newPassword } });
       if (error) throw error;
       void renewToken(client, true).catch((failure: unknown) => console.warn('The token is not renewed after a new password', failure));
