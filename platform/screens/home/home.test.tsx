@@ -2,7 +2,7 @@ import '@/testing/brand';
 import { ApolloLink } from '@apollo/client';
 import { act, render, renderHook, screen, waitFor } from '@testing-library/react';
 import type { ReactNode } from 'react';
-import { of } from 'rxjs';
+import { delay, of } from 'rxjs';
 import { BrandUUID } from '@/platform/constants/brands';
 import { createTestClient } from '@/testing/client';
 import { testScreen } from '@/testing/screen';
@@ -105,13 +105,15 @@ test.each([
   expect(getMobileAlignment(alignment)).toBe(onPhone);
 });
 
+const sections = {
+  ...Object.fromEntries(
+    ['Brands', 'LessonsInProgress', 'Blog', 'Products', 'Videos', 'Brand', 'SocialMedia'].map((name) => [`fetch${name}`, false]),
+  ),
+  brandId: 'one',
+} as HomeSections;
+
 test('the home data follow the sections of the build, or those that a refresh names', async () => {
   const { sent, wrapper } = await createTestClient({ HomePage: () => ({ banners: { items: [] } }) });
-  const flags = ['Brands', 'LessonsInProgress', 'Blog', 'Products', 'Videos', 'Brand', 'SocialMedia'].map((name) => [
-    `fetch${name}`,
-    false,
-  ]);
-  const sections = { ...Object.fromEntries(flags), brandId: 'one' } as HomeSections;
   const { result } = renderHook(() => useHomePage(sections), { wrapper });
   expect(sent).toEqual([]);
   const wasAskedFor = (name: string) => sent.filter((request) => request.name === name).map(({ variables }) => variables);
@@ -127,4 +129,38 @@ test('the home data follow the sections of the build, or those that a refresh na
     { fetchSocialMedia: false, brandId: 'one', socialMediaLimit: 7 },
     { fetchSocialMedia: true, brandId: 'other', socialMediaLimit: 7 },
   ]);
+});
+
+test('pulling the page down also asks again for what its sections load themselves', async () => {
+  const asked: string[] = [];
+  const meta = { total: 1, offset: 0, limit: 5 };
+  const answers: Record<string, object> = {
+    HomePage: { lessonsNotStarted: { meta } },
+    HomePageLessons: { nextPage: { items: list('Course', 1).items, meta, ids: { inProgress: [], completed: [] } } },
+  };
+  const link = new ApolloLink(({ operationName = '' }) => {
+    asked.push(operationName);
+    return of({ data: answers[operationName] ?? {} }).pipe(delay(0));
+  });
+  const { TestScreen } = testScreen(link);
+  let pull = async () => {};
+  function Page() {
+    const page = useHomePage(sections);
+    pull = page.refetchData;
+    return (
+      <HomeContextProvider data={page}>
+        <Home.MyLessonsSection />
+      </HomeContextProvider>
+    );
+  }
+  render(
+    <TestScreen>
+      <Page />
+    </TestScreen>,
+  );
+  await act(() => pull());
+  await waitFor(() => expect(asked.filter((name) => name === 'HomePageLessons')).toHaveLength(2));
+  asked.length = 0;
+  await act(() => pull());
+  await waitFor(() => expect(asked.filter((name) => name === 'HomePageLessons')).toHaveLength(2));
 });

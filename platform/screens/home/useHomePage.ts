@@ -1,4 +1,5 @@
 import { useApolloClient } from '@apollo/client/react';
+import { isNetworkRequestInFlight } from '@apollo/client/utilities';
 import { useState } from 'react';
 import { SortBy, SortOrder } from '@/platform/api/generated/schema';
 import {
@@ -73,7 +74,8 @@ export function useHomePage(sections: HomeSections) {
   return {
     refetchData,
     showKnown,
-    loading: page.loading,
+    /** Also while the page is on show: its sections load anew with it. */
+    loading: isNetworkRequestInFlight(page.networkStatus),
     trapdoorsLoading: trapdoors.loading,
     data: {
       banners: shown?.banners,
