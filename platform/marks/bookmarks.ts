@@ -35,13 +35,17 @@ const KNOWN_BOOKMARKS = gql`
 export const keepBookmarks = (client: ApolloClient): void =>
   void client.writeQuery({ query: KNOWN_BOOKMARKS, data: { knownBookmarks: markedUuids(FlagType.Bookmark) } });
 
-/** Shows what was known at the last start, until the backend answers, and the wishes that it has yet to hear. */
+/**
+ * Shows what was known at the last start, until the backend answers, and the wishes that it has yet to hear. Where nothing is
+ * known, as after a first login, the backend is asked at once: a library without marks looks empty.
+ */
 export async function showKnownBookmarks(client: ApolloClient, owner: string): Promise<void> {
   const takeIn = expectMarks(FlagType.Bookmark);
-  const { knownBookmarks = [] } = client.readQuery({ query: KNOWN_BOOKMARKS }) ?? {};
+  const known = client.readQuery({ query: KNOWN_BOOKMARKS });
+  if (!known) fetchUserBookmarks(client).catch((error: unknown) => console.warn('The bookmarks are not loaded', error));
   const wishes = await bookmarkWishes.read(owner);
   takeIn([
-    ...knownBookmarks.map((uuid) => [uuid, { flagged: true }] as const),
+    ...(known?.knownBookmarks ?? []).map((uuid) => [uuid, { flagged: true }] as const),
     ...wishes.map(({ id, flagged }) => [id, { flagged }] as const),
   ]);
 }

@@ -7,10 +7,13 @@ import { deleteTargetingAttrs, setTargetingAttrs } from '@/platform/api/targetin
 import { sessionStorage } from '@/platform/storage/sessionStorage';
 import type { AuthTokens } from '@/platform/storage/types';
 import { createTestClient } from '@/testing/client';
+import { comeBack } from '@/testing/connectivity';
 import { notificationEvents, type NotificationToast } from './events';
 import { subscribeOnEvents } from './subscribeOnEvents';
 import { useNotifications } from './useNotifications';
 import { useNotificationSource } from './useNotificationSource';
+
+jest.mock('@/platform/device/connectivity', () => require('@/testing/connectivity'));
 
 const fieldsOfUser =
   'uuid firstName lastName mail phone telephone isSso notification language lastAccess roles brand location city state photo heroImage description accept eDemoId withZAQ certificates';
@@ -63,17 +66,22 @@ test('the count belongs to whoever is signed in, and late answers to nobody', as
   await answer(0, 4);
   await waitFor(() => expect(result.current).toMatchObject({ unreadCount: 4, loadingUnreadCount: false }));
 
-  act(() => notificationEvents.emit('show', { uid: 1, desc: 'News' }));
+  act(() => comeBack());
   await waitFor(() => expect(answers).toHaveLength(2));
-  act(() => notificationEvents.emit('Clear'));
   await answer(1, 5);
+  await waitFor(() => expect(result.current.unreadCount).toBe(5));
+
+  act(() => notificationEvents.emit('show', { uid: 1, desc: 'News' }));
+  await waitFor(() => expect(answers).toHaveLength(3));
+  act(() => notificationEvents.emit('Clear'));
+  await answer(2, 6);
   expect(result.current).toMatchObject({ unreadCount: 0, loadingUnreadCount: false });
 
   await client.clearStore();
   await act(signOut);
   door = '2';
   await act(() => signIn('june@example.com'));
-  await waitFor(() => expect(answers).toHaveLength(3));
+  await waitFor(() => expect(answers).toHaveLength(4));
   expect(sent.at(-1)!.variables.userData).toEqual({ door: '2' });
 });
 

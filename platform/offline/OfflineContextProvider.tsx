@@ -1,11 +1,10 @@
 import type { ApolloClient } from '@apollo/client';
-import { type ReactNode, useEffect, useMemo, useState } from 'react';
+import { type ReactNode, useEffect, useMemo } from 'react';
 import { platformConfigStore } from '@/platform/config/store';
-import { useReturnToFront } from '@/platform/device/appFront';
 import { getDeviceSettings } from '@/platform/storage/secureStorage';
 import { useOwner } from '@/platform/storage/owner';
 import { useSessionContext } from '@/platform/storage/SessionContext';
-import { useInternetContext } from '@/platform/utils/InternetContext';
+import { useInternetContext, useInternetReachable } from '@/platform/utils/InternetContext';
 import { createOfflineStub } from './createOfflineStub';
 import { stopDownloading } from './downloads/fileDownload';
 import { removeWrongEntities, syncEntitiesWithLocalFiles, syncFastAccess } from './downloads/maintenance';
@@ -15,6 +14,7 @@ import { setOfflineActive, useIsOfflineActive } from './offlineActive';
 import { OfflineContext } from './OfflineContext';
 import { OfflineManager } from './OfflineManager';
 import { checkContentVersions, continueInterruptedEntities, errorAllProgressEntities } from './sync/allEntities';
+import { syncOfflineData } from './sync/syncOfflineData';
 
 /** Milliseconds that the first screens have the processor for themselves */
 const HEAD_START = 3000;
@@ -56,10 +56,6 @@ export function OfflineContextProvider({ client, children }: { client: ApolloCli
     };
   }, [isKept, owner]);
 
-  // What the system broke off behind the app's back goes on like after a lost connection.
-  const [returns, setReturns] = useState(0);
-  useReturnToFront(() => setReturns(returns + 1));
-
   const isSignedIn = Boolean(tokens?.access_token);
   useEffect(() => {
     if (!isKept) return;
@@ -76,12 +72,17 @@ export function OfflineContextProvider({ client, children }: { client: ApolloCli
       clearTimeout(timer);
       stopListening();
     };
-  }, [offlineManager, isKept, owner, isInternetReachable, isSignedIn, returns]);
+  }, [offlineManager, isKept, owner, isInternetReachable, isSignedIn]);
 
   const isOfflineActive = useIsOfflineActive();
   useEffect(() => {
     if (isKept && isSignedIn && isInternetReachable && isOfflineActive) continueInterruptedEntities().catch(report);
-  }, [isKept, owner, isSignedIn, isInternetReachable, isOfflineActive, returns]);
+  }, [isKept, owner, isSignedIn, isInternetReachable, isOfflineActive]);
+  // What the system broke off behind the app's back goes on, too.
+  useInternetReachable((wasOffline) => {
+    if (wasOffline || !isKept || !isSignedIn || !isOfflineActive) return;
+    void inOrder([continueInterruptedEntities, async () => syncOfflineData(client)]);
+  });
 
   return <OfflineContext value={{ offlineManager }}>{children}</OfflineContext>;
 }

@@ -24,9 +24,8 @@ export function DeleteOfflineFiles({ testID }: { testID: string }) {
   const [state, setState] = useState<State>();
 
   useEffect(() => {
-    const count = () => void lookForCopies().then(setState, (error: unknown) => console.warn('The copies are not counted', error));
-    count();
-    return downloadsListener.addListener({ onSuccess: count });
+    lookForCopies().then(setState, (error: unknown) => console.warn('The copies are not counted', error));
+    return downloadsListener.addListener({ onSuccess: () => setState((now) => (now === 'loading' ? now : 'to_delete')) });
   }, []);
 
   const remove = async () => {
