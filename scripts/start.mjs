@@ -17,12 +17,8 @@ const app = spawn(process.execPath, [expo, 'start', '--web', '--localhost', '--p
   env: { ...environment, ...(sample && (await settingsOfSample(sample.url))), BROWSER: 'none', EXPO_NO_QR_CODE: '1' },
 });
 app.on('exit', (code) => process.exit(code ?? 0));
-for (const signal of ['SIGINT', 'SIGTERM']) {
-  process.on(signal, () => {
-    app.kill();
-    process.exit(0);
-  });
-}
+process.on('exit', () => app.kill());
+for (const signal of ['SIGINT', 'SIGTERM']) process.on(signal, () => process.exit(0));
 
 console.log('Building the app. The first time, this takes a minute, on a busy machine several.');
 const address = `http://localhost:${appPort}`;
