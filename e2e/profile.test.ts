@@ -65,3 +65,26 @@ journey('who has earned nothing yet is invited to start', async ({ page, signIn,
   await page.getByTestId('no-badges-start').tap();
   await seeRoute(page, 'Lessons List');
 });
+
+journey('whoever completes the profile finds the way back to what was asked for, and is asked no more', async (journey) => {
+  const { page, backend, signIn } = journey;
+  const { user } = backend.control.account(mia);
+  const city = user.city!.name!;
+  Object.assign(user, { city: null, door: null });
+  await signIn();
+  await page.getByTestId('more-tab').click();
+  await page.getByTestId('profile').click();
+  const invitation = page.getByText('Complete your profile');
+  await invitation.click();
+  await page.getByRole('tab', { name: 'Personal Data' }).click();
+  await page.getByTestId('settings-personal-data-last-name-value').waitFor();
+  await page.getByRole('tab', { name: 'Job Data' }).click();
+  await page.getByTestId('settings-edit').click();
+  await page.getByTestId('settings-job-data-cities-field-city').click();
+  await page.getByRole('dialog').getByText(city, { exact: true }).click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Confirm' }).click();
+  await page.getByTestId('settings-job-data-save').click();
+  await page.getByTestId('settings-edit').waitFor();
+  assert.equal(user.city?.name, city);
+  await invitation.waitFor({ state: 'detached' });
+});

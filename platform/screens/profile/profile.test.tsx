@@ -15,19 +15,20 @@ import { UserProfileContext } from './UserProfileContext';
 jest.mock('@/platform/device/connectivity', () => require('@/testing/connectivity'));
 jest.mock('@/platform/auth/renewal', () => ({ renewToken: jest.fn() }));
 
-test('what is missing from a profile leads to the settings where it belongs', () => {
+test('what is missing from a profile leads to the settings where it belongs, and nobody is asked for what none can take', () => {
   const whole = {
     ...{ firstName: 'Mia', lastName: 'Hartley', mail: 'mia@example.com', phone: '+44' },
     ...{ door: { id: '1' }, city: { id: '1' }, brand: [{ id: '1' }], location: [{ id: '1' }] },
   };
   const tabWithout = (missing: object) => getIncompleteTab({ ...whole, ...missing } as never);
-  expect([{}, { door: null }, { brand: [] }, { phone: '' }, { phone: null, door: null }].map(tabWithout)).toEqual([
-    undefined,
+  expect([{ city: null }, { location: [] }, { phone: '' }, { firstName: null, city: null }].map(tabWithout)).toEqual([
     'pages.settings.tabs.jobData',
     'pages.settings.tabs.jobData',
     'pages.settings.tabs.personalData',
     'pages.settings.tabs.personalData',
   ]);
+  const fixed = [{}, { door: null }, { mail: null }, { brand: [] }, { isSso: true, firstName: null }];
+  expect(fixed.map(tabWithout)).toEqual(fixed.map(() => undefined));
 });
 
 test('a colleague can be followed and left again, and shows nothing of the viewer', async () => {

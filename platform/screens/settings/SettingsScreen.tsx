@@ -70,6 +70,9 @@ function Settings({ openForm, setOpenForm }: Props) {
 
   // The identity provider keeps the password.
   const activeTab = chosenTab === PASSWORD_KEY && user?.isSso ? PERSONAL_DATA_KEY : chosenTab;
+  const offeredTabs = filterSettingsTabs(Boolean(user?.isSso), Boolean(isPublicDevice));
+  // Whoever was led to a page that others don't need finds the way back to it.
+  const tabs = SETTINGS_ALL_TABS.filter((tab) => offeredTabs.includes(tab) || (tab === JOB_DATA_KEY && tab === params?.activeTab));
   const tabName = activeTab.split('.').at(-1);
   const title = f('navigation.items.settings');
   const headerActions = {
@@ -108,7 +111,7 @@ function Settings({ openForm, setOpenForm }: Props) {
               testID={`${rootTestID}-header-${tabName}`}
             >
               <Tabs
-                tabs={user ? filterSettingsTabs(Boolean(user.isSso), Boolean(isPublicDevice)) : []}
+                tabs={user ? tabs : []}
                 activeTab={activeTab}
                 onTabSelect={(tab) =>
                   onTryLeave(() => {

@@ -12,12 +12,16 @@ import { JOB_DATA_KEY, PERSONAL_DATA_KEY } from '@/platform/screens/settings/set
 import { useTranslations } from '@/platform/translations/useTranslations';
 import { useOrientationContext } from '@/platform/utils/responsive/OrientationContext';
 
+const { isMultibrand } = platformConfigStore.applicationType;
 const { color = 'primary3' } = platformConfigStore.platformConstants['user-profile']['profile-complete-button'];
 
-/** The settings where something is missing: what says who one is goes before the workplace. */
-export function getIncompleteTab({ firstName, lastName, mail, phone, door, city, brand, location }: Partial<UserProfile>) {
-  if ([firstName, lastName, mail, phone].some((value) => !value)) return PERSONAL_DATA_KEY;
-  if (!door?.id || !city?.id || !brand?.length || !location?.length) return JOB_DATA_KEY;
+/**
+ * The settings where something is missing that they can take: what says who one is goes before the workplace. Nobody is asked
+ * for a shop, as those that the backend doesn't know are stored as none.
+ */
+export function getIncompleteTab({ isSso, firstName, lastName, phone, city, brand, location }: Partial<UserProfile>) {
+  if (!phone || (!isSso && !(firstName && lastName))) return PERSONAL_DATA_KEY;
+  if (!city?.id || !location?.length || (isMultibrand && !brand?.length)) return JOB_DATA_KEY;
   return undefined;
 }
 
