@@ -2,7 +2,7 @@ import { type ApolloClient, gql, type TypedDocumentNode } from '@apollo/client';
 import { ApolloProvider } from '@apollo/client/react';
 import { act, renderHook, waitFor } from '@testing-library/react';
 import type { ReactNode } from 'react';
-import { comeBack } from '@/testing/connectivity';
+import { comeBack, setOnline } from '@/testing/connectivity';
 import { createClient } from './client/createClient';
 import { queryFunction } from './operationFunctions';
 
@@ -164,6 +164,23 @@ test('a part that failed is not filled with half of it, which another page has a
   const { result, settle } = open();
   await settle();
   expect(result.current.data?.item).toEqual({ ...item('1', 'Peony'), related: undefined });
+});
+
+test('without internet the device answers what is shown, but nothing that would replace a copy', async () => {
+  const query = gql`
+    query Settings {
+      settings {
+        theme
+      }
+    }
+  `;
+  answer = () => json({ data: { settings } });
+  await client.query({ query });
+  answer = answers['that never comes'];
+  setOnline(false);
+  expect((await client.query({ query })).data).toEqual({ settings });
+  await expect(client.query({ query, fetchPolicy: 'no-cache', context: { needsAll: true } })).rejects.toThrow();
+  setOnline(true);
 });
 
 test('a list whose items failed is no empty list', async () => {

@@ -7,7 +7,10 @@ export type OperationContext = {
   ignoreAuthorization?: boolean;
   /** Whether a refused token is an error: for operations that renew or obtain tokens themselves */
   ignoreRenewal?: boolean;
-  /** Whether an answer of which a part failed is a failure, for what is kept or counted. What is shown takes whatever has come. */
+  /**
+   * Whether only a whole answer of the backend will do, for what is kept or counted. What is shown takes whatever has come, and
+   * what the device knows.
+   */
   needsAll?: boolean;
   /** Id of the login in whose session the operation was first sent */
   login?: string;

@@ -45,7 +45,7 @@ export function keepLink({ client, getOwner }: Pick<ClientOptions, 'getOwner'> &
       }),
       catchError(async (error: unknown) => {
         const isAnswer = CombinedGraphQLErrors.is(error) || ServerError.is(error);
-        if (isAnswer || (await getConnectivity()).isInternetReachable) throw error;
+        if (needsAll || isAnswer || (await getConnectivity()).isInternetReachable) throw error;
         const data = readKnown(false)?.result;
         if (!data) throw error;
         incomplete.add(key);
