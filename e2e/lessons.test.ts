@@ -50,10 +50,10 @@ journey('a course goes on with its next module, and its card shows how far it is
   await module(page).getByText(second!.name).waitFor();
   assert.equal(learned(backend).filter(([verb]) => verb === 'launched').length, 1);
 
-  // The first refresh after the return fails; the page stays, and the next one succeeds.
+  // The first refresh after the return is refused; the page stays, and the next one succeeds.
   const refreshes = () => backend.control.operations('LessonDetails').length;
   const before = refreshes();
-  backend.control.faults = [{ match: 'LessonDetails', kind: 'status', status: 503, times: 1 }];
+  backend.control.faults = [{ match: 'LessonDetails', kind: 'graphqlError', code: '500', times: 1 }];
   await page.getByTestId('web-view-close').click();
   await until(async () => {
     assert.equal(await page.getByTestId('error-text').count(), 0);

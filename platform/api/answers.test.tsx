@@ -4,30 +4,33 @@ import { act, renderHook, waitFor } from '@testing-library/react';
 import type { ReactNode } from 'react';
 import { comeBack, setOnline } from '@/testing/connectivity';
 import { createClient } from './client/createClient';
-import { queryFunction } from './operationFunctions';
+import { lazyQueryFunction, queryFunction } from './operationFunctions';
 
 jest.mock('@/platform/device/connectivity', () => require('@/testing/connectivity'));
 
 type Item = { __typename: string; id: string; title: string; related?: { __typename: string; id: string; title: string } | null };
 type Data = { item?: Item | null; settings?: { __typename: string; theme: string } | null };
 
-const useItem = queryFunction(
-  gql`
-    query Item($id: ID!) {
-      item(id: $id) {
+const document = gql`
+  query Item($id: ID!) {
+    item(id: $id) {
+      id
+      title
+      related {
         id
         title
-        related {
-          id
-          title
-        }
-      }
-      settings {
-        theme
       }
     }
-  ` as TypedDocumentNode<Data, { id: string }>,
-);
+    settings {
+      theme
+    }
+    notAskedFor: item(id: $id) @include(if: false) {
+      id
+    }
+  }
+` as TypedDocumentNode<Data, { id: string }>;
+const useItem = queryFunction(document);
+const useLazyItem = lazyQueryFunction(document);
 
 const related = { __typename: 'Related', id: 'r', title: 'Lips' };
 const item = (id: string, title = 'Rose') => ({ __typename: 'Item', id, title, related });
@@ -84,8 +87,9 @@ beforeEach(async () => {
   });
 });
 
+const wrapper = ({ children }: { children: ReactNode }) => <ApolloProvider client={client}>{children}</ApolloProvider>;
+
 function open(id = '1') {
-  const wrapper = ({ children }: { children: ReactNode }) => <ApolloProvider client={client}>{children}</ApolloProvider>;
   const view = renderHook((given: { id: string }) => useItem({ variables: given }), { wrapper, initialProps: { id } });
   const settle = () => waitFor(() => expect(view.result.current.loading).toBe(false));
   return { ...view, settle };
@@ -252,4 +256,17 @@ test('a page shows the item that it is about, whatever comes late', async () => 
   await settle();
   expect(result.current.data).toBeUndefined();
   expect(result.current.error?.message).toBe('Failed');
+});
+
+test('who waits for a page learns of a failure only where nothing is there to show', async () => {
+  answer = ({ id }) => json({ data: { item: item(id), settings } });
+  const known = open('1');
+  await known.settle();
+  known.unmount();
+  answer = answers.refused;
+  const { result } = renderHook(() => useLazyItem(), { wrapper });
+  const load = (id: string) => act(() => result.current[0]({ variables: { id } }));
+  expect((await load('1')).data?.item?.id).toBe('1');
+  expect(result.current[1]).toMatchObject({ data: { item: { id: '1' } }, error: undefined });
+  await expect(load('2')).rejects.toThrow('Failed');
 });

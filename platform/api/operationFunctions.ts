@@ -66,7 +66,7 @@ export const lazyQueryFunction = <Data, Variables extends OperationVariables>(do
       prepared.current = { variables, context };
     });
     // Callers start queries from effects, so the function must stay the same.
-    const { observable } = result;
+    const { client, observable } = result;
     const latest = useRef<symbol>(undefined);
     const execute = useCallback(
       (given: useLazyQuery.ExecOptions = {}) => {
@@ -74,17 +74,20 @@ export const lazyQueryFunction = <Data, Variables extends OperationVariables>(do
         const answer = run({
           variables: { ...prepared.current.variables, ...given.variables },
           context: given.context ?? prepared.current.context,
-        }).catch((error: Error) => {
+        }).catch(async (error: Error): Promise<Pick<Result<unknown>, 'data' | 'error'>> => {
           // When something else changes its part of the cache, the client drops the request for a new one, whose answer counts.
           const isReplaced = error.name === 'AbortError' && latest.current === execution && observable.hasObservers();
-          if (!isReplaced) throw error;
-          return firstValueFrom(observable.pipe(filter(({ loading }) => !loading)));
+          if (isReplaced) return firstValueFrom(observable.pipe(filter(({ loading }) => !loading)));
+          // Whoever waits learns of a failure only where nothing is there to show.
+          const shown = observable.getCurrentResult().data ?? readKnown(document, { client, variables: observable.variables });
+          if (!shown) throw error;
+          return { data: shown, error };
         });
         // The result carries the failure for those who do not wait.
         answer.catch(() => undefined);
         return answer;
       },
-      [run, observable],
+      [run, client, observable],
     );
     return [execute, keepShown(document, result)];
   } as LazyQueryFunction<Data, Variables>;
@@ -117,12 +120,15 @@ type Loaded = Result<unknown> & Pick<useQuery.Result, 'client' | 'variables' | '
  * is loading, or holds an error.
  */
 function keepShown<Shown extends Loaded>(query: DocumentNode, result: Shown): Shown & Failure {
-  const { client, variables, error, networkStatus } = result;
+  const { error, networkStatus } = result;
   // The client gives up what the cache knows once the first request of a page fails.
   const hasFailed = Boolean(error) || networkStatus === NetworkStatus.refetch;
-  const data = result.data ?? (hasFailed ? (client.readQuery({ query, variables }) ?? undefined) : undefined);
+  const data = result.data ?? (hasFailed ? readKnown(query, result) : undefined);
   return { ...result, data, loading: result.loading && !data, error: data ? undefined : error, failure: error };
 }
+
+const readKnown = (query: DocumentNode, { client, variables }: Pick<Loaded, 'client' | 'variables'>) =>
+  client.readQuery({ query, variables }) ?? undefined;
 
 function useOutcome<Data>({ data, error, loading }: Result<Data>, { onCompleted, onError }: Outcome<Data>) {
   const tell = useEffectEvent(() => {

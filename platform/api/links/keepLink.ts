@@ -1,7 +1,7 @@
 import { type ApolloClient, ApolloLink, CombinedGraphQLErrors, type OperationVariables, ServerError } from '@apollo/client';
 import { getMainDefinition, isQueryOperation } from '@apollo/client/utilities';
 import { isPlainObject } from 'es-toolkit/predicate';
-import { type DocumentNode, Kind } from 'graphql';
+import { type DocumentNode, type FieldNode, Kind } from 'graphql';
 import { catchError, map } from 'rxjs';
 import type { ClientOptions } from '@/platform/api/client/options';
 import type { OperationContext } from '@/platform/api/contexts';
@@ -70,12 +70,15 @@ function hasSubject(query: DocumentNode, data: Record<string, unknown> | null): 
     data !== null &&
     !isBareList &&
     getMainDefinition(query).selectionSet.selections.every(
-      (field) =>
-        field.kind !== Kind.FIELD ||
-        data[(field.alias ?? field.name).value] !== undefined ||
-        !field.arguments?.some(({ name }) => name.value === 'id'),
+      (field) => field.kind !== Kind.FIELD || !hasFailed(data, field) || !field.arguments?.some(({ name }) => name.value === 'id'),
     )
   );
+}
+
+/** What was not asked for is no part of the answer. */
+function hasFailed(data: Record<string, unknown>, { alias, name }: FieldNode): boolean {
+  const key = (alias ?? name).value;
+  return key in data && data[key] === undefined;
 }
 
 const keyOf = (operationName?: string, variables?: OperationVariables) => `${operationName}${JSON.stringify(variables)}`;
