@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
-import { journey, type Journey, loseConnection, seeWholeHome, seeRoute } from './harness.ts';
+import { findConnection, journey, type Journey, loseConnection, seeWholeHome, seeRoute } from './harness.ts';
 
 const names = ['HomePage', 'HomePageLessons', 'HomePageSocialMedia', 'Trapdoors', 'WelcomeBanner'];
 const askedOfHome = ({ backend }: Journey) =>
@@ -112,6 +112,26 @@ journey('one banner shows its film, the others their pictures', async ({ page, s
   await isPaused(true);
   assert.equal(await film.count(), 1);
   assert.match((await page.getByTestId('home-hero-banner-2-image').locator('img').getAttribute('src'))!, /hello-tall/);
+});
+
+journey('what fails on home says so in its place, and comes with a press or with the internet', async (journey) => {
+  const { page, backend, signIn, look } = journey;
+  const parts = ['WelcomeBanner', 'HomePageLessons', 'Trapdoors'];
+  backend.control.faults = parts.map((match) => ({ match, kind: 'graphqlError', code: '500' }));
+  await signIn();
+  const missing = ['home-welcome-banner-failure', 'home-courses-failure', 'home-trapdoors-failure'];
+  for (const part of missing) await page.getByTestId(part).waitFor();
+  await look('home parts failed');
+  backend.control.faults = [];
+  await page.getByTestId('home-trapdoors-failure-button').click();
+  await seeWholeHome(page);
+
+  await loseConnection(page);
+  await page.getByTestId('home-screen-no-internet-no-internet-label').waitFor();
+  await findConnection(page);
+  await page.getByTestId('home-courses-for-you-lessons-item-0').waitFor();
+  await page.getByTestId('home-welcome-banner-badges').waitFor();
+  for (const part of missing) assert.equal(await page.getByTestId(part).count(), 0);
 });
 
 journey(

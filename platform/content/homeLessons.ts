@@ -15,15 +15,15 @@ const toOptions = (status: StatusFilterOption) => ({
 
 /** The first lessons of a status, for a carousel */
 export function useHomeLessons(status: StatusFilterOption) {
-  const { data, refetch, loading } = useHomePageLessonsQuery(toOptions(status));
-  return { data: toListResult(data?.nextPage), refetch, loading };
+  const { data, refetch, loading, error } = useHomePageLessonsQuery(toOptions(status));
+  return { data: toListResult(data?.nextPage), refetch, loading, error };
 }
 
 /** The same, once the caller asks for them */
 export function useHomeLazyLessons(status: StatusFilterOption) {
-  const [load, { data, refetch, loading }] = useHomePageLessonsLazyQuery(toOptions(status));
+  const [load, { data, refetch, loading, error }] = useHomePageLessonsLazyQuery(toOptions(status));
   const hasInProgressIds = Boolean(data?.nextPage?.ids?.inProgress?.length);
-  return { data: toListResult(data?.nextPage), refetch, load, loading, hasInProgressIds };
+  return { data: toListResult(data?.nextPage), refetch, load, loading, error, hasInProgressIds };
 }
 
 /** Calls back when the user has begun or completed a lesson since the home screen last asked for the figures of its greeting. */

@@ -7,6 +7,7 @@ type HomeContextValue = {
   data: HomePage['data'];
   refreshing: boolean;
   trapdoors: { page: HomePage['data']['trapdoors']; loading: boolean };
+  getRequest: HomePage['getRequest'];
 };
 
 export const HomeContext = createContext<Partial<HomeContextValue>>({});
@@ -19,7 +20,7 @@ export function HomeContextProvider({ data: page, children }: { data: HomePage; 
   useTabNavigation(top, true);
   const trapdoors = { page: page.data.trapdoors, loading: page.trapdoorsLoading };
   return (
-    <HomeContext value={{ data: page.data, refreshing: page.loading, trapdoors }}>
+    <HomeContext value={{ data: page.data, refreshing: page.loading, trapdoors, getRequest: page.getRequest }}>
       <View ref={top} collapsable={false} style={styles.top} />
       {children}
     </HomeContext>

@@ -1,3 +1,4 @@
+import type { NetworkStatus } from '@apollo/client';
 import { useApolloClient } from '@apollo/client/react';
 import { isNetworkRequestInFlight } from '@apollo/client/utilities';
 import { useState } from 'react';
@@ -25,10 +26,12 @@ const sorting = {
   dir: SortOrder.Desc,
 };
 
-const fresh = { fetchPolicy: 'network-only', errorPolicy: 'all' } as const;
+type Counts = Pick<HomePageQuery, 'lessonsInProgress' | 'lessonsNotStarted'>;
 
-export const isLessonsAvailable = (page?: Pick<HomePageQuery, 'lessonsInProgress' | 'lessonsNotStarted'>): boolean =>
-  Boolean(page?.lessonsInProgress?.meta?.total || page?.lessonsNotStarted?.meta?.total);
+/** Lessons that could not be counted may be there. */
+export const isLessonsAvailable = (page?: Counts): boolean =>
+  page !== undefined &&
+  [page.lessonsInProgress, page.lessonsNotStarted].some((lessons) => lessons === undefined || Boolean(lessons?.meta?.total));
 
 const toVariables = ({ fetchSocialMedia, ...forPage }: HomeSections) => ({
   page: { ...forPage, sorting },
@@ -38,19 +41,16 @@ const toVariables = ({ fetchSocialMedia, ...forPage }: HomeSections) => ({
 /** The data of the home screen, asked for only by `refetchData` */
 export function useHomePage(sections: HomeSections) {
   const client = useApolloClient();
-  const [loadPage, page] = useHomePageLazyQuery({ ...fresh, onError: (error) => console.error('Home page request: ', error) });
-  const [loadSocialMedia, socialMedia] = useHomePageSocialMediaLazyQuery(fresh);
-  const [loadTrapdoors, trapdoors] = useTrapdoorsLazyQuery(fresh);
+  const [loadPage, page] = useHomePageLazyQuery({ onError: (error) => console.error('Home page request: ', error) });
+  const [loadSocialMedia, socialMedia] = useHomePageSocialMediaLazyQuery();
+  const [loadTrapdoors, trapdoors] = useTrapdoorsLazyQuery();
 
-  /** Fails when there is no page to show, so that the frame around loads again once it can. */
+  /** Fails where the page itself does: what accompanies it says so in its own place. */
   const refetchData = async ({ variables = sections }: { variables?: HomeSections } = {}): Promise<void> => {
     const asked = toVariables(variables);
-    const [{ data, error }] = await Promise.all([
-      loadPage({ variables: asked.page }),
-      loadTrapdoors(),
-      loadSocialMedia({ variables: asked.socialMedia }),
-    ]);
-    if (!data) throw error ?? new Error('The home page has no data');
+    const answer = loadPage({ variables: asked.page });
+    await Promise.allSettled([answer, loadTrapdoors(), loadSocialMedia({ variables: asked.socialMedia })]);
+    await answer;
   };
 
   const [known, setKnown] = useState<ReturnType<typeof readKnown>>();
@@ -69,26 +69,31 @@ export function useHomePage(sections: HomeSections) {
     return device.page !== null;
   };
 
-  // What a failed refresh could not replace stays.
-  const shown = page.data ?? page.previousData ?? known?.page ?? undefined;
+  const shown = page.data ?? known?.page ?? undefined;
+  const data = {
+    banners: shown?.banners,
+    brands: shown?.brands,
+    trends: shown?.blog,
+    products: shown?.products,
+    videos: shown?.videos,
+    brand: shown?.brand,
+    trapdoors: (trapdoors.data ?? known?.trapdoors)?.trapdoors,
+    socialMedia: (socialMedia.data ?? known?.socialMedia)?.socialMediaV2,
+    lessons: isLessonsAvailable(shown),
+  };
+  const accompanying: Partial<Record<keyof typeof data, Request>> = { trapdoors, socialMedia };
   return {
     refetchData,
     showKnown,
     /** Also while the page is on show: its sections load anew with it. */
     loading: isNetworkRequestInFlight(page.networkStatus),
-    trapdoorsLoading: trapdoors.loading,
-    data: {
-      banners: shown?.banners,
-      brands: shown?.brands,
-      trends: shown?.blog,
-      products: shown?.products,
-      videos: shown?.videos,
-      brand: shown?.brand,
-      trapdoors: (trapdoors.data ?? trapdoors.previousData ?? known?.trapdoors)?.trapdoors,
-      socialMedia: (socialMedia.data ?? socialMedia.previousData ?? known?.socialMedia)?.socialMediaV2,
-      lessons: isLessonsAvailable(shown),
-    },
+    trapdoorsLoading: trapdoors.loading && !data.trapdoors,
+    data,
+    /** What is asked again for a part that has not come. Where the page itself is missing, the frame around says so. */
+    getRequest: (part: keyof typeof data): Request | undefined => shown && (accompanying[part] ?? page),
   };
 }
+
+type Request = { networkStatus: NetworkStatus; refetch: () => Promise<unknown> };
 
 export type HomePage = ReturnType<typeof useHomePage>;

@@ -17,6 +17,7 @@ import { rootTestID } from '@/platform/screens/home/testIds';
 import { useTranslations } from '@/platform/translations/useTranslations';
 import { screenSized } from '@/platform/utils/responsive/screenSized';
 import { BrandTile } from './BrandTile';
+import { MissingPart } from './MissingPart';
 
 const { backgroundColor = colors.primary4 } = platformConfigStore.platformConstants.home['my-brands-section'];
 
@@ -31,7 +32,7 @@ const chooseBrands = (brands: readonly BrandTeaserFragment[] = []): BrandTeaserF
 export function MyBrandsSection() {
   const { f } = useTranslations();
   const brands = chooseBrands(useHomeContext().data?.brands?.items ?? undefined);
-  if (!brands.length) return null;
+  if (!brands.length) return <MissingPart name="brands" />;
   return (
     <View style={styles.section} testID={testID}>
       <Text

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { LessonsCarousel } from '@/platform/components/carousels/LessonsCarousel';
+import { LoadFailure } from '@/platform/components/page/LoadFailure';
 import { colors } from '@/platform/config/assets';
 import { platformConfigStore } from '@/platform/config/store';
 import { StatusFilterOption } from '@/platform/constants/filters';
@@ -48,8 +49,9 @@ function MyLessons({ hideKeepLearning = false }: Props) {
   }, [refreshing]);
   useLearningNews(refresh);
 
+  const hasFailed = Boolean(keepLearning.error ?? forYou.error);
   const isEmpty = ({ loading, data }: typeof forYou | typeof keepLearning) => !loading && !data.lessons.length;
-  if ((hideKeepLearning || isEmpty(keepLearning)) && isEmpty(forYou)) return null;
+  if (!hasFailed && (hideKeepLearning || isEmpty(keepLearning)) && isEmpty(forYou)) return null;
   return (
     <Section
       backgroundColor={constants.sectionBG ?? colors.sectionBg2}
@@ -91,6 +93,7 @@ function MyLessons({ hideKeepLearning = false }: Props) {
             testID={`${testID}-for-you`}
           />
         )}
+        {hasFailed && <LoadFailure onRetry={refresh} testID={`${testID}-failure`} />}
       </View>
     </Section>
   );

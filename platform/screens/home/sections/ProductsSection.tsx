@@ -5,6 +5,7 @@ import { EmptyValue_AE } from '@/platform/constants/limits';
 import { homeRoutes } from '@/platform/constants/routes';
 import { useHomeContext } from '@/platform/screens/home/HomeContext';
 import { rootTestID } from '@/platform/screens/home/testIds';
+import { MissingPart } from './MissingPart';
 import { Section } from './Section';
 import { useExploreAll } from './useExploreAll';
 
@@ -15,7 +16,7 @@ export function ProductsSection() {
   const { data, refreshing } = useHomeContext();
   const exploreAll = useExploreAll(homeRoutes.PRODUCTS);
   const products = data?.products?.items;
-  if (!products?.length) return null;
+  if (!products?.length) return <MissingPart name="products" />;
   return (
     <Section
       backgroundColor={backgroundColor}

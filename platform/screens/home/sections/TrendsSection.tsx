@@ -14,6 +14,7 @@ import { rootTestID } from '@/platform/screens/home/testIds';
 import { useTranslations } from '@/platform/translations/useTranslations';
 import { IS_TABLET_SCREEN } from '@/platform/utils/responsive/screenConstants';
 import { screenSized } from '@/platform/utils/responsive/screenSized';
+import { MissingPart } from './MissingPart';
 
 const testID = `${rootTestID}-trends`;
 
@@ -22,7 +23,7 @@ export function TrendsSection() {
   const navigation = useNavigation<NavigationProp<AllRoutes>>();
   const items = useHomeContext().data?.trends?.items ?? [];
   const [first] = items;
-  if (!first) return null;
+  if (!first) return <MissingPart name="trends" />;
   return (
     <LinearGradient colors={[colors.tag3, colors.opacity(colors.primary4, 0)]} style={styles.section} testID={testID}>
       <Text type="all-caps" color="primaryBlack" style={styles.brow}>

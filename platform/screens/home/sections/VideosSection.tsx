@@ -6,6 +6,7 @@ import { platformConfigStore } from '@/platform/config/store';
 import { EmptyValue_AE } from '@/platform/constants/limits';
 import { useHomeContext } from '@/platform/screens/home/HomeContext';
 import { rootTestID } from '@/platform/screens/home/testIds';
+import { MissingPart } from './MissingPart';
 import { Section } from './Section';
 import { useExploreAll } from './useExploreAll';
 
@@ -18,7 +19,7 @@ export function VideosSection() {
   const exploreAll = useExploreAll(constants.linkType);
   const videos = useHomeContext().data?.videos?.items ?? [];
   const [first] = videos;
-  if (!first) return null;
+  if (!first) return <MissingPart name="videos" />;
   return (
     <Section
       backgroundColor={colors.sectionBg1}

@@ -48,7 +48,7 @@ export function SocialPostModalContent({ postId, brandId, active, onClose, testI
     <ScrollView contentContainerStyle={[styles.column, { minHeight: screenHeight - 2 * DASHBOARD_HEIGHT }]} testID={testID}>
       {post && <Post post={post} width={width} onClose={onClose} testID={testID} />}
       {!post &&
-        (error ? <LoadFailure onRetry={() => void load({ variables })} testID={`${testID}-failure`} /> : <Loading color="light-content" />)}
+        (error ? <LoadFailure onRetry={() => load({ variables })} testID={`${testID}-failure`} /> : <Loading color="light-content" />)}
     </ScrollView>
   );
 }

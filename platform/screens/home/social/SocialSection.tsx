@@ -7,6 +7,7 @@ import { platformConfigStore } from '@/platform/config/store';
 import type { AllRoutes } from '@/platform/constants/routeParams';
 import { homeRoutes } from '@/platform/constants/routes';
 import { useHomeContext } from '@/platform/screens/home/HomeContext';
+import { MissingPart } from '@/platform/screens/home/sections/MissingPart';
 import type { MessageKey } from '@/platform/translations/messages';
 import { useTranslations } from '@/platform/translations/useTranslations';
 import { IS_TABLET_SCREEN } from '@/platform/utils/responsive/screenConstants';
@@ -24,7 +25,7 @@ export function SocialSection({ title, subtitle, brandId }: Props) {
   const items = useHomeContext().data?.socialMedia?.items;
   const { f } = useTranslations();
   const navigation = useNavigation<NavigationProp<AllRoutes>>();
-  if (!items) return null;
+  if (!items) return <MissingPart name="socialMedia" />;
 
   const media = items.map(({ id }) => ({ id: String(id) }));
   const color = { color: container?.textColor };

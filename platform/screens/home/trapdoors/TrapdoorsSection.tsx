@@ -6,6 +6,7 @@ import { platformConfigStore } from '@/platform/config/store';
 import { tabs } from '@/platform/constants/routes';
 import { useBannerLink } from '@/platform/links/useBannerLink';
 import { useHomeContext } from '@/platform/screens/home/HomeContext';
+import { MissingPart } from '@/platform/screens/home/sections/MissingPart';
 import { IS_TABLET_SCREEN } from '@/platform/utils/responsive/screenConstants';
 import { HomeScreenConstants } from './HomeScreenConstants';
 import { TitleHeader } from './TitleHeader';
@@ -32,7 +33,7 @@ export function TrapdoorsSection({ BackgroundComponent = View, limit, useFixedSi
   const openLink = useBannerLink();
   if (trapdoors?.loading) return <Loading style={styles.loading} testID="trapdoors-loading" />;
   const shown = trapdoors?.page?.items?.slice(0, limit) ?? [];
-  if (!shown.length) return null;
+  if (!shown.length) return <MissingPart name="trapdoors" />;
 
   const open = ({ name, link }: (typeof shown)[number]) => {
     if (analytics.trapdoorsAnalyticsEnabled) {

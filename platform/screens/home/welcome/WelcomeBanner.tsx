@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Text } from '@/platform/components/elementary/Text';
+import { LoadFailure } from '@/platform/components/page/LoadFailure';
 import { colors } from '@/platform/config/assets';
 import { platformConfigStore } from '@/platform/config/store';
 import { isRightToLeft } from '@/platform/device/layoutDirection';
@@ -23,13 +24,13 @@ export function WelcomeBanner() {
   const { refreshing = false } = useHomeContext();
   const { f } = useTranslations();
   const { currentUser } = useCurrentUser();
-  const { error, data, rank, badges, lessons } = useWelcomeBannerItems(refreshing, testID);
-  if (error && !data) return null;
+  const { isMissing, data, refetch, rank, badges, lessons } = useWelcomeBannerItems(refreshing, testID);
 
   const isFirstVisit = sessionStorage.getItem('lastAccess') === '0';
   const variant = !currentUser?.firstName ? '.anonymized' : isFirstVisit ? '.firstVisit' : '';
   const greeting = `pages.home.welcomeBanner.title${variant}` as const;
   const figures = isRightToLeft() ? [rank, lessons, badges] : [rank, badges, lessons];
+  const shown = isMissing ? figures.filter(({ value }) => data && value !== undefined) : figures;
   return (
     <View style={[styles.banner, look]} testID={testID}>
       <Text type={titleSmallFont} color={titleSmallColor} style={[styles.text, styles.small]}>
@@ -45,7 +46,7 @@ export function WelcomeBanner() {
         {currentUser ? f(greeting, { user: currentUser.firstName }) : ' '}
       </Text>
       <View style={styles.figures}>
-        {figures.map((figure) => (
+        {shown.map((figure) => (
           <UserParameter
             key={figure.testId}
             value={data ? figure.value : ''}
@@ -56,6 +57,7 @@ export function WelcomeBanner() {
           />
         ))}
       </View>
+      {isMissing && <LoadFailure color={titleColor} onRetry={refetch} testID={`${testID}-failure`} />}
     </View>
   );
 }

@@ -8,9 +8,7 @@ import { useFocusedScreen } from '@/platform/utils/screenFocus';
 /** What the home screen greets the user with. It is asked for whenever the screen comes to the front or is pulled down. */
 export function useWelcomeBannerItems(isRefreshing: boolean, testIdPrefix: string) {
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
-  const [refetch, { data: latest, previousData, error }] = useWelcomeBannerLazyQuery();
-  // What a failed request could not replace stays.
-  const data = latest ?? previousData;
+  const [refetch, { data, error }] = useWelcomeBannerLazyQuery();
   useFocusedScreen(() => void refetch());
   useEffect(() => {
     if (isRefreshing) void refetch();
@@ -18,13 +16,16 @@ export function useWelcomeBannerItems(isRefreshing: boolean, testIdPrefix: strin
 
   const { isMonobrand } = platformConfigStore.applicationType;
   const banner = data?.welcomeBanner;
-  const currentRankName = data?.userRankInfo?.currentRank?.name;
+  const rankInfo = data?.userRankInfo;
+  const currentRankName = rankInfo?.currentRank?.name;
+  const isPartMissing = data && (banner === undefined || (!isMonobrand && rankInfo === undefined));
   // Even where the tab was never opened, its menu lies beneath.
   const openProfile = () => navigation.navigate(tabs.MORE_TAB, { screen: commonProfileRoutes.PROFILE, initial: false });
   return {
     refetch,
-    error,
     data: banner && { ...banner, currentRankName },
+    /** Whether figures could not be loaded */
+    isMissing: Boolean(error ?? isPartMissing),
     badges: {
       value: banner?.badges,
       onPress: openProfile,

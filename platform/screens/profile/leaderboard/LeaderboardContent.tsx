@@ -3,6 +3,7 @@ import { useLeaderboardSectionQuery } from '@/platform/api/operations';
 import { Icon } from '@/platform/components/elementary/Icon';
 import { Loading } from '@/platform/components/elementary/Loading';
 import { Text } from '@/platform/components/elementary/Text';
+import { LoadFailure } from '@/platform/components/page/LoadFailure';
 import { platformConfigStore } from '@/platform/config/store';
 import type { MessageKey } from '@/platform/config/types/constants/values';
 import { ProfileScreenConstants } from '@/platform/screens/profile/ProfileScreenConstants';
@@ -17,12 +18,13 @@ const { statisticItem } = platformConfigStore.platformStyles['user-profile'].lea
 /** Place and points of the signed-in user in the widest scope */
 export function LeaderboardContent({ style }: { style?: StyleProp<ViewStyle> }) {
   const { f } = useTranslations();
-  const { data, loading } = useLeaderboardSectionQuery({
+  const { data, loading, error, refetch } = useLeaderboardSectionQuery({
     variables: { location: scope!.name },
     fetchPolicy: 'network-only',
     nextFetchPolicy: 'network-only',
   });
   if (loading) return <Loading color="light-content" style={styles.loading} testID="leaderbord" />;
+  if (error) return <LoadFailure color={itemTitleColor} onRetry={refetch} testID="leaderboard-failure" />;
 
   const { position, points, totalPoints } = data?.leaderboard?.user ?? {};
   const item = (icon: 'Trophy' | 'Diamond', value: number | string | null | undefined, label: MessageKey) => (
