@@ -16,10 +16,13 @@ type Props = {
   /** Address of a local file or a stream */
   uri: string;
   autoPlay?: boolean;
+  /** Second to go on from, where the film broke off before */
+  startAt?: number;
   /** Whether to play the sound without the picture */
   audioOnly?: boolean;
   onClosePress?: () => void;
-  onError?: () => void;
+  /** Called with the second that the film has reached */
+  onError?: (reached: number) => void;
   /** Whether the player turns with the device and offers full screen */
   unlockOrientations?: boolean;
   analytics?: Pick<ReturnType<typeof useVideoAnalytics>, 'onPlay' | 'onProgress' | 'onChangeDuration' | 'onEnd'>;
@@ -28,13 +31,23 @@ type Props = {
 
 const HIDE_AFTER = 4000;
 
-export function VideoPlayer({ uri, autoPlay = false, audioOnly, onClosePress, onError, unlockOrientations, analytics, testID }: Props) {
+export function VideoPlayer({
+  uri,
+  autoPlay = false,
+  startAt = 0,
+  audioOnly,
+  onClosePress,
+  onError,
+  unlockOrientations,
+  analytics,
+  testID,
+}: Props) {
   const { f } = useTranslations();
   const video = useRef<VideoViewHandle>(null);
   const [play, setPlay] = useState(autoPlay);
   // A page that opens above it leaves the player where it is.
   const isInFront = useIsFocused();
-  const [currentTime, setCurrentTime] = useState(0);
+  const [currentTime, setCurrentTime] = useState(startAt);
   const [duration, setDuration] = useState(0);
   const { showControls, setShowControls, hideLater } = useControls();
   const { fullscreen, toggleFullscreen } = useFullScreen(unlockOrientations);
@@ -42,8 +55,9 @@ export function VideoPlayer({ uri, autoPlay = false, audioOnly, onClosePress, on
   const load = useThrottledCall(
     (loaded: { duration: number; currentTime: number }) => {
       setDuration(loaded.duration);
-      setCurrentTime(loaded.currentTime);
-      analytics?.onPlay(true);
+      if (startAt > 0) video.current?.seekTo(startAt);
+      setCurrentTime(startAt || loaded.currentTime);
+      analytics?.onPlay(startAt === 0);
       analytics?.onChangeDuration(loaded.duration);
     },
     { untilQuiet: true },
@@ -90,7 +104,7 @@ export function VideoPlayer({ uri, autoPlay = false, audioOnly, onClosePress, on
           onProgress={progress}
           onPlaying={() => play || analytics?.onPlay()}
           onEnd={end}
-          onError={() => onError?.()}
+          onError={() => onError?.(currentTime)}
           onRefuse={() => setPlay(false)}
           style={[styles.video, audioOnly && styles.unseen]}
         />

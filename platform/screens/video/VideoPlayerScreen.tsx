@@ -1,24 +1,24 @@
-import { type NavigationProp, type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
+import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useVideoAnalytics } from '@/platform/analytics/useVideoAnalytics';
 import { Loading } from '@/platform/components/elementary/Loading';
-import { ErrorBoundaryContent } from '@/platform/components/errors/ErrorBoundaryContent';
+import { LoadFailure } from '@/platform/components/page/LoadFailure';
 import { getVideoSource } from '@/platform/media/videoSource';
 import { CloseButton } from '@/platform/components/video/player/CloseButton';
 import { VideoPlayer } from '@/platform/components/video/VideoPlayer';
 import { colors } from '@/platform/config/assets';
 import type { AllRoutes } from '@/platform/constants/routeParams';
 import { useVideoSecrets } from '@/platform/media/videoSecrets';
+import { useInternetReachable } from '@/platform/utils/InternetContext';
 import { useClosePlayer } from './useClosePlayer';
 
 /** Plays a video from the video service. */
 export function VideoPlayerScreen() {
-  const navigation = useNavigation<NavigationProp<AllRoutes>>();
   const { video } = useRoute<RouteProp<AllRoutes, 'Video player'>>().params;
   const analytics = useVideoAnalytics();
   const close = useClosePlayer(analytics);
-  const { source, fail } = useVideoSource(video.brightcoveId ?? '', video.brightcoveAccountId);
+  const { source, reached, breakOff, retry } = useVideoSource(video.brightcoveId ?? '', video.brightcoveAccountId);
   // Of what is streamed, only whole seconds are reported.
   const wholeSeconds = {
     ...analytics,
@@ -26,16 +26,16 @@ export function VideoPlayerScreen() {
     onChangeDuration: (duration: number) => analytics.onChangeDuration(Math.trunc(duration)),
   };
 
-  if (source === null) return <ErrorBoundaryContent errorCode="unknown" navigation={navigation} />;
   return (
     <View style={styles.screen}>
       {source ? (
         <VideoPlayer
           uri={source}
           autoPlay
+          startAt={reached}
           audioOnly={video.audioOnly ?? false}
           onClosePress={close}
-          onError={fail}
+          onError={breakOff}
           unlockOrientations
           analytics={wholeSeconds}
           testID="video-player"
@@ -43,18 +43,23 @@ export function VideoPlayerScreen() {
       ) : (
         <>
           <CloseButton onPress={close} testID="video-player" />
-          <Loading color="light-content" testID="video-player-loading" />
+          {source === null ? (
+            <LoadFailure color="whiteAbsolute" onRetry={retry} testID="video-player-failure" />
+          ) : (
+            <Loading color="light-content" testID="video-player-loading" />
+          )}
         </>
       )}
     </View>
   );
 }
 
-/** Nothing while the service is asked; null where it has no answer */
+/** Where the film plays from: nothing while the service is asked; null where it has no answer, or the film broke off */
 function useVideoSource(videoId: string, accountId: string | null | undefined) {
   const secrets = useVideoSecrets(accountId);
   const [source, setSource] = useState<string | null>();
-  const fail = () => setSource(null);
+  const [reached, setReached] = useState(0);
+  const [attempt, setAttempt] = useState(0);
 
   useEffect(() => {
     if (!secrets) return;
@@ -68,8 +73,20 @@ function useVideoSource(videoId: string, accountId: string | null | undefined) {
     return () => {
       isAwaited = false;
     };
-  }, [secrets, videoId]);
-  return { source, fail };
+  }, [secrets, videoId, attempt]);
+
+  const retry = () => {
+    setSource(undefined);
+    setAttempt(attempt + 1);
+  };
+  useInternetReachable(() => {
+    if (source === null) retry();
+  });
+  const breakOff = (second: number) => {
+    setReached(second);
+    setSource(null);
+  };
+  return { source, reached, breakOff, retry };
 }
 
 const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: colors.blackAbsolute } });
