@@ -23,6 +23,5 @@ export function useBrand(id: string) {
   }
   if (data?.brand === null) throw new NotFoundError(`There is no brand ${id}`);
   const { brand, products, blog, resources, lessons } = data ?? {};
-  const retry = () => void refetch().catch((failure: unknown) => console.warn('The brand is not loaded again', failure));
-  return { loading, brand, products, blog, resources, lessons, retry };
+  return { loading, brand, products, blog, resources, lessons, refetch };
 }

@@ -8,7 +8,7 @@ type Lists = { typeFacets?: FacetItemDataFragment[]; brandFacets?: FacetItemData
 /** The tabs of the lessons landing, which stay as they were while new ones load */
 export function useLazyLessonsFacets() {
   const [lists, setLists] = useState<Lists>({});
-  const [fetchFacets, { loading }] = useFacetsLessonsLazyQuery({
+  const [fetchFacets, { loading, error }] = useFacetsLessonsLazyQuery({
     fetchPolicy: 'no-cache',
     onCompleted: ({ nextPage }) => {
       if (nextPage)
@@ -16,5 +16,5 @@ export function useLazyLessonsFacets() {
     },
     onError: warnOfFailure,
   });
-  return { typeFacets: lists.typeFacets, brandFacets: lists.brandFacets, fetchFacets, loading };
+  return { typeFacets: lists.typeFacets, brandFacets: lists.brandFacets, fetchFacets, loading, error };
 }

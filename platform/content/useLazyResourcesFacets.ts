@@ -4,8 +4,8 @@ import { warnOfFailure } from './listResult';
 
 /** The tabs of the resources landing */
 export function useLazyResourcesFacets(isSticky = false) {
-  const [fetchFacets, { data, loading }] = useFacetsResourcesLazyQuery({ fetchPolicy: 'no-cache', onError: warnOfFailure });
+  const [fetchFacets, { data, loading, error }] = useFacetsResourcesLazyQuery({ fetchPolicy: 'no-cache', onError: warnOfFailure });
   const store = useStickyFacets();
   const typeFacets = useFilteredFacets(data?.nextPage?.facets, 'topics', isSticky ? store : undefined) ?? [];
-  return { typeFacets, brandFacets: [], fetchFacets, loading };
+  return { typeFacets, brandFacets: [], fetchFacets, loading, error };
 }

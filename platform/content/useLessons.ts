@@ -2,10 +2,10 @@ import { type LessonsQueryVariables, useLessonsLazyQuery } from '@/platform/api/
 import { toListResult, warnOfFailure } from './listResult';
 
 export function useLessons(variables: LessonsQueryVariables) {
-  const [loadLessons, { data, loading, refetch: refetchLessons }] = useLessonsLazyQuery({
+  const [loadLessons, { data, loading, error }] = useLessonsLazyQuery({
     variables,
     fetchPolicy: 'no-cache',
     onError: warnOfFailure,
   });
-  return { loadLessons, refetchLessons, data: toListResult(data?.nextPage), loading };
+  return { loadLessons, data: toListResult(data?.nextPage), loading, error };
 }

@@ -2,10 +2,10 @@ import { type PageResourcesQueryVariables, usePageResourcesLazyQuery } from '@/p
 import { toListResult, warnOfFailure } from './listResult';
 
 export function useResources(variables: PageResourcesQueryVariables) {
-  const [loadResources, { data, loading }] = usePageResourcesLazyQuery({
+  const [loadResources, { data, loading, error }] = usePageResourcesLazyQuery({
     variables,
     fetchPolicy: 'no-cache',
     onError: warnOfFailure,
   });
-  return { loadResources, data: toListResult(data?.nextPage), loading };
+  return { loadResources, data: toListResult(data?.nextPage), loading, error };
 }

@@ -6,10 +6,10 @@ import { warnOfFailure } from './listResult';
 /** The tabs of the videos landing */
 export function useLazyVideosFacets(isSticky = false) {
   const variables = { filters: { target: VideoTarget.Video } };
-  const [fetchFacets, { data, loading }] = useFacetsBlogsLazyQuery({ variables, fetchPolicy: 'no-cache', onError: warnOfFailure });
+  const [fetchFacets, { data, loading, error }] = useFacetsBlogsLazyQuery({ variables, fetchPolicy: 'no-cache', onError: warnOfFailure });
   const store = useStickyFacets();
   const typeFacets = useFilteredFacets(data?.nextPage?.facets, 'videoCategory', isSticky ? store : undefined) ?? [];
-  return { typeFacets, brandFacets: [], fetchFacets, loading };
+  return { typeFacets, brandFacets: [], fetchFacets, loading, error };
 }
 
 export function useLazyVideoCategories() {

@@ -7,6 +7,7 @@ import { LESSONS_CARDS_LIMIT } from '@/platform/constants/limits';
 import { useLessons } from '@/platform/content/useLessons';
 import { useTranslations } from '@/platform/translations/useTranslations';
 import { PrimaryLandingCarousel } from '@/platform/components/carousels/PrimaryLandingCarousel';
+import { SectionFailure } from './SectionFailure';
 import { useSectionLoad } from './useSectionLoad';
 
 const { keepLearningTitle, keepLearningInverted, 'lessons-for-you': forYou } = platformConfigStore.platformConstants.lessons;
@@ -21,8 +22,9 @@ const variables = {
 /** What the user has begun */
 export function LandingKeepLearning({ testID }: { testID: string }) {
   const { f } = useTranslations();
-  const { loadLessons, data, loading } = useLessons(variables);
+  const { loadLessons, data, loading, error } = useLessons(variables);
   useSectionLoad(loadLessons, loading);
+  if (error) return <SectionFailure title={f(keepLearningTitle)} onRetry={loadLessons} testID={testID} />;
   if (!loading && data.lessons.length === 0) return null;
   return (
     <View style={look?.wrapper}>

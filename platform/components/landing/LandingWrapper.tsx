@@ -30,23 +30,20 @@ export function LandingWrapper<Item extends LandingItem = LandingItem>({ pageTyp
   const { f } = useTranslations();
   const { showBack } = useLandingBackButton();
   const landing = landings[pageType];
-  const { typeFacets, brandFacets, fetchFacets, loading } = landing.useLazyLandingFacets(true);
+  const { typeFacets, brandFacets, fetchFacets, loading, error } = landing.useLazyLandingFacets(true);
   const [viewMode, setViewMode] = useState(() => startViewMode(pageType));
   const [isAsked, setAsked] = useState(false);
-  const [hasFailed, setFailed] = useState(false);
 
-  const load = async () => {
+  const loadFirst = useEffectEvent(() => {
     setAsked(true);
-    const { error } = await fetchFacets().catch((failure: unknown) => ({ error: failure }));
-    setFailed(Boolean(error));
-  };
-  const loadFirst = useEffectEvent(() => void load());
+    void fetchFacets();
+  });
   // The header comes first.
   useEffect(() => {
     const frame = requestAnimationFrame(() => loadFirst());
     return () => cancelAnimationFrame(frame);
   }, []);
-  useInternetReachable((wasOffline) => (wasOffline || hasFailed) && load());
+  useInternetReachable((wasOffline) => wasOffline && !loading && fetchFacets());
 
   const categories = viewMode === 'brand' ? brandFacets : typeFacets;
   const parts = customLandingData?.paragraphs;
@@ -74,8 +71,8 @@ export function LandingWrapper<Item extends LandingItem = LandingItem>({ pageTyp
       renderFloatingHeader={() => <HeaderFloating title={title} showBack={showBack} testID={`${testID}-floating`} />}
       loading={(loading || !isAsked) && shown.length === 0}
       noContentComponent={
-        hasFailed ? (
-          <LoadFailure onRetry={() => void load()} testID={`${testID}-load-failure`} />
+        error ? (
+          <LoadFailure onRetry={fetchFacets} testID={`${testID}-load-failure`} />
         ) : (
           <EmptyView title={f<string>(landing.emptyKey)} testID={testID} />
         )

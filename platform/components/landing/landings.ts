@@ -30,8 +30,9 @@ export type LandingItem = { id: string; name?: string | null; translationKey?: s
 export type FacetsSource = (isSticky?: boolean) => {
   typeFacets?: readonly LandingItem[];
   brandFacets?: readonly LandingItem[];
-  fetchFacets(options?: { variables: { facets: SelectedFacets } }): Promise<{ error?: unknown }>;
+  fetchFacets(options?: { variables: { facets: SelectedFacets } }): Promise<unknown>;
   loading: boolean;
+  error?: unknown;
 };
 
 type Landing = {

@@ -6,5 +6,5 @@ export function useSectionLoad(load: () => unknown, isLoading: boolean): void {
   useFocusedScreen(() => {
     if (!isLoading) void load();
   });
-  useInternetReachable((wasOffline) => wasOffline && load());
+  useInternetReachable((wasOffline) => wasOffline && !isLoading && load());
 }

@@ -1,6 +1,6 @@
 import '@/testing/brand';
 import { useRoute } from '@react-navigation/native';
-import { act, fireEvent, render, screen } from '@testing-library/react';
+import { act, render, screen } from '@testing-library/react';
 import { Bundle } from '@/platform/api/generated/schema';
 import { backendWith } from '@/platform/gallery/backendWith';
 import { testScreen } from '@/testing/screen';
@@ -12,11 +12,12 @@ test('a part of a brand that comes later leaves the reader at their tab', async 
   const answer = jest
     .fn(() => ({ brand: { ...brand, contentTypeCounters: { products: 1, lessons: 1 } }, lessons }))
     .mockReturnValueOnce({ brand, lessons: null } as never);
-  const { navigation, TestScreen } = testScreen(backendWith({ BrandLanding: answer }).link);
+  const { client, navigation, TestScreen } = testScreen(backendWith({ BrandLanding: answer }).link);
   const Page = () => useRoute().params && <BrandScreen />;
   render(<Page />, { wrapper: TestScreen });
   act(() => navigation.navigate('Shown', { brandId: '7' }));
-  fireEvent.click(await screen.findByText('Refresh'));
+  await screen.findByTestId('brand-lessons');
+  await act(() => client.refetchQueries({ include: 'active' }));
   await screen.findByText('First Steps');
   expect(screen.getByTestId('brand-subnavigation-select-text').textContent).toBe('Lessons');
 });

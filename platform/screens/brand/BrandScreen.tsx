@@ -38,7 +38,7 @@ type BrandRoute = RouteProp<AllRoutes, typeof brandsRoutes.BRAND_PAGE>;
 /** The page of a brand: who it is, what there is of it, and where else to find it */
 function BrandPage() {
   const { params } = useRoute<BrandRoute>();
-  const { loading, brand, products, blog, lessons, retry } = useBrand(params.brandId);
+  const { loading, brand, products, blog, lessons, refetch } = useBrand(params.brandId);
   const { f } = useTranslations();
   const { showBack } = useLandingBackButton();
   const { themed } = useOnlyColorTheme(brand?.uuid, ThemeScreenID.BLP);
@@ -61,11 +61,11 @@ function BrandPage() {
   const renderPanel = (shown: Brand) => {
     switch (tab?.id) {
       case 'products':
-        return <Products brand={shown} initialProducts={products} onRetry={retry} testID="brand-products" />;
+        return <Products brand={shown} initialProducts={products} onRetry={refetch} testID="brand-products" />;
       case 'lessons':
-        return <Lessons brand={shown} lessons={lessons} themed={themed} onRetry={retry} testID="brand-lessons" />;
+        return <Lessons brand={shown} lessons={lessons} themed={themed} onRetry={refetch} testID="brand-lessons" />;
       case 'focus':
-        return <Focus brand={shown} blog={blog} onRetry={retry} testID="brand-focus" />;
+        return <Focus brand={shown} blog={blog} onRetry={refetch} testID="brand-focus" />;
       case 'story':
         return <OurStory brand={shown} themed={themed} testID="brand-story" />;
       case 'resources':

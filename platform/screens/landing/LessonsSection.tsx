@@ -1,5 +1,6 @@
 import { PageType, SortBy, SortOrder } from '@/platform/api/generated/schema';
 import { PrimaryLandingCarousel } from '@/platform/components/carousels/PrimaryLandingCarousel';
+import { SectionFailure } from '@/platform/components/landing/SectionFailure';
 import { useSectionLoad } from '@/platform/components/landing/useSectionLoad';
 import { platformConfigStore } from '@/platform/config/store';
 import { BFF_FACET, FilterItems, StatusFilterOption } from '@/platform/constants/filters';
@@ -16,7 +17,7 @@ const withArrow = platformConfigStore.platformConstants.landing['lessons-section
 export function LessonsSection({ category: { id, name, translationKey }, viewMode, isLast, testID }: SectionProps) {
   const { synonymsF } = useTranslations();
   const openPage = useOpenPage();
-  const { loadLessons, data, loading } = useLessons({
+  const { loadLessons, data, loading, error } = useLessons({
     facets: {
       [BFF_FACET]: [StatusFilterOption.NotStarted, StatusFilterOption.InProgress],
       [viewMode === 'brand' ? FilterItems.Brand : FilterItems.LessonCategory]: [id],
@@ -27,6 +28,7 @@ export function LessonsSection({ category: { id, name, translationKey }, viewMod
   useSectionLoad(loadLessons, loading);
   const title = synonymsF(translationKey, name) ?? '';
   const params = { pageType: PageType.LessonListing, customLandingCheck: false, [viewMode === 'brand' ? 'brandId' : 'typeId']: id };
+  if (error) return <SectionFailure title={title} onRetry={loadLessons} testID={testID} />;
   return (
     <PrimaryLandingCarousel
       data={{ entities: data.lessons, totalCount: data.totalCount }}

@@ -1,5 +1,6 @@
 import { PageType } from '@/platform/api/generated/schema';
 import { usePageProductsQuery } from '@/platform/api/operations';
+import { SectionFailure } from '@/platform/components/landing/SectionFailure';
 import { CategorySection } from '@/platform/components/sections/CategorySection';
 import { platformConfigStore } from '@/platform/config/store';
 import { FilterId, FilterItems } from '@/platform/constants/filters';
@@ -18,23 +19,25 @@ export function ProductSection({ category: { id, name, translationKey, descripti
   const { synonymsF } = useTranslations();
   const openPage = useOpenPage();
   const brand = platformConfigStore.monobrand?.id;
-  const { data, loading } = usePageProductsQuery({
+  const { data, loading, error, refetch } = usePageProductsQuery({
     variables: {
       facets: { [facetName]: [id], ...(brand && { [FilterItems.Brand]: [brand] }) },
       page: { limit: PRODUCT_CARDS_LIMIT },
     },
     fetchPolicy: 'no-cache',
   });
+  const title = synonymsF(translationKey, name) ?? '';
   const params = {
     pageType: PageType.ProductListing,
     filter: { categoryId: id, filterId: filterId as FilterId, offset: OFFSET },
     facets: { [facetName]: [id] },
   };
+  if (error) return <SectionFailure title={title} onRetry={refetch} testID={testID} />;
   return (
     <CategorySection
       data={data?.nextPage?.items}
       isLoading={loading}
-      sectionName={synonymsF(translationKey, name) ?? ''}
+      sectionName={title}
       sectionDescription={description}
       sectionId={id}
       onExploreAllPress={() => openPage({ route: moreRoutes.PRODUCTS, params }, productListingTabName)}

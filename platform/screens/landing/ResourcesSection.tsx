@@ -1,4 +1,5 @@
 import { PrimaryLandingCarousel } from '@/platform/components/carousels/PrimaryLandingCarousel';
+import { SectionFailure } from '@/platform/components/landing/SectionFailure';
 import { useSectionLoad } from '@/platform/components/landing/useSectionLoad';
 import { FilterItems } from '@/platform/constants/filters';
 import { moreRoutes } from '@/platform/constants/routes';
@@ -12,13 +13,14 @@ import type { SectionProps } from './section';
 export function ResourcesSection({ category: { id, name, translationKey }, isLast, testID }: SectionProps) {
   const { synonymsF } = useTranslations();
   const openPage = useOpenPage();
-  const { loadResources, data, loading } = useResources({
+  const { loadResources, data, loading, error } = useResources({
     facets: { [FilterItems.Topics]: [id] },
     page: { limit: 6 },
     sorting: sortingNewest,
   });
   useSectionLoad(loadResources, loading);
   const title = synonymsF(translationKey, name) ?? '';
+  if (error) return <SectionFailure title={title} onRetry={loadResources} testID={testID} />;
   return (
     <PrimaryLandingCarousel
       data={{ entities: data.lessons, totalCount: data.totalCount }}

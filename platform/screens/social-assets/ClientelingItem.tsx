@@ -1,5 +1,5 @@
-import { useQuery } from '@apollo/client/react';
-import { PageClientelingAssetsDocument } from '@/platform/api/operations';
+import { usePageClientelingAssetsQuery } from '@/platform/api/operations';
+import { SectionFailure } from '@/platform/components/landing/SectionFailure';
 import { CategorySection } from '@/platform/components/sections/CategorySection';
 import { useInternetReachable } from '@/platform/utils/InternetContext';
 import type { ClientelingLandingFacetName } from './CategoryTabs';
@@ -18,14 +18,13 @@ type Props = {
 
 /** The first assets of a category */
 export function ClientelingItem({ facetName, ...section }: Props) {
-  const { data, previousData, loading, error, refetch } = useQuery(PageClientelingAssetsDocument, {
+  const { data, loading, error, refetch } = usePageClientelingAssetsQuery({
     variables: { page: { limit: ASSETS_CARDS_LIMIT }, facets: { [facetName]: [section.sectionId] } },
     fetchPolicy: 'network-only',
-    errorPolicy: 'all',
   });
   useInternetReachable((wasOffline) => {
-    if (wasOffline || error) refetch().catch((reason: unknown) => console.warn('A category stays as it was', reason));
+    if (wasOffline && !loading) refetch().catch((reason: unknown) => console.warn('A category stays as it was', reason));
   });
-  const items = (data ?? previousData)?.nextPage?.items;
-  return <CategorySection {...section} data={items} isLoading={loading} sliderType_AE="socialassetscategorysection" />;
+  if (error) return <SectionFailure title={section.sectionName} onRetry={refetch} testID={section.testID} />;
+  return <CategorySection {...section} data={data?.nextPage?.items} isLoading={loading} sliderType_AE="socialassetscategorysection" />;
 }

@@ -5,6 +5,7 @@ import { useAE_ScreenViewed } from '@/platform/analytics/screenViews';
 import { Icon } from '@/platform/components/elementary/Icon';
 import { Text } from '@/platform/components/elementary/Text';
 import { TouchableOpacity } from '@/platform/components/elementary/TouchableOpacity';
+import type { PageHandlers } from '@/platform/components/page/useScrollPageHandlersRef';
 import { RelatedSection } from '@/platform/components/sections/RelatedSection';
 import { colors } from '@/platform/config/assets';
 import { platformConfigStore } from '@/platform/config/store';
@@ -28,7 +29,7 @@ const testID = 'social-assets-details';
 type Props = {
   accordionTitleColor?: ColorName;
   /** Handle with which the page around it loads the asset */
-  ref?: Ref<{ onInit: () => Promise<void> }>;
+  ref?: Ref<PageHandlers>;
 };
 
 /** What to send to a client, and how */

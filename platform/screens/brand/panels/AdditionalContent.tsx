@@ -16,10 +16,7 @@ export function AdditionalContent({ brand, testID }: Props) {
 function PromotedParagraphs({ id, brand, testID }: Props & { id: string }) {
   const { article, loading, error, refetch } = useArticleDetails(id, Bundle.Article, true);
   if (loading && !article) return <Loading testID={`${testID}-loading`} />;
-  if (error && !article) {
-    const retry = () => void refetch().catch((failure: unknown) => console.warn('The article is still not loaded', failure));
-    return <LoadFailure onRetry={retry} testID={`${testID}-load-failure`} />;
-  }
+  if (error && !article) return <LoadFailure onRetry={refetch} testID={`${testID}-load-failure`} />;
   const paragraphs = article?.paragraphs?.filter(({ promote, bundle }) => promote || bundle === Bundle.Separator);
   if (!paragraphs?.length) return null;
   return (

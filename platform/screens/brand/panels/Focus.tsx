@@ -9,7 +9,7 @@ import type { Brand } from '@/platform/screens/brand/brandTabs';
 import { useTranslations } from '@/platform/translations/useTranslations';
 import { PanelFrame } from './PanelFrame';
 
-type Props = { brand: Brand; blog?: BrandLandingQuery['blog']; onRetry: () => void; testID: string };
+type Props = { brand: Brand; blog?: BrandLandingQuery['blog']; onRetry: () => unknown; testID: string };
 
 /** The latest of a brand, and some earlier news */
 export function Focus({ brand, blog, onRetry, testID }: Props) {
@@ -19,7 +19,7 @@ export function Focus({ brand, blog, onRetry, testID }: Props) {
   return (
     <PanelFrame
       title={f('pages.brand.sections.navigationTabs.title.inFocus')}
-      onRetry={blog ? undefined : onRetry}
+      onRetry={blog === undefined ? onRetry : undefined}
       button={{
         label: f('common.lists.viewAll'),
         analyticsID: 'focus-all',

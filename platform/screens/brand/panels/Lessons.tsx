@@ -9,7 +9,7 @@ import type { Brand } from '@/platform/screens/brand/brandTabs';
 import { useTranslations } from '@/platform/translations/useTranslations';
 import { PanelFrame } from './PanelFrame';
 
-type Props = { brand: Brand; lessons?: BrandLandingQuery['lessons']; themed: Themed; onRetry: () => void; testID: string };
+type Props = { brand: Brand; lessons?: BrandLandingQuery['lessons']; themed: Themed; onRetry: () => unknown; testID: string };
 
 export function Lessons({ brand, lessons, themed, onRetry, testID }: Props) {
   const navigation = useNavigation<NavigationProp<AllRoutes>>();
@@ -17,7 +17,7 @@ export function Lessons({ brand, lessons, themed, onRetry, testID }: Props) {
   return (
     <PanelFrame
       title={f('pages.brand.sections.navigationTabs.title.courses.intro')}
-      onRetry={lessons?.items ? undefined : onRetry}
+      onRetry={lessons === undefined ? onRetry : undefined}
       button={{
         label: f('pages.brand.sections.lessons.explore.lessons'),
         analyticsID: 'lessons-explore',

@@ -7,7 +7,7 @@ import { LoadFailure } from '@/platform/components/page/LoadFailure';
 type Props = {
   title: string;
   /** Called to load the content again, where it has failed */
-  onRetry?: () => void;
+  onRetry?: () => unknown;
   /** Button that leads to all there is */
   button: Pick<ButtonProps, 'label' | 'onPress'> & { analyticsID: string };
   testID: string;

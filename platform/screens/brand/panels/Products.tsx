@@ -11,7 +11,7 @@ import { useTranslations } from '@/platform/translations/useTranslations';
 import { PanelFrame } from './PanelFrame';
 import { useBrandProducts } from './useBrandProducts';
 
-type Props = { brand: Brand; initialProducts?: BrandLandingQuery['products']; onRetry: () => void; testID: string };
+type Props = { brand: Brand; initialProducts?: BrandLandingQuery['products']; onRetry: () => unknown; testID: string };
 
 export function Products({ brand, initialProducts, onRetry, testID }: Props) {
   const navigation = useNavigation<NavigationProp<AllRoutes>>();
@@ -20,7 +20,7 @@ export function Products({ brand, initialProducts, onRetry, testID }: Props) {
   return (
     <PanelFrame
       title={f('pages.brand.tabs.products.title')}
-      onRetry={initialProducts ? undefined : onRetry}
+      onRetry={initialProducts === undefined ? onRetry : undefined}
       button={{
         label: f('pages.brand.tabs.products.exploreMore'),
         analyticsID: 'products-explore',

@@ -10,10 +10,10 @@ import { useInternetReachable } from '@/platform/utils/InternetContext';
 /** All documents, pictures and films of a brand */
 export function Resources({ brand, testID }: { brand: Brand; testID: string }) {
   const { f } = useTranslations();
-  const { items, meta, dataLoading, error, loadNextPage, init, refetchShown } = useFiltersContext();
+  const { items, meta, dataLoading, loadNextPage, init, refetchShown } = useFiltersContext();
   const begin = useEffectEvent((id: string) => init({ brand: [id] }));
   useEffect(() => begin(brand.id), [brand.id]);
-  useInternetReachable((wasOffline) => (wasOffline || error) && refetchShown());
+  useInternetReachable((wasOffline) => wasOffline && refetchShown());
   return (
     <View style={{ paddingVertical: 40 }}>
       <CardList
