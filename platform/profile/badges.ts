@@ -1,9 +1,9 @@
 import type { ApolloClient } from '@apollo/client';
 import { useApolloClient } from '@apollo/client/react';
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { type BadgeTeaserFragmentFragment, PageBadgesDocument } from '@/platform/api/operations';
-import { useInternetReachable } from '@/platform/utils/InternetContext';
 import { allPagesLoader } from '@/platform/utils/loading';
+import { useLatestRequest } from '@/platform/utils/useLatestRequest';
 
 type Dated = { achievementDate?: string | null };
 
@@ -30,28 +30,15 @@ const loadBadges = (client: ApolloClient) =>
 export function useRecentBadges() {
   const client = useApolloClient();
   const [recent, setRecent] = useState<BadgeTeaserFragmentFragment[]>();
-  const [hasFailed, setFailed] = useState(false);
-  const [attempt, setAttempt] = useState(0);
-  useEffect(() => {
-    let isWanted = true;
-    loadBadges(client).then(
-      ({ items }) => isWanted && setRecent(newestFirst(items).slice(0, RECENT)),
-      (error: unknown) => {
-        console.warn('The badges did not load', error);
-        if (isWanted) setFailed(true);
-      },
-    );
-    return () => {
-      isWanted = false;
-    };
-  }, [client, attempt]);
-
-  const retry = () => {
-    setFailed(false);
-    setAttempt(attempt + 1);
-  };
-  useInternetReachable(() => {
-    if (hasFailed) retry();
-  });
+  const { error, ask, retry } = useLatestRequest();
+  const load = useEffectEvent(() =>
+    ask(
+      'loading',
+      () => loadBadges(client),
+      ({ items }) => setRecent(newestFirst(items).slice(0, RECENT)),
+    ),
+  );
+  useEffect(() => void load(), []);
+  const hasFailed = !recent && Boolean(error);
   return { recent, loading: !recent && !hasFailed, hasFailed, retry };
 }

@@ -5,11 +5,11 @@ import { getLanguage } from '@/platform/translations/languages';
 
 /** The terms, the privacy policy and the links of the footer */
 export function useTechnicalInfo() {
-  const { data, loading, error, refetch } = useTechnicalInfoQuery({
+  const { data, loading, refetch } = useTechnicalInfoQuery({
     fetchPolicy: useFetchPolicy(),
     variables: { language: getLanguage(sessionStorage.getItem('language')) },
     onError: (failure) => console.error('Technical info loading error: ', failure),
   });
   const { terms, policy, links } = data?.footerBFF ?? {};
-  return { loading, terms, policy, links, error, refetch };
+  return { loading, terms, policy, links, refetch };
 }

@@ -67,7 +67,7 @@ export function CommonListing({
 }: CommonListingProps) {
   const navigation = useNavigation();
   const filters = useFilters({ filterId, itemsPerPage, initialFilters: defaultFilters });
-  const { items, meta, dataLoading, error, init, refetchData, refetchShown } = filters;
+  const { items, meta, dataLoading, init, refetchData, refetchShown } = filters;
 
   const { categoryField, isOfflineAvailable } = listings[filterId];
   const isOfflineActive = useIsOfflineActive();
@@ -89,7 +89,7 @@ export function CommonListing({
     onRefresh?.();
   };
   useInternetReachable((wasOffline) => {
-    if (!wasOffline && !error) return;
+    if (!wasOffline) return;
     // Whoever has read on keeps the place: only the first page would come back.
     if (items.length === 0 || (refreshEnabled && meta.offset === 0)) refetchData();
     onRefresh?.();

@@ -9,12 +9,11 @@ const PAGE = 50;
 /** All badges of the chosen brand: those that were earned may stand on any page of the list. */
 export function useMyBadges() {
   const filters = useFilters<BadgeTeaserFragmentFragment>({ filterId: FilterId.Badges, itemsPerPage: PAGE });
-  const { meta, dataLoading, error, init, loadNextPage } = filters;
+  const { meta, dataLoading, error, init, loadNextPage, refetchShown } = filters;
 
-  const begin = () => init({}, {});
-  const beginFirst = useEffectEvent(begin);
-  useEffect(() => beginFirst(), []);
-  useInternetReachable((wasOffline) => (wasOffline || error) && begin());
+  const begin = useEffectEvent(() => init({}, {}));
+  useEffect(() => begin(), []);
+  useInternetReachable((wasOffline) => wasOffline && refetchShown());
 
   const hasNextPage = !dataLoading && !error && meta.limit > 0 && meta.offset + meta.limit < meta.total;
   const goOn = useEffectEvent(loadNextPage);

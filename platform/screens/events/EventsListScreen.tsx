@@ -52,7 +52,7 @@ export const EventsListScreen = withError(function EventsList() {
   const navigation = useNavigation();
   const { params } = useRoute<RouteProp<AllRoutes, typeof homeRoutes.EVENTS>>();
   const filters = useFilters<EventItemFragment>({ filterId: FilterId.EventCategories, itemsPerPage: OFFSET });
-  const { items, dataLoading, error, facetsData, init, refetchData, refetchShown, updateCategory } = filters;
+  const { items, dataLoading, facetsData, init, refetchData, refetchShown, updateCategory } = filters;
 
   const { topic, timestamp } = params ?? {};
   const topics = topic?.join();
@@ -69,7 +69,7 @@ export const EventsListScreen = withError(function EventsList() {
     if (isRecordedOnly) showRecorded();
   }, [isRecordedOnly]);
 
-  useInternetReachable((wasOffline) => (wasOffline || error) && refetchShown());
+  useInternetReachable((wasOffline) => wasOffline && refetchShown());
 
   const heroHeight = useHeroHeight();
   const { numColumns } = useListingConfigs();

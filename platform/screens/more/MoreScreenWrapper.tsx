@@ -16,7 +16,7 @@ export function MoreScreenWrapper({ ref, children }: { ref?: Ref<PageHandlers>; 
   const { refetch, isMissing, ...data } = useMoreData();
   useDashboardAnalytics();
   useImperativeHandle(ref, () => ({ onInit: () => refetch() }));
-  useInternetReachable((wasOffline) => (wasOffline || isMissing) && refetch());
+  useInternetReachable((wasOffline) => wasOffline && refetch());
   // The menu works without its data, but rows are missing until it comes.
   useFocusedScreen(() => isMissing && void refetch());
   return (

@@ -8,7 +8,6 @@ import { EmptyView } from '@/platform/components/listing/EmptyView';
 import { LoadFailure } from '@/platform/components/page/LoadFailure';
 import { platformConfigStore } from '@/platform/config/store';
 import { useTranslations } from '@/platform/translations/useTranslations';
-import { useInternetReachable } from '@/platform/utils/InternetContext';
 import { OurStoryContextProvider, rootTestID } from './OurStoryContext';
 
 const { platformConstants, platformStyles } = platformConfigStore;
@@ -16,7 +15,7 @@ const titleKey = platformConstants['our-story']?.pageTitle ?? 'pages.ourStory.ti
 const { contentContainerStyle } = platformStyles['our-story']['screen-wrapper'];
 
 export function useOurStory() {
-  const { data, loading, error, refetch } = useOurStoryQuery({ fetchPolicy: 'network-only', notifyOnNetworkStatusChange: true });
+  const { data, loading, error, refetch } = useOurStoryQuery({ fetchPolicy: 'network-only' });
   return { data: data?.ourStory, loading, error, refetch };
 }
 
@@ -24,11 +23,7 @@ export function useOurStory() {
 export function ScreenWrapper({ children }: { children: ReactNode }) {
   const { data, loading, error, refetch } = useOurStory();
   const { f } = useTranslations();
-  const retry = () => void refetch().catch((reason: unknown) => console.warn('The story is still missing', reason));
   useFocusedAE_ScreenViewed();
-  useInternetReachable(() => {
-    if (error) retry();
-  });
   return (
     <Form.ScrollView
       loading={loading}
@@ -41,8 +36,8 @@ export function ScreenWrapper({ children }: { children: ReactNode }) {
       <OurStoryContextProvider data={data} loading={loading}>
         {children}
       </OurStoryContextProvider>
-      {error && <LoadFailure onRetry={retry} testID={`${rootTestID}-load-failure`} />}
-      {!data && !error && (
+      {error && <LoadFailure onRetry={refetch} testID={`${rootTestID}-load-failure`} />}
+      {!data && !loading && !error && (
         <EmptyView
           title={f('pages.ourStory.noData')}
           textType="body-large"

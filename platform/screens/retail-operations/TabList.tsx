@@ -30,10 +30,10 @@ export type RetailTab = keyof typeof retailTabs;
 export function TabList({ tab, testID }: { tab: RetailTab; testID: string }) {
   const { filterId, titleKey, showSorting, more } = retailTabs[tab];
   const filters = useFilters({ filterId, itemsPerPage: OFFSET });
-  const { items, meta, dataLoading, error, loadNextPage, init, refetchShown } = filters;
+  const { items, meta, dataLoading, loadNextPage, init, refetchShown } = filters;
   const begin = useEffectEvent(() => init({ retail_operations: true }));
   useEffect(() => begin(), []);
-  useInternetReachable((wasOffline) => (wasOffline || error) && refetchShown());
+  useInternetReachable((wasOffline) => wasOffline && refetchShown());
   return (
     <FiltersContextProvider data={filters}>
       <CardList

@@ -47,10 +47,10 @@ function LegalText({ screen }: { screen: TechnicalInfoScreens }) {
   useFocusedAE_ScreenViewed();
   const { f } = useTranslations();
   const owner = useOwner();
-  const { loading, terms, policy, error, refetch } = useTechnicalInfo();
+  const { loading, terms, policy, refetch } = useTechnicalInfo();
   const title = f(documents[screen].title);
   const wholePolicy = policy?.overview && policy.body ? `${policy.overview}\n ${policy.body}` : '';
-  const text = screen === TechnicalInfoScreens.TERMS ? terms : wholePolicy;
+  const [text, source] = screen === TechnicalInfoScreens.TERMS ? [terms, terms] : [wholePolicy, policy];
   return (
     <Form.ScrollView
       loading={loading && !terms && !policy}
@@ -64,8 +64,8 @@ function LegalText({ screen }: { screen: TechnicalInfoScreens }) {
         <Text type="heading-s" accessibilityRole="header" style={styles.title} testID="technical-info-title">
           {title}
         </Text>
-        {error && !text ? (
-          <LoadFailure onRetry={() => void refetch().catch(() => undefined)} testID="technical-info-failure" />
+        {!loading && source === undefined ? (
+          <LoadFailure onRetry={refetch} testID="technical-info-failure" />
         ) : (
           <Markdown customStyles={markdown} testID="technical-info-text">
             {text}
