@@ -48,7 +48,7 @@ export const queryFunction = <Data, Variables extends OperationVariables>(docume
     const { onCompleted, onError, ...queryOptions } = (options ?? {}) as QueryOptions<Data, OperationVariables>;
     const result = useQuery<Data>(document, queryOptions);
     useOutcome(result as Result<Data>, { onCompleted, onError });
-    useRefreshOnceOnline(result, queryOptions.fetchPolicy);
+    useRefreshOnceOnline(result, queryOptions);
     return keepShown(document, result) as unknown as useQuery.Result<Data, Variables, State> & Failure;
   };
 
@@ -140,10 +140,13 @@ function useOutcome<Data>({ data, error, loading }: Result<Data>, { onCompleted,
 }
 
 /** The client itself asks nothing when a policy changes, so what came from the cache would stay. */
-function useRefreshOnceOnline({ loading, refetch }: { loading: boolean; refetch: () => Promise<unknown> }, fetchPolicy?: string) {
+function useRefreshOnceOnline(
+  { loading, refetch }: { loading: boolean; refetch: () => Promise<unknown> },
+  { fetchPolicy, skip }: { fetchPolicy?: string; skip?: boolean },
+) {
   const refresh = useEffectEvent(() => {
     // The result carries the failure.
-    if (!loading) refetch().catch(() => undefined);
+    if (!loading && !skip) refetch().catch(() => undefined);
   });
   const previous = useRef(fetchPolicy);
   useEffect(() => {
