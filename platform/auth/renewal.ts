@@ -19,7 +19,7 @@ const MARGIN = 5 * 60_000;
 const PATIENCE = 15_000;
 const REFRESH_TIMEOUT = 120_000;
 
-/** Tells that the backend has ended the session of somebody who may be in the middle of something. */
+/** Tells that the session has ended of somebody who may be in the middle of something. */
 export const refusalListeners = new EventSource();
 
 export const renewingVar = makeVar(false);
@@ -54,7 +54,11 @@ async function renew(client: ApolloClient, force: boolean, login: string): Promi
   const { isInternetReachable } = await getConnectivity();
   if (!isInternetReachable) throw new Error('No network connection');
   const tokens = known && (await getLatest(known));
-  if (!known || !tokens?.refresh_token) throw new Error('There is not any refresh token');
+  if (!known || !tokens?.refresh_token) {
+    // Nothing will load any more.
+    if (known && Date.parse(known.expires_at) <= Date.now()) refusalListeners.notify();
+    throw new Error('There is not any refresh token');
+  }
 
   const payload = await requestTokens(tokens.refresh_token);
   if (payload !== 'refused') return storeRenewal(client, payload, login, tokens);

@@ -12,10 +12,18 @@ import { getSecureTokens, setSecureTokens, updateSecureTokens } from '@/platform
 import { sessionStorage } from '@/platform/storage/sessionStorage';
 import { SPStorage } from '@/platform/storage/SPStorage';
 import { chooseBiometry, clearCredentials, readCredentials, replacePassword, storeCredentials } from './credentials';
-import { renewingVar, renewToken } from './renewal';
+import { refusalListeners, renewingVar, renewToken } from './renewal';
 import { __DEV__storeTokens, endSession, finishLogoutProcess, logoutInProgressVar, storeAuth } from './session';
 import { followOtherTabs } from './startAfresh';
-import { getAccessTokenHeader, getStoredOwner, getStoredTokens, getTokens, restoreStoredTokens, withdrawStoredTokens } from './tokenStore';
+import {
+  getAccessTokenHeader,
+  getStoredOwner,
+  getStoredTokens,
+  getTokens,
+  restoreStoredTokens,
+  takeUpLogin,
+  withdrawStoredTokens,
+} from './tokenStore';
 
 jest.mock('@/platform/device/settings', () => ({
   getSetting: (name: string) => (name === 'SIMULATED_BIOMETRICS' ? 'accept' : 'http://backend.test'),
@@ -137,9 +145,29 @@ test.each<[string, Answer]>([
 
 test('without a refresh token, the session lasts as long as its access token', async () => {
   jest.mocked(restartApp).mockClear();
-  await __DEV__storeTokens({ ...(await getTokens())!, refresh_token: '' });
-  await expect(renewToken(client, true)).rejects.toThrow('There is not any refresh token');
+  const returnToLogin = jest.fn();
+  const stopListening = refusalListeners.add(returnToLogin);
+  for (const [expires_in, returns] of [
+    [60, 0],
+    [-1, 1],
+  ] as const) {
+    await __DEV__storeTokens({ ...(await getTokens())!, refresh_token: '', expires_in });
+    await expect(renewToken(client, true)).rejects.toThrow('There is not any refresh token');
+    expect(returnToLogin).toHaveBeenCalledTimes(returns);
+  }
+  stopListening();
   expect([sent, await getAccessTokenHeader()]).toEqual([[], 'Bearer old-access']);
+  expect(restartApp).not.toHaveBeenCalled();
+});
+
+test('the session that an earlier version has stored goes on', async () => {
+  jest.mocked(restartApp).mockClear();
+  await updateSecureTokens(() => JSON.stringify({ ...payload('old'), expires_at: '' }));
+  sessionStorage.removeItem('tokens');
+  await takeUpLogin();
+  await renewToken(client, true);
+  await renewToken(client, true);
+  expect(await getStoredTokens()).toMatchObject({ refresh_token: 'new-refresh', owner: 'mia@example.com' });
   expect(restartApp).not.toHaveBeenCalled();
 });
 

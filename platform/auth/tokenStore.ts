@@ -1,5 +1,6 @@
 import { discardPersistedCache } from '@/platform/api/client/PersistedCache';
 import { tellOtherTabs } from '@/platform/device/otherTabs';
+import { randomUUID } from '@/platform/device/uuid';
 import { getLogin } from '@/platform/storage/owner';
 import { getSecureTokens, parseRecord, updateSecureTokens } from '@/platform/storage/secureStorage';
 import { getSessionState, sessionStorage } from '@/platform/storage/sessionStorage';
@@ -16,14 +17,20 @@ export async function getStoredTokens(): Promise<AuthTokens | undefined> {
 /** Gives the person whose session the device keeps. */
 export const getStoredOwner = async (): Promise<string | undefined> => (await getStoredTokens())?.owner;
 
-/** Id of the login that the tokens go back to. What an earlier version stored has none. */
-const loginOf = (tokens?: Partial<AuthTokens>): string => tokens?.login ?? tokens?.owner ?? '';
+/** Id of the login that the tokens go back to */
+const loginOf = (tokens?: Partial<AuthTokens>): string => tokens?.login ?? '';
 
 /** Whether tokens of the device belong to the session that this tab runs */
 export const isOwnLogin = (stored?: Partial<AuthTokens>): boolean => loginOf(stored) === getLogin();
 
 /** A start goes on with the login that the device keeps. To be called before the backend is asked for anything. */
 export async function takeUpLogin(): Promise<void> {
+  // What an earlier version stored has no id.
+  const identify = (text: string | undefined) => {
+    const stored = parseRecord<Partial<AuthTokens>>(text);
+    return stored.access_token && !stored.login ? JSON.stringify({ ...stored, login: randomUUID() }) : text;
+  };
+  await updateSecureTokens(identify).catch((error: unknown) => console.warn('The session has no id', error));
   sessionStorage.setItem('login', loginOf(await getStoredTokens().catch(() => undefined)));
 }
 
