@@ -51,7 +51,8 @@ export function useRenewToken() {
   const goOn = useEffectEvent(async () => {
     if (isWaiting() && !isRenewing && doServe(await getTokens())) await navigateAfterLogin();
   });
-  useEffect(() => void goOn().catch(report), [isRenewing]);
+  // The answer may have come while the next page of the login was open.
+  useEffect(() => void goOn().catch(report), [isRenewing, isFocused]);
 
   return { renewLoading: stage !== 'failed', renewFailed: stage === 'failed', renewRequest };
 }
