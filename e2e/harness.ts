@@ -103,17 +103,20 @@ export async function until(isTrue: () => boolean | Promise<boolean>) {
 }
 
 /** Presses the back button that shows: while a page scrolls, its own one and the floating one take turns. */
-export const goBack = (page: Page) =>
-  until(() =>
+export async function goBack(page: Page) {
+  const left = await routeOf(page);
+  await until(() =>
     page
       .getByRole('button', { name: 'Back' })
       .last()
       .click({ timeout: 2000 })
       .then(
         () => true,
-        () => false,
+        // A busy page may take the press and say so too late.
+        async () => (await routeOf(page)) !== left,
       ),
   );
+}
 
 /** The home page is whole: its last section is there, and its veil is gone. */
 export async function seeWholeHome(page: Page) {
