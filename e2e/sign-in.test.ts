@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
-import { findConnection, goBack, haveFingerprint, journey, type Journey, loseConnection, routeOf } from './harness.ts';
+import { findConnection, goBack, haveFingerprint, journey, type Journey, loseConnection, routeOf, until } from './harness.ts';
 
 const PASSWORD = 'Sample-pass1';
 
@@ -218,4 +218,27 @@ journey('a fingerprint signs in, and no secret leaves its place', async ({ page,
   const tokens = backend.control.requests.flatMap(({ headers }) => headers.authorization?.split(' ')[1] ?? []);
   assert.ok(log.length > 0 && tokens.length > 0);
   for (const secret of [PASSWORD, ...tokens]) assert.ok(!(kept + log.join()).includes(secret));
+});
+
+journey('a fingerprint signs in with the password that was changed in the settings', async ({ page, backend, open }) => {
+  await haveFingerprint(page);
+  await open();
+  await signIn(page, 'mia@example.com');
+  await page.getByRole('button', { name: 'Turn on Fingerprint' }).click();
+  await page.getByTestId('more-tab').click();
+  await page.getByTestId('settings').click();
+  await page.getByRole('tab', { name: 'Password' }).click();
+  await page.getByTestId('settings-edit').click();
+  const fill = (name: string, text: string) => page.getByTestId(`settings-password-${name}-input`).fill(text);
+  await fill('oldPassword', PASSWORD);
+  await fill('newPassword', 'Lovely-day7');
+  await fill('repeatPassword', 'Lovely-day7');
+  await page.getByTestId('settings-password-save').click();
+  await page.getByTestId('settings-edit').waitFor();
+  await goBack(page);
+  await signOut(page);
+  const logins = () => backend.control.operations('Login').map(({ variables }) => variables!.credentials);
+  await until(() => logins().length > 1);
+  assert.deepEqual(logins().at(-1), { username: 'mia@example.com', password: 'Lovely-day7' });
+  await dashboard(page);
 });
