@@ -25,13 +25,17 @@ export const isOwnLogin = (stored?: Partial<AuthTokens>): boolean => loginOf(sto
 
 /** A start goes on with the login that the device keeps. To be called before the backend is asked for anything. */
 export async function takeUpLogin(): Promise<void> {
-  // What an earlier version stored has no id.
-  const identify = (text: string | undefined) => {
-    const stored = parseRecord<Partial<AuthTokens>>(text);
-    return stored.access_token && !stored.login ? JSON.stringify({ ...stored, login: randomUUID() }) : text;
-  };
-  await updateSecureTokens(identify).catch((error: unknown) => console.warn('The session has no id', error));
-  sessionStorage.setItem('login', loginOf(await getStoredTokens().catch(() => undefined)));
+  const read = () => getStoredTokens().catch(() => undefined);
+  let tokens = await read();
+  if (tokens && !tokens.login) {
+    // An earlier version stored it without an id.
+    const identify = (stored: Partial<AuthTokens>) => ({ login: randomUUID(), ...stored });
+    await updateSecureTokens((text) => text && JSON.stringify(identify(parseRecord(text)))).catch((error: unknown) =>
+      console.warn('The session has no id', error),
+    );
+    tokens = await read();
+  }
+  sessionStorage.setItem('login', loginOf(tokens));
 }
 
 /** The token record of the session, or of the last private session on this device */
