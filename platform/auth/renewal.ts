@@ -75,7 +75,7 @@ async function renew(client: ApolloClient, force: boolean, login: string): Promi
 async function getLatest(known: AuthTokens): Promise<AuthTokens> {
   if (sessionStorage.getItem('isUnstored')) return known;
   const stored = await getStoredTokens();
-  if (stored && isOwnLogin(stored)) return stored;
+  if (isOwnLogin(stored)) return stored ?? known;
   if (known.owner === undefined) return known;
   await startAfresh();
   throw new Error('The session was ended in another tab');

@@ -349,7 +349,7 @@ test('from the press on "Sign out" on, the device has no session, whatever is re
   expect(await getStoredTokens()).toMatchObject({ refresh_token: 'new-refresh' });
 });
 
-test('on a full device a session is forgotten, and the next one lasts as long as the app', async () => {
+test('on a full device a session is forgotten, and the next one lasts as long as the app, or from when there is room', async () => {
   jest.mocked(restartApp).mockClear();
   const { updateItem } = secureStore;
   const full = jest.spyOn(secureStore, 'updateItem').mockImplementation((key, change, namespace) => {
@@ -371,6 +371,7 @@ test('on a full device a session is forgotten, and the next one lasts as long as
   full.mockRestore();
   await renewToken(client, true);
   expect(sent.filter((request) => request !== 'user')).toEqual(['refresh with june-refresh', 'refresh with new-refresh']);
+  expect(await getStoredTokens()).toMatchObject({ refresh_token: 'new-refresh', owner: 'june@example.com' });
   expect(restartApp).not.toHaveBeenCalled();
 });
 

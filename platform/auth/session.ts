@@ -163,7 +163,7 @@ export async function logout(): Promise<void> {
   logoutInProgressVar(true);
   forgetLaunchLink();
   const cleared = clearTokens();
-  for (const key of ['isPublicDevice', 'isUnstored', 'shouldCheckUserSettings']) sessionStorage.removeItem(key);
+  for (const key of ['isPublicDevice', 'isUnstored', 'hasNoRoom', 'shouldCheckUserSettings']) sessionStorage.removeItem(key);
   forgetUser();
   await cleared;
   tellOtherTabs();

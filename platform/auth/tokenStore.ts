@@ -20,8 +20,9 @@ export const getStoredOwner = async (): Promise<string | undefined> => (await ge
 /** Id of the login that the tokens go back to */
 const loginOf = (tokens?: Partial<AuthTokens>): string => tokens?.login ?? '';
 
-/** Whether tokens of the device belong to the session that this tab runs */
-export const isOwnLogin = (stored?: Partial<AuthTokens>): boolean => loginOf(stored) === getLogin();
+/** Whether what the device keeps is the session that this tab runs, or the place that had no room for it */
+export const isOwnLogin = (stored?: Partial<AuthTokens>): boolean =>
+  loginOf(stored) === getLogin() || (sessionStorage.getItem('hasNoRoom') === true && !stored?.access_token);
 
 /** A start goes on with the login that the device keeps. To be called before the backend is asked for anything. */
 export async function takeUpLogin(): Promise<void> {
@@ -74,13 +75,15 @@ async function replaceStored(record: AuthTokens | undefined, isReplaceable: IsRe
   return isReplaced;
 }
 
-/** Without room, the session lasts as long as the app, and no start may find what was there before. */
+/** Without room, the session lasts as long as the app, unless a renewal finds some, and no start may find what was there before. */
 async function store(record: AuthTokens, isReplaceable: IsReplaceable): Promise<boolean> {
   try {
-    return await replaceStored(record, isReplaceable);
+    const isStored = await replaceStored(record, isReplaceable);
+    sessionStorage.removeItem('hasNoRoom');
+    return isStored;
   } catch (error) {
     console.warn('The device has no room for the session', error);
-    sessionStorage.setItem('isUnstored', true);
+    sessionStorage.setItem('hasNoRoom', true);
     return replaceStored(undefined, isReplaceable);
   }
 }

@@ -6,8 +6,12 @@ const namespace = { sharedPreferencesName: 'prefs', keychainService: 'keychain' 
 const other = { sharedPreferencesName: 'otherPrefs', keychainService: 'otherKeychain' };
 
 const mockKeystore = new Map<string, string>();
+let mockDamage: Error | undefined;
 jest.mock('expo-secure-store', () => ({
-  getItemAsync: async (key: string, options: { keychainService: string }) => mockKeystore.get(options.keychainService + key) ?? null,
+  getItemAsync: async (key: string, options: { keychainService: string }) => {
+    if (mockDamage) throw mockDamage;
+    return mockKeystore.get(options.keychainService + key) ?? null;
+  },
   setItemAsync: async (key: string, value: string, options: { keychainService: string }) =>
     void mockKeystore.set(options.keychainService + key, value),
 }));
@@ -85,6 +89,23 @@ test('the phone starts over where the encryption key is lost', async () => {
   mockKeystore.clear();
   const store = start('./secureStore.ts');
   expect(await store.getItem('tokens', namespace)).toBeUndefined();
+});
+
+test('a damaged keystore leaves the phone like a full one, where a later start finds nothing that was removed', async () => {
+  jest.spyOn(console, 'warn').mockImplementation(() => undefined);
+  await start('./secureStore.ts').setItem('tokens', 'old', namespace);
+  mockDamage = new Error('Could not decrypt the value');
+  const store = start('./secureStore.ts');
+  expect(await store.getItem('tokens', namespace)).toBeUndefined();
+  await expect(store.setItem('tokens', 'new', namespace)).rejects.toThrow('keeps no secrets');
+  await expect(store.updateItem('tokens', () => 'new', namespace)).rejects.toThrow('keeps no secrets');
+  const damage = mockDamage;
+  mockDamage = undefined;
+  expect(await start('./secureStore.ts').getItem('tokens', namespace)).toBe('old');
+  mockDamage = damage;
+  await start('./secureStore.ts').updateItem('tokens', () => undefined, namespace);
+  mockDamage = undefined;
+  expect(await start('./secureStore.ts').getItem('tokens', namespace)).toBeUndefined();
 });
 
 test('the browser writes no text in the clear', async () => {

@@ -18,7 +18,7 @@ export type SecureStore = {
 };
 
 const ENCRYPTION_KEY = 'encryptionKey';
-const openStores = new Map<string, Promise<MMKV>>();
+const openStores = new Map<string, Promise<MMKV | undefined>>();
 
 async function open({ sharedPreferencesName: id, keychainService }: SecureNamespace): Promise<MMKV> {
   let encryptionKey = await getItemAsync(ENCRYPTION_KEY, { keychainService });
@@ -31,26 +31,35 @@ async function open({ sharedPreferencesName: id, keychainService }: SecureNamesp
   return createMMKV({ id, encryptionKey, encryptionType: 'AES-256' });
 }
 
-function storeOf(namespace: SecureNamespace): Promise<MMKV> {
+/** A damaged keystore opens no file. The next call tries again. */
+function storeOf(namespace: SecureNamespace): Promise<MMKV | undefined> {
   const id = namespace.sharedPreferencesName;
   const known = openStores.get(id);
   if (known) return known;
-  const opening = open(namespace);
+  const opening = open(namespace).catch((error: unknown) => {
+    console.warn('The phone keeps no secrets', error);
+    openStores.delete(id);
+    return undefined;
+  });
   openStores.set(id, opening);
-  opening.catch(() => openStores.delete(id));
   return opening;
 }
 
+function write(store: MMKV | undefined, key: string, value: string): void {
+  if (!store) throw new Error('The phone keeps no secrets');
+  store.set(key, value);
+}
+
+/** Where no file opens, there is nothing to read and no room to write, and what lies there can only go as a whole. */
 export const secureStore: SecureStore = {
-  getItem: async (key, namespace) => (await storeOf(namespace)).getString(key),
-  setItem: async (key, value, namespace) => (await storeOf(namespace)).set(key, value),
-  removeItem: async (key, namespace) => void (await storeOf(namespace)).remove(key),
+  getItem: async (key, namespace) => (await storeOf(namespace))?.getString(key),
+  setItem: async (key, value, namespace) => write(await storeOf(namespace), key, value),
+  removeItem: (key, namespace) => secureStore.updateItem(key, () => undefined, namespace),
   updateItem: async (key, change, namespace) => {
     const store = await storeOf(namespace);
-    const before = store.getString(key);
+    const before = store?.getString(key);
     const text = change(before);
-    if (text === before) return;
-    if (text === undefined) store.remove(key);
-    else store.set(key, text);
+    if (text === undefined) return void (store ? store.remove(key) : deleteMMKV(namespace.sharedPreferencesName));
+    if (text !== before) write(store, key, text);
   },
 };

@@ -9,8 +9,10 @@ type Values = {
   email: string;
   language: string;
   isPublicDevice: boolean;
-  /** Whether the session ends with the app: the device is shared or has no room, or the user is signing out */
+  /** Whether the session must end with the app: the device is shared, or the user is signing out */
   isUnstored: boolean;
+  /** Whether the device has had no room for the session so far */
+  hasNoRoom: boolean;
   /** Time of the user's last visit, "0" on the first */
   lastAccess: string;
   /** Id of the user's region */
