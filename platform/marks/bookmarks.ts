@@ -35,6 +35,19 @@ const KNOWN_BOOKMARKS = gql`
 export const keepBookmarks = (client: ApolloClient): void =>
   void client.writeQuery({ query: KNOWN_BOOKMARKS, data: { knownBookmarks: markedUuids(FlagType.Bookmark) } });
 
+/** Says whether the bookmarks came. */
+const tryToFetch = (client: ApolloClient): Promise<boolean> =>
+  fetchUserBookmarks(client).then(
+    () => true,
+    (error: unknown) => {
+      console.warn('The bookmarks are not loaded', error);
+      return false;
+    },
+  );
+
+/** The list that was asked for at once after somebody's first login */
+let firstList: { owner: string; isLoaded: Promise<boolean> } | undefined;
+
 /**
  * Shows what was known at the last start, until the backend answers, and the wishes that it has yet to hear. Where nothing is
  * known, as after a first login, the backend is asked at once: a library without marks looks empty.
@@ -42,7 +55,7 @@ export const keepBookmarks = (client: ApolloClient): void =>
 export async function showKnownBookmarks(client: ApolloClient, owner: string): Promise<void> {
   const takeIn = expectMarks(FlagType.Bookmark);
   const known = client.readQuery({ query: KNOWN_BOOKMARKS });
-  if (!known) fetchUserBookmarks(client).catch((error: unknown) => console.warn('The bookmarks are not loaded', error));
+  if (!known) firstList = { owner, isLoaded: tryToFetch(client) };
   const wishes = await bookmarkWishes.read(owner);
   takeIn([
     ...(known?.knownBookmarks ?? []).map((uuid) => [uuid, { flagged: true }] as const),
@@ -125,8 +138,11 @@ export async function syncOfflineBookmarks(client: ApolloClient, owner: string):
   const fetch = async () => {
     if (!isSignedIn()) return;
     if (wishes.length > 0) heardWishes(heardWishes() + 1);
-    await fetchUserBookmarks(client).catch((error: unknown) => console.warn('The bookmarks are not loaded', error));
+    await tryToFetch(client);
   };
+  const isJustLoaded = firstList?.owner === owner && (await firstList.isLoaded);
+  firstList = undefined;
+  if (isJustLoaded && wishes.length === 0) return;
   await fetch();
   if (wishes.length > 0) void wait(LIST_DELAY).then(fetch);
 }
