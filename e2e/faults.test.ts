@@ -54,8 +54,13 @@ const road = {
   restart: {
     go: reopen,
     arrived: course,
-    trouble: 'home-screen-load-failure',
-    tryAgain: (page) => page.getByTestId('home-screen-load-failure-button').click({ timeout: 5000 }),
+    // The page itself may be on the device, and its lessons not yet.
+    trouble: /^home-(screen-load|courses)-failure$/,
+    tryAgain: (page) =>
+      page
+        .getByTestId(/^home-(screen-load|courses)-failure-button$/)
+        .first()
+        .click({ timeout: 5000 }),
   },
   lesson: {
     go: (page) => course(page).click(),
