@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
-import { findConnection, journey, type Journey, loseConnection, seeWholeHome, seeRoute, until } from './harness.ts';
+import { findConnection, journey, type Journey, loseConnection, seeWholeHome, seeRoute } from './harness.ts';
 
 const names = ['HomePage', 'HomePageLessons', 'HomePageSocialMedia', 'Trapdoors', 'WelcomeBanner'];
 const askedOfHome = ({ backend }: Journey) =>
@@ -162,10 +162,10 @@ journey(
   },
 );
 
-journey('neither a first start nor a later one asks for the same thing again', async ({ backend, open, signIn }) => {
+journey('neither a first start nor a later one asks for the same thing again', async ({ page, backend, open, signIn }) => {
   const seeRepeated = async () => {
-    // The last work of a start.
-    await until(() => backend.control.operations('HeroImages').length > 0);
+    // Some of a start's work waits for up to six seconds.
+    await page.waitForTimeout(8000);
     const asked = backend.control.requests.map(({ operation, path, variables }) => `${operation ?? path} ${JSON.stringify(variables)}`);
     backend.control.requests = [];
     return [...new Set(asked.filter((request, place) => asked.indexOf(request) !== place).map((request) => request.split(' ')[0]))];

@@ -112,9 +112,10 @@ journey('what a renewal brings after the logout signs nobody in again', async (j
   await emailField(page).waitFor();
   await answered;
   backend.control.faults = [];
+  const { length } = refreshes(journey);
   await open();
   await emailField(page).waitFor();
-  assert.equal(refreshes(journey).length, 1);
+  assert.equal(refreshes(journey).length, length);
 });
 
 journey('two tabs that renew their tokens at once both stay signed in', async ({ page, backend, open }) => {

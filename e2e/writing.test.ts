@@ -115,6 +115,12 @@ const visits: Record<string, Visit> = {
       },
       {
         operation: 'subscribeEvent',
+        // Whoever is registered is asked where the gift goes.
+        prepare: async (page) => {
+          const question = page.getByRole('dialog').filter({ hasText: 'A gift for you' });
+          await question.getByRole('button', { name: 'Close' }).click();
+          await question.waitFor({ state: 'detached' });
+        },
         act: (page) => eventButton('exclude')(page).click(),
         count: (journey) => Number(!isRegistered(journey)),
         done: eventButton('register'),
