@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import { brandTeasers } from '../backend/content/brands.ts';
-import { failPart, journey, readOn, until } from './harness.ts';
+import { journey, readOn, until } from './harness.ts';
 
 const idOf = (name: string) => brandTeasers.find((brand) => brand.name === name)!.id;
 
@@ -92,13 +92,13 @@ journey('what fails in a tab of a brand is said there, and can be asked for agai
   }
 
   // The device knows the lessons of the brand above.
-  await failPart(page, 'BrandLanding', 'lessons');
+  backend.control.faults = [{ match: 'BrandLanding', kind: 'gap', path: 'lessons' }];
   await open(`/brands/${idOf('Rootwell')}`);
   await page.getByTestId('brand-products-card-0').waitFor();
   await choose(page, 'Lessons');
   await page.getByTestId('brand-lessons-load-failure').waitFor();
   await look('brand lessons failed');
-  await page.unrouteAll();
+  backend.control.faults = [];
   await page.getByRole('button', { name: 'Refresh' }).click();
   await page.getByTestId(panels.Lessons).waitFor();
 });

@@ -181,16 +181,6 @@ export async function findConnection(page: Page) {
 /** The backend keeps the session of whoever signs out. */
 export const refusedLogout = { match: 'Logout', kind: 'status', status: 200, body: { data: { logout: { success: false } } } } as const;
 
-/** The backend answers an operation but for one part, which fails. */
-export const failPart = (page: Page, operation: string, part: string) =>
-  page.route('**/graphql', async (route) => {
-    if (!route.request().postData()?.includes(`"${operation}"`)) return route.continue();
-    const response = await route.fetch();
-    const { data } = (await response.json()) as { data: object };
-    const errors = [{ message: 'No answer', path: [part], extensions: { code: '500' } }];
-    await route.fulfill({ response, json: { data: { ...data, [part]: null }, errors } });
-  });
-
 /** Pushes something sideways with a finger. */
 export async function swipe(target: Locator, distance: number) {
   const page = target.page();

@@ -1,4 +1,4 @@
-import { failPart, findConnection, journey, loseConnection, readOn, until } from './harness.ts';
+import { findConnection, journey, loseConnection, readOn, until } from './harness.ts';
 
 journey('what a shop needs stands in tabs, and a link opens one of them', async ({ page, signIn, open, look }) => {
   await signIn();
@@ -19,8 +19,10 @@ journey('what a shop needs stands in tabs, and a link opens one of them', async 
 
 journey('a list that fails leaves the other tabs, and can be asked for again', async ({ page, backend, signIn, open, look }) => {
   await signIn();
-  await failPart(page, 'RetailOperationsLanding', 'rsm');
-  backend.control.faults = [{ match: 'PageRsm', kind: 'status', status: 500 }];
+  backend.control.faults = [
+    { match: 'RetailOperationsLanding', kind: 'gap', path: 'rsm' },
+    { match: 'PageRsm', kind: 'status', status: 500 },
+  ];
   await open('/retail-operations/retail-store-manuals');
   const retry = page.getByRole('button', { name: 'Refresh' });
   await readOn(page, retry);

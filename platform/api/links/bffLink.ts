@@ -4,7 +4,7 @@ import { catchError, map } from 'rxjs';
 import { fetchWhileConnected } from '@/platform/utils/fetchWhileConnected';
 
 /** A firewall's page, a hotel's login, another shape: whatever it says, the backend was not reached. */
-export class StrangerError extends TypeError {}
+class StrangerError extends TypeError {}
 
 function isFromBackend({ statusCode, bodyText }: ServerError | ServerParseError): boolean {
   // What stands in front of the backend refuses tokens and reports its failures without a body of ours.
