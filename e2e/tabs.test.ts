@@ -27,7 +27,8 @@ journey('a second tab shows what the first one downloads, and can stop it', asyn
     if ((await mark.getByTestId(/-success$/).count()) > 0) continue;
     paused = mark;
     await mark.click();
-    await other.waitForTimeout(300);
+    // A busy machine takes a while to stop it, and the next press would meet another item.
+    for (let wait = 0; wait < 30 && !isStopped; wait += 1) await other.waitForTimeout(100);
   }
   await until(() => isStopped);
   await page.unroute(film);
