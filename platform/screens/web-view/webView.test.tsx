@@ -10,7 +10,7 @@ jest.mock('@apollo/client/react', () => ({ useApolloClient: () => ({}) }));
 jest.mock('@/platform/auth/renewal', () => ({ renewToken: jest.fn() }));
 jest.mock('@/platform/device/settings', () => ({
   getSetting: (name: string) =>
-    ({ API_URL: 'https://api.zaq.example/v1', WEB_URL: 'http://web.zaq.example', FR_URL: 'https://id.zaq.example/' })[name],
+    ({ API_URL: 'https://api.zaq.example/v1', WEB_URL: 'http://web.zaq.example', FR_URL: 'https://id.zaq.example' })[name],
 }));
 
 const url = 'https://content.zaq.example/modules/1';
