@@ -3,6 +3,7 @@ import { everything } from './content/index.ts';
 import { tell, type News } from './people/news.ts';
 import type { LoggedRequest } from './requests.ts';
 import { json, type Route } from './routes.ts';
+import type { Settings } from './settings.ts';
 import type { State } from './state.ts';
 
 /** A fault that the next matching requests meet. `match` is an operation name or the beginning of a path; `*` is every request. */
@@ -73,12 +74,20 @@ export class Control {
     { method: 'GET', path: '/control/requests', handle: () => json(this.requests) },
     { method: 'DELETE', path: '/control/requests', handle: () => json((this.requests = [])) },
     { method: 'GET', path: '/control/faults', handle: () => json(this.faults) },
-    { method: 'PUT', path: '/control/faults', handle: async ({ request }) => json((this.faults = (await request.json()) as Fault[])) },
+    {
+      method: 'PUT',
+      path: '/control/faults',
+      handle: async ({ request }) => json((this.faults = [(await request.json()) as Fault | Fault[]].flat())),
+    },
     { method: 'GET', path: '/control/letters', handle: ({ state }) => json(state.people.letters) },
     {
       method: 'PATCH',
       path: '/control/settings',
-      handle: async ({ request, state }) => json(Object.assign(state.settings, await request.json())),
+      handle: async ({ request, state: { settings } }) => {
+        const { brand, ...rest } = (await request.json()) as Partial<Settings>;
+        Object.assign(settings.brand, brand);
+        return json(Object.assign(settings, rest));
+      },
     },
     {
       method: 'PATCH',
