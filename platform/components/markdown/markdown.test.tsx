@@ -24,6 +24,7 @@ test.each([
   ['<style>p { margin: 0 }</style><p class=MsoNormal><![if !vml]>One<![endif]><o:p></o:p></p>', 'One'],
   ['<table><tr><td><p>Rose</p></td><td><p>Fair</p></td></tr><tr><td>Plum</td><td>Deep</td></tr></table>', 'Rose\u2003Fair\nPlum\u2003Deep'],
   ['**SPF 50(+)**를, 新作**「口紅」**を', 'SPF 50(+)를, 新作「口紅」を'],
+  ['95%*가 만족, 92%*가 추천', '95%*가 만족, 92%*가 추천'],
   ['Before <script>alert("no")</script> after', 'Before  after'],
   ['<script>\nalert(1)\n\nalert(2)\n</script>\n\nAfter', 'After'],
   ['Half <b>bold, *never closed', 'Half bold, *never closed'],

@@ -18,7 +18,7 @@ const eastAsian = /[\u1100-\u11ff\u2e80-\ua4cf\ua960-\ua97f\uac00-\ud7ff\uf900-\
 
 /**
  * The grammar tells the ends of emphasis by the blanks between words. These languages have none there, so that beside a bracket
- * the asterisks would stay.
+ * the asterisks would stay. A single one may: after figures it leads to the small print.
  */
 function addEastAsianEmphasis({ inline, utils }: MarkdownIt): void {
   inline.State = class extends inline.State {
@@ -27,7 +27,9 @@ function addEastAsianEmphasis({ inline, utils }: MarkdownIt): void {
       const end = start + found.length;
       const sides = [this.src.charAt(start - 1), end < this.posMax ? this.src.charAt(end) : ''];
       const isInText = sides.every((side) => side && !utils.isWhiteSpace(side.charCodeAt(0)));
-      return canSplitWord && isInText && sides.some((side) => eastAsian.test(side)) ? { ...found, can_open: true, can_close: true } : found;
+      return canSplitWord && found.length > 1 && isInText && sides.some((side) => eastAsian.test(side))
+        ? { ...found, can_open: true, can_close: true }
+        : found;
     }
   };
 }
