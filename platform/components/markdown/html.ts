@@ -29,16 +29,19 @@ function readPicture(token: Token): void {
   Object.assign(token, { type: 'image', content: readAttribute(token, 'alt') });
 }
 
-/** A link needs its end, and that within the same emphasis. */
-function readLink(token: Token, following: readonly Token[]): void {
+/** A link needs its end, and that within the same emphasis and before the next one. */
+function readLink(tokens: readonly Token[], index: number): void {
+  const token = tokens[index]!;
   const address = readAttribute(token, 'href');
   if (!address) return;
   let depth = 0;
-  for (const other of following) {
+  for (let place = index + 1; place < tokens.length; place += 1) {
+    const other = tokens[place]!;
     const { name, isEnd } = readTag(other);
-    if (depth === 0 && name === 'a' && isEnd) {
+    if (name === 'a') {
+      if (depth !== 0 || !isEnd) return;
       token.attrSet('href', address);
-      Object.assign(token, { type: 'link_open', nesting: 1 });
+      Object.assign(token, { type: 'link_open', nesting: 1, content: '' });
       Object.assign(other, { type: 'link_close', nesting: -1 });
       return;
     }
@@ -70,7 +73,7 @@ export function readHtml(tokens: readonly Token[]): Token[] {
     }
     if (name === 'br') token.type = 'hardbreak';
     if (name === 'img') readPicture(token);
-    if (name === 'a' && !isEnd) readLink(token, tokens.slice(index + 1));
+    if (name === 'a' && !isEnd) readLink(tokens, index);
     if (token.type === 'html_inline' || (space && isBlank(token))) return;
     if (space && token.nesting >= 0) {
       while (read.at(-1)?.type === 'softbreak') read.pop();
