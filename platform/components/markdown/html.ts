@@ -67,10 +67,13 @@ export function readHtml(tokens: readonly Token[]): Token[] {
     const { name, isEnd } = readTag(token);
     const own = spaceOf(name);
     if (own) {
-      // Paragraphs in cells push neither these nor their rows apart.
-      if (!space || name === 'tr' || (isCell(name) && isEnd)) space = Object.assign(token, { type: 'text', content: own });
+      // Paragraphs in cells push neither these nor their rows apart, and a row may begin with an empty cell.
+      const isStronger = name === 'tr' || (isCell(name) && isEnd && space?.tag !== 'tr');
+      if (!space || isStronger) space = Object.assign(token, { type: 'text', tag: name, content: own });
       return;
     }
+    // So mail programs write an empty line.
+    if (name === 'br' && space?.tag === 'div') space.content = '\n\n';
     if (name === 'br') token.type = 'hardbreak';
     if (name === 'img') readPicture(token);
     if (name === 'a' && !isEnd) readLink(tokens, index);

@@ -23,6 +23,8 @@ test.each([
   ['<!-- From a mail --><p>One</p>', 'One'],
   ['<style>p { margin: 0 }</style><p class=MsoNormal><![if !vml]>One<![endif]><o:p></o:p></p>', 'One'],
   ['<table><tr><td><p>Rose</p></td><td><p>Fair</p></td></tr><tr><td>Plum</td><td>Deep</td></tr></table>', 'Rose\u2003Fair\nPlum\u2003Deep'],
+  ['<table><tr><td><br></td><td>Day</td></tr><tr><td></td><td>Gel</td></tr></table>', 'Day\nGel'],
+  ['<div>One</div><div><br></div><div>Two</div>', 'One\n\nTwo'],
   ['**SPF 50(+)**를, 新作**「口紅」**を', 'SPF 50(+)를, 新作「口紅」を'],
   ['95%*가 만족, 92%*가 추천', '95%*가 만족, 92%*가 추천'],
   ['Before <script>alert("no")</script> after', 'Before  after'],
