@@ -49,6 +49,7 @@ test('only links to pages, mail addresses and telephones can be followed', async
     'JavaScript:alert(1)',
     'file:///etc',
     'data:text/html,x',
+    '#_ftn1',
   ];
   const links = addresses.flatMap((address, index) => [`[link ${index}](${address})`, `<a class=x href='${address}'>tag ${index}</a>`]);
   const sneaky = '<a href="java&#115;cript:alert(1)">hidden</a>, <a href="https://a.test">without an end';
@@ -61,7 +62,7 @@ test('only links to pages, mail addresses and telephones can be followed', async
     'link 2',
     'tag 2',
   ]);
-  expect(textOf('text')).toContain('link 3 tag 3 link 4 tag 4 link 5 tag 5 link 6 tag 6 hidden, without an end');
+  expect(textOf('text')).toContain('link 3 tag 3 link 4 tag 4 link 5 tag 5 link 6 tag 6 link 7 tag 7 hidden, without an end');
 });
 
 test('pictures in HTML are shown, with their links, where they can be loaded', async () => {
