@@ -1,3 +1,5 @@
+import { makeVar } from '@apollo/client';
+import { useReactiveVar } from '@apollo/client/react';
 import { act } from 'react';
 import { renderOnPhone } from '@/testing/phoneScreen';
 import { PdfView } from './pdfView';
@@ -17,12 +19,24 @@ jest.mock('react-native-pdf', () => ({
 }));
 
 const [onLoad, onEnd, ignore] = [jest.fn(), jest.fn(), () => undefined];
-const document = <PdfView url="guide.pdf" width={300} loader={<></>} onLoad={onLoad} onEnd={onEnd} onError={ignore} onLinkPress={ignore} />;
+const width = makeVar(300);
+const Document = () => (
+  <PdfView
+    url="guide.pdf"
+    width={useReactiveVar(width)}
+    loader={<></>}
+    onLoad={onLoad}
+    onEnd={onEnd}
+    onError={ignore}
+    onLinkPress={ignore}
+  />
+);
+const load = () => act(async () => mockPdf.onLoadComplete(3, 'guide.pdf', { width: 600, height: 800 }));
 
 test('a document that Android loads anew has been opened once, and ends with its last page', async () => {
-  await renderOnPhone(document);
+  await renderOnPhone(<Document />);
   for (let time = 0; time < 2; time++) {
-    await act(async () => mockPdf.onLoadComplete(3, 'guide.pdf', { width: 600, height: 800 }));
+    await load();
     mockPdf.onPageChanged(1, 3);
   }
   mockPdf.onPageChanged(2, 3);
@@ -31,12 +45,18 @@ test('a document that Android loads anew has been opened once, and ends with its
   expect(onEnd).toHaveBeenCalledTimes(1);
 });
 
-test('a document leaves scrolling to the page around, but for zooming and for moving what is zoomed', async () => {
-  await renderOnPhone(document);
+test('a document leaves scrolling to the page around, but for zooming and for moving what is zoomed, also once the phone is turned', async () => {
+  await renderOnPhone(<Document />);
+  await load();
   const isClaimed = (fingers: number) => mockPdf.onStartShouldSetResponder({ nativeEvent: { touches: Array(fingers).fill({}) } });
   expect([isClaimed(1), isClaimed(2)]).toEqual([false, true]);
   mockPdf.onScaleChanged(2);
   expect(isClaimed(1)).toBe(true);
   mockPdf.onScaleChanged(1);
   expect(isClaimed(1)).toBe(false);
+  await act(async () => void width(600));
+  mockPdf.onScaleChanged(2);
+  expect(isClaimed(1)).toBe(false);
+  mockPdf.onScaleChanged(3);
+  expect(isClaimed(1)).toBe(true);
 });

@@ -22,11 +22,11 @@ const HEIGHT_BEFORE = 300;
 
 /** A document to leaf through, one page at a time */
 export function PdfView({ url, width, onLoad, onEnd, onError, onLinkPress, loader, testID }: PdfViewProps) {
-  const [shown, setShown] = useState<{ url: string; pageCount: number; ratio: number }>();
+  const [shown, setShown] = useState<{ url: string; pageCount: number; ratio: number; width: number }>();
   const scale = useRef(1);
   // The page around would take every move up or down. The document needs them for two fingers, and once it is zoomed.
   const touches: GestureResponderHandlers = {
-    onStartShouldSetResponder: ({ nativeEvent }) => scale.current > 1 || nativeEvent.touches.length > 1,
+    onStartShouldSetResponder: ({ nativeEvent }) => scale.current > 1.01 || nativeEvent.touches.length > 1,
     // Only this answer keeps Android's scroll views out.
     onResponderGrant: () => true,
   };
@@ -44,11 +44,12 @@ export function PdfView({ url, width, onLoad, onEnd, onError, onLinkPress, loade
         onLoadComplete={(pageCount, _path, size) => {
           // Android loads a document anew when its height changes.
           if (shown?.url === url) return;
-          setShown({ url, pageCount, ratio: size.height / size.width });
+          setShown({ url, pageCount, ratio: size.height / size.width, width });
           onLoad(pageCount);
         }}
         onScaleChanged={(changed) => {
-          scale.current = changed;
+          // It is told against the width that the document was opened in, and a device that turns has another.
+          scale.current = (changed * (shown?.width ?? width)) / width;
         }}
         onPageChanged={(page, pageCount) => page === pageCount && onEnd?.()}
         onError={onError}
