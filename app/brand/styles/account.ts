@@ -67,7 +67,8 @@ export const account = {
       edit: { 'phone-code': { default: { width: 128 } } },
     },
     'phone-input': { widthCorrecton: 227 },
-    loading: StyleSheet.absoluteFill,
+    // The label of the first field stands above it.
+    loading: { ...StyleSheet.absoluteFill, top: -16 },
     'edit-buttons': { container: { marginTop: 40 }, button: { minWidth: IS_TABLET_SCREEN ? 100 : 187 } },
     'downloads-tab': { progress: {}, progressContainer: { marginTop: 12 } },
     'button-loading': { buttonContainer: { borderRadius: 4, minWidth: 120, minHeight: 29 }, loading: { width: 20, height: 20 } },
