@@ -35,6 +35,24 @@ test.each([true, false])('a registration whose answer was lost is told as what t
   expect(alert).toHaveBeenCalledTimes(subscribed ? 0 : 1);
 });
 
+test('a registration that can’t be looked up is not taken back, whatever was known of it before', async () => {
+  jest.spyOn(window, 'alert').mockImplementation();
+  jest.spyOn(console, 'error').mockImplementation();
+  let isDown = false;
+  const { wrapper } = await createTestClient({
+    subscribeEvent: () => null,
+    Event: () => (isDown ? null : { event: { __typename: 'EventDetailsDTO', id: '7', subscribed: false } }),
+  });
+  const { result, rerender } = renderHook(({ subscribed }) => useToggleRegister({ id: '7', subscribed }, jest.fn(), false), {
+    wrapper,
+    initialProps: { subscribed: false },
+  });
+  await act(async () => expect(await result.current.toggleRegister()).toBe(false));
+  isDown = true;
+  rerender({ subscribed: true });
+  await act(async () => expect(await result.current.toggleRegister()).toBe(false));
+});
+
 test('a change shows in lists from before it, until the backend says otherwise', () => {
   const before = { id: '7', subscribed: false };
   const isShownRegistered = () => withRegistration(before, subscribedEventsVar()).subscribed;
