@@ -7,7 +7,7 @@ import { getTopThread } from './threads';
 export type LostComment = {
   /** Where it was to stand */
   place: string;
-  /** Newest comment that stood there before the first try */
+  /** Newest comment that stood there before the first try; Infinity where the backend could not say */
   newest: number;
   /** Text of each try */
   texts: string[];

@@ -91,6 +91,14 @@ test('the first comment of all stands there once, though its answer was lost', a
   expect(written()).toEqual([ANSWER]);
 });
 
+test('people write where the comments of others never load', async () => {
+  const { post, backend, written } = await openThread({ isEmpty: true, isListLate: true });
+  backend.isListDown = true;
+  expect(await post(1, ANSWER, 'request')).toBe(false);
+  expect(await post(1, ANSWER)).toBe(true);
+  expect(written()).toEqual([ANSWER]);
+});
+
 test.each([
   ['the same words', 'answer', ANSWER],
   ['the same words', 'request', ANSWER],

@@ -53,8 +53,13 @@ export function usePostComment(): (task: CommentTask, text: string) => Promise<b
   /** Notes what stands there before the first try: an older comment may have the same words. */
   const begin = async (task: CommentTask): Promise<LostComment> => {
     const place = placeOf(task, task.comment?.thread);
-    if (getNewestComment(place) === undefined) noteComments(task, await loadNewest(task), task.comment?.thread ?? undefined);
-    return { place, newest: getNewestComment(place) ?? 0, texts: [] };
+    try {
+      if (getNewestComment(place) === undefined) noteComments(task, await loadNewest(task), task.comment?.thread ?? undefined);
+    } catch (error) {
+      // Where only the list fails, people still write. Without a connection nothing is sent.
+      if (error instanceof TypeError) throw error;
+    }
+    return { place, newest: getNewestComment(place) ?? Infinity, texts: [] };
   };
 
   /** The answer to a new comment says only where it stands. */
@@ -71,7 +76,8 @@ export function usePostComment(): (task: CommentTask, text: string) => Promise<b
       return data?.createComment && withWords(data.createComment, text);
     };
     // An earlier try may have left the comment at the backend, though its answer was lost.
-    const sent = lost.texts.length > 0 ? (await loadNewest(task)).find((comment) => isLostComment(comment, lost)) : undefined;
+    const mayBeThere = lost.texts.length > 0 && lost.newest < Infinity;
+    const sent = mayBeThere ? (await loadNewest(task)).find((comment) => isLostComment(comment, lost)) : undefined;
     checkLogin(login);
     const isMended = sent && sent.body !== text;
     const created = isMended ? await change(sent.id, text) : (sent ?? (await send()));
