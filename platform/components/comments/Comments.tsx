@@ -48,8 +48,8 @@ export function Comments({ entityId, entityType, showCountableTitle, onReloadCou
   const loadMore = () => void loadComments({ offset: items.length, limit: COMMENTS_OFFSET });
   const openAuthor = (id?: string) => navigation.navigate(commonProfileRoutes.PROFILE, id ? { id } : undefined);
   const rest = meta.total - items.length;
-  // Where all is there, it is loaded again without a word.
-  const isMissing = hasFailed && (rest > 0 || items.length === 0);
+  // Where all is there, it is loaded again without a word. One's own comment may stand in a list that never came.
+  const isMissing = hasFailed && (rest > 0 || items.length === 0 || meta.limit === undefined);
   const title = showCountableTitle
     ? `${meta.total} ${f('common.entityNames.comments', { quantity: meta.total })}`
     : f('pages.comments.title');
