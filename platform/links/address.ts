@@ -6,12 +6,17 @@ const siteAddress = (): string => (getSetting('WEB_URL') ?? '').replace(/\/$/, '
 
 const startsWithHost = /^([a-z\d-]+\.)+(?!(pdf|html?)\b)[a-z]{2,}(?=[:/?#]|$)/i;
 
+const mailAddress = /^[^\s/:@]+@[^\s/:@]+$/;
+
 /** The whole address where an editor left out its beginning */
-export const withHttps = (link: string): string => (startsWithHost.test(link) ? `https://${link}` : link);
+export function withScheme(link: string): string {
+  if (mailAddress.test(link)) return `mailto:${link}`;
+  return startsWithHost.test(link) ? `https://${link}` : link;
+}
 
 /** Links without a host, and those of the app's own scheme, stand for pages of the web site. */
 export function toWebAddress(link: string): URL {
-  const page = withHttps(link.replace(new RegExp(`^${appScheme}://`, 'i'), ''));
+  const page = withScheme(link.replace(new RegExp(`^${appScheme}://`, 'i'), ''));
   const hasHost = /^([a-z][a-z\d+.-]*:|\/\/)/i.test(page);
   return hasHost ? new URL(page, siteAddress()) : new URL(`${siteAddress()}/${page.replace(/^\//, '')}`);
 }

@@ -71,6 +71,9 @@ test.each(['https://shop.example/products/cream-12', 'https://shop.example/', '/
   (link) => expect(follow(link)).toBeUndefined(),
 );
 
+test('a mail address that lacks its beginning is no page of the site', () =>
+  expect(toWebAddress('help@academy.example').href).toBe('mailto:help@academy.example'));
+
 test("the system hands over links to the site's pages that have a screen, and to no others", () => {
   process.env.WEB_URL = 'https://www.academy.example';
   process.env.PROD_HOST = 'learn.example';

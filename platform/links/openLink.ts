@@ -3,7 +3,7 @@ import { canOpenLink, openLinkOutside, openSettingsOfApp } from '@/platform/devi
 import { getSetting } from '@/platform/device/settings';
 import { getTranslations } from '@/platform/translations/useTranslations';
 import { IS_ANDROID } from '@/platform/utils/responsive/screenConstants';
-import { withHttps } from './address';
+import { withScheme } from './address';
 
 const secretParameter = /token|auth|sig|key|secret|password|session|credential|jwt|code|hash/i;
 
@@ -32,7 +32,7 @@ const tellAddress = (address: string): void =>
 export async function openLink(link: string | null | undefined): Promise<void> {
   if (!link) return console.log('not supported url ', link);
   try {
-    const address = withHttps(link);
+    const address = withScheme(link);
     if (await canOpenLink(address)) return await openLinkOutside(inPdfViewer(address));
     console.log('not supported url ', link);
   } catch (error) {
