@@ -3,7 +3,6 @@ import { useTranslations } from '@/platform/translations/useTranslations';
 import { toWebAddress } from './address';
 import { followLink } from './followLink';
 import { openLink } from './openLink';
-import { reportLink } from './useDeepLinking';
 
 /** Follows the links of banners and landing sections: to a screen where the app has one, else out of the app. */
 export function useBannerLink(): (link: string) => void {
@@ -14,8 +13,9 @@ export function useBannerLink(): (link: string) => void {
     try {
       const url = toWebAddress(link);
       if (!followLink(url, navigation, f)) void openLink(url.href);
-    } catch (error) {
-      reportLink(error);
+    } catch {
+      // No address at all: it tells so.
+      void openLink(link);
     }
   };
 }
