@@ -7,6 +7,7 @@ import { colors } from '@/platform/config/assets';
 import { restartIfDue } from '@/platform/device/restart';
 import { useInitialDeepLinking } from '@/platform/links/useInitialDeepLinking';
 import { DismissKeyboardHOC } from '@/platform/shell/wrappers/DismissKeyboardHOC';
+import { useOwner } from '@/platform/storage/owner';
 import { useInternetContext } from '@/platform/utils/InternetContext';
 import { EmailForm } from './EmailForm';
 import { useBioLogin } from './useBioLogin';
@@ -17,9 +18,12 @@ function Screen() {
   const { bioRequest, loading, error } = useBioLogin();
   const isLinkHandled = useInitialDeepLinking();
   const { isInternetReachable } = useInternetContext();
+  const hasSession = useOwner() !== undefined;
   const isReady = useIsFocused() && isLinkHandled;
   useConditionRun(isReady, renewRequest);
-  useConditionRun(isReady && renewFailed && isInternetReachable !== null, bioRequest);
+  // A session that waits for the internet goes on without a finger.
+  const canAskFinger = isInternetReachable || (isInternetReachable === false && hasSession);
+  useConditionRun(isReady && renewFailed && canAskFinger, bioRequest);
   useEffect(() => void restartIfDue(), []);
 
   if (!renewLoading) return <EmailForm bioError={error} isBioLoading={loading} />;
