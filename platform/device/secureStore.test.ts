@@ -91,9 +91,10 @@ test('the phone starts over where the encryption key is lost', async () => {
   expect(await store.getItem('tokens', namespace)).toBeUndefined();
 });
 
-test('a damaged keystore leaves the phone like a full one, where a later start finds nothing that was removed', async () => {
+test('a damaged keystore leaves the phone like a full one, where a later start finds all but what was removed', async () => {
   jest.spyOn(console, 'warn').mockImplementation(() => undefined);
   await start('./secureStore.ts').setItem('tokens', 'old', namespace);
+  await start('./secureStore.ts').setItem('learning', 'unsent', namespace);
   mockDamage = new Error('Could not decrypt the value');
   const store = start('./secureStore.ts');
   expect(await store.getItem('tokens', namespace)).toBeUndefined();
@@ -103,9 +104,13 @@ test('a damaged keystore leaves the phone like a full one, where a later start f
   mockDamage = undefined;
   expect(await start('./secureStore.ts').getItem('tokens', namespace)).toBe('old');
   mockDamage = damage;
-  await start('./secureStore.ts').updateItem('tokens', () => undefined, namespace);
+  const damaged = start('./secureStore.ts');
+  for (const key of ['cache', 'tokens', 'tokens']) await damaged.removeItem(key, namespace);
   mockDamage = undefined;
-  expect(await start('./secureStore.ts').getItem('tokens', namespace)).toBeUndefined();
+  expect(await damaged.getItem('tokens', namespace)).toBeUndefined();
+  await damaged.setItem('tokens', 'new', namespace);
+  const after = start('./secureStore.ts');
+  expect([await after.getItem('tokens', namespace), await after.getItem('learning', namespace)]).toEqual(['new', 'unsent']);
 });
 
 test('the browser writes no text in the clear', async () => {

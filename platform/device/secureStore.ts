@@ -1,6 +1,7 @@
 import { getRandomBytes } from 'expo-crypto';
 import { getItemAsync, setItemAsync } from 'expo-secure-store';
 import { createMMKV, deleteMMKV, type MMKV } from 'react-native-mmkv';
+import { persistentStore } from './persistentStore';
 
 /** Each namespace has a file and a key of its own. */
 export type SecureNamespace = { sharedPreferencesName: string; keychainService: string };
@@ -20,6 +21,9 @@ export type SecureStore = {
 const ENCRYPTION_KEY = 'encryptionKey';
 const openStores = new Map<string, Promise<MMKV | undefined>>();
 
+/** Under this name stands what was removed from a file that didn't open, a key on each line. */
+const removedFrom = (id: string): string => `removedFrom/${id}`;
+
 async function open({ sharedPreferencesName: id, keychainService }: SecureNamespace): Promise<MMKV> {
   let encryptionKey = await getItemAsync(ENCRYPTION_KEY, { keychainService });
   if (!encryptionKey) {
@@ -28,7 +32,9 @@ async function open({ sharedPreferencesName: id, keychainService }: SecureNamesp
     encryptionKey = btoa(String.fromCharCode(...getRandomBytes(24)));
     await setItemAsync(ENCRYPTION_KEY, encryptionKey, { keychainService });
   }
-  return createMMKV({ id, encryptionKey, encryptionType: 'AES-256' });
+  const store = createMMKV({ id, encryptionKey, encryptionType: 'AES-256' });
+  await persistentStore.updateItem(removedFrom(id), (keys) => void keys?.split('\n').forEach((key) => store.remove(key)));
+  return store;
 }
 
 /** A damaged keystore opens no file. The next call tries again. */
@@ -50,7 +56,7 @@ function write(store: MMKV | undefined, key: string, value: string): void {
   store.set(key, value);
 }
 
-/** Where no file opens, there is nothing to read and no room to write, and what lies there can only go as a whole. */
+/** Where no file opens, there is nothing to read and no room to write, and what is removed goes once it opens again. */
 export const secureStore: SecureStore = {
   getItem: async (key, namespace) => (await storeOf(namespace))?.getString(key),
   setItem: async (key, value, namespace) => write(await storeOf(namespace), key, value),
@@ -59,7 +65,9 @@ export const secureStore: SecureStore = {
     const store = await storeOf(namespace);
     const before = store?.getString(key);
     const text = change(before);
-    if (text === undefined) return void (store ? store.remove(key) : deleteMMKV(namespace.sharedPreferencesName));
-    if (text !== before) write(store, key, text);
+    if (text !== undefined) return text === before ? undefined : write(store, key, text);
+    if (store) return void store.remove(key);
+    const note = (keys = key) => (keys.split('\n').includes(key) ? keys : `${keys}\n${key}`);
+    await persistentStore.updateItem(removedFrom(namespace.sharedPreferencesName), note);
   },
 };
