@@ -29,6 +29,8 @@ export function useLoginSubmit() {
   const decide = async (email: string): Promise<string> => {
     const user = await getUserInfo(client, platformConfigStore.applicationType.monobrandKey, email);
     if (!user) return getFailureKey();
+    // The last session may have gone on meanwhile, and home is open.
+    if (!navigation.isFocused()) return '';
     if (user.isUnregistered && user.isRegistrationForbidden) return 'forms.user.fields.email.errors.forbiddenRegion';
     if (user.isPublicUserUnregistered) {
       if (EMPLOYEE_ID_REGEX.test(email)) return 'forms.user.fields.email.errors.employeeID';
