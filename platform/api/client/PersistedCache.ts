@@ -11,8 +11,8 @@ export const discardPersistedCache = (storage: TextStorage): void => storage.rem
 
 type Question = { query: DocumentNode; variables?: OperationVariables };
 type Answers = [name: string, isLast: boolean][];
-/** Earlier versions stored the whole cache, without the list of answers, and named those that were pages of items. */
-type Stored = { owner?: string; content?: NormalizedCacheObject; answers?: Answers; pages?: string[] };
+/** Earlier versions stored the whole cache, without the list of answers. */
+type Stored = { owner?: string; content?: NormalizedCacheObject; answers?: Answers };
 
 /** Characters that are stored at most: all of it is read at each start, and written at each change. */
 const LIMIT = 1_000_000;
@@ -71,13 +71,16 @@ export class PersistedCache extends InMemoryCache {
 
   /** Restores what is stored, as far as it can be read, and from then on keeps it up to date. */
   async attach(storage: TextStorage, owners: Owners): Promise<void> {
-    const [owner, { owner: cacheOwner, content, pages = [], answers }] = await Promise.all([
+    const [owner, { owner: cacheOwner, content, answers }] = await Promise.all([
       owners.getStoredOwner().catch(() => undefined),
       read<Stored>(storage, CACHE_KEY),
     ]);
     if (content && cacheOwner === owner) {
       const names = Object.keys(content.ROOT_QUERY ?? {}).filter((name) => !unkeptFields.includes(name.split('(')[0]!));
-      this.answers = new Map(answers ?? names.map((name) => [name, !pages.includes(name)]));
+      // What takes arguments may be of a page that nobody opens again. Home and the menus say at once that theirs go last, but a
+      // start without internet only reads which brand the build is for.
+      const goesLast = (name: string) => !name.includes('(') || name.startsWith('brandsBFF(');
+      this.answers = new Map(answers ?? names.map((name) => [name, goesLast(name)]));
       this.restore(select(content, this.answers.keys()));
     }
     this.storage = storage;
@@ -136,8 +139,10 @@ export class PersistedCache extends InMemoryCache {
     const isLast = findMark(question.query);
     if (isLast === undefined) return;
     for (const name of this.getNames(question)) {
+      // Pages may ask for the same as home and the menus, which keep it.
+      const staysLast = isLast || this.answers.get(name) === true;
       this.answers.delete(name);
-      this.answers.set(name, isLast);
+      this.answers.set(name, staysLast);
     }
   }
 

@@ -285,10 +285,16 @@ describe('the stored cache', () => {
   const blog = (page: number) => list('PageBlogs', 'blogBFF', page);
 
   test('once it is full, forgets what was used longest ago, home last, and never what is on show', async () => {
+    // Of an earlier version
+    const lists = Array.from({ length: 15 }, (_, index) => [`blogBFF({"brand":${index}})`, blog(0).data.blogBFF]);
+    stored.set('graphql-cache', JSON.stringify({ content: { ROOT_QUERY: Object.fromEntries(lists) }, pages: [] }));
+    client = await createClient(options);
     const seen: unknown[] = [];
     answer = () => reply(rose);
     client.watchQuery(openArticle).subscribe(({ data, loading }) => void (loading || seen.push(data)));
     client.writeQuery(home);
+    // A page that asks for the same
+    client.writeQuery({ ...home, query: list('BrandLanding', 'bannersBFF').query });
     client.writeQuery({ query: RECENTLY_SEARCHED, data: searched });
     for (let page = 1; page <= 30; page++) {
       // Somebody comes back to the first page again and again.
