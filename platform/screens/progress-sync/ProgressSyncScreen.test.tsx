@@ -7,7 +7,7 @@ import { createTestClient } from '@/testing/client';
 import { ProgressSyncScreen } from './ProgressSyncScreen';
 import { enterAs } from '@/testing/session';
 
-const mockNavigation = { canGoBack: () => true, goBack: jest.fn(), reset: jest.fn() };
+const mockNavigation = { isFocused: () => true, canGoBack: () => true, goBack: jest.fn(), reset: jest.fn() };
 const mockRoute: { params?: { overlay?: boolean; deeplink?: string } } = {};
 let mockTracker: object;
 jest.mock('@react-navigation/native', () => ({

@@ -30,6 +30,8 @@ function useFinish() {
 
   const finish = () => {
     clearTimeout(timer.current);
+    // A second press on a page that is closing would close the one below.
+    if (!navigation.isFocused()) return;
     if (params?.overlay && navigation.canGoBack()) navigation.goBack();
     else navigation.reset({ index: 0, routes: [{ name: routes.DASHBOARD, params: { deeplink: params?.deeplink } }] });
   };
