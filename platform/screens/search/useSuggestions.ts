@@ -1,5 +1,5 @@
 import { useApolloClient } from '@apollo/client/react';
-import { useEffect, useRef } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { first, map, switchMap, timer } from 'rxjs';
 import { AutocompleteDocument, type AutocompleteQuery, type ExtendedEntityFragment } from '@/platform/api/operations';
 import { useLatestRequest } from '@/platform/utils/useLatestRequest';
@@ -90,5 +90,9 @@ export function useSuggestions(
   // Nothing is opened for somebody who has left.
   useEffect(() => () => void (latest.current = undefined), []);
 
-  return { getSuggestions, stop: forget, retry, loading: activity !== undefined, error };
+  // A failure stays until something better comes: it would appear and vanish with each letter.
+  const loading = activity !== undefined;
+  const [failure, setFailure] = useState(error);
+  if (!loading && failure !== error) setFailure(error);
+  return { getSuggestions, stop: forget, retry, loading, error: failure };
 }
