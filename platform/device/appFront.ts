@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useSyncExternalStore } from 'react';
 import { AppState } from 'react-native';
 
 /**
@@ -22,6 +22,8 @@ addFrontListener((now) => {
   isInFront = now;
   if (now) returnedAt = Date.now();
 });
+
+export const useIsInFront = (): boolean => useSyncExternalStore(addFrontListener, () => isInFront);
 
 export const wasAwaySince = (time: number): boolean => !isInFront || returnedAt >= time;
 

@@ -1,7 +1,7 @@
 import { useVideoPlayer, VideoView } from 'expo-video';
 import { useEffect } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
-import { useReturnToFront } from './appFront';
+import { useIsInFront } from './appFront';
 
 export type BackdropVideoProps = {
   uri: string;
@@ -20,12 +20,11 @@ export function BackdropVideo({ uri, isPaused, onReady, style, testID }: Backdro
     // Whoever listens to music goes on listening.
     created.audioMixingMode = 'mixWithOthers';
   });
+  const isStill = !useIsInFront() || isPaused;
   useEffect(() => {
-    if (isPaused) player.pause();
+    if (isStill) player.pause();
     else player.play();
-  }, [player, isPaused]);
-  // Android pauses it when the app leaves the front.
-  useReturnToFront(() => isPaused || player.play());
+  }, [player, isStill]);
   return (
     <VideoView
       player={player}

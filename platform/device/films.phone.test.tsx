@@ -4,16 +4,27 @@ import { renderOnPhone } from '@/testing/phoneScreen';
 import { BackdropVideo } from './backdropVideo';
 import { VideoView } from './videoView';
 
-const mockPlayer = { play: jest.fn(), pause: jest.fn(), addListener: () => ({ remove: () => undefined }) };
+type Tell = (event: object) => void;
+const mockListeners = new Map<string, Tell>();
+const mockPlayer = {
+  duration: 0,
+  currentTime: 0,
+  play: jest.fn(),
+  pause: jest.fn(),
+  addListener: (name: string, tell: Tell) => {
+    mockListeners.set(name, tell);
+    return { remove: () => undefined };
+  },
+};
 jest.mock('expo-video', () => ({ useVideoPlayer: () => mockPlayer, VideoView: () => null }));
 
 const ignore = () => undefined;
-const film = (isPaused: boolean) => (
+const film = (isPaused: boolean, onProgress: (seconds: number) => void = ignore) => (
   <VideoView
     uri="film"
     isPaused={isPaused}
     onLoad={ignore}
-    onProgress={ignore}
+    onProgress={onProgress}
     onPlaying={ignore}
     onEnd={ignore}
     onError={ignore}
@@ -27,14 +38,16 @@ test.each<[string, ReactElement, number]>([
   ['a film that the person paused', film(true), 0],
   ['a backdrop', backdrop(false), 1],
   ['a backdrop that the person paused', backdrop(true), 0],
-])('%s goes on as it was once the app is in front again', async (_, view, plays) => {
-  const listen = jest.mocked(AppState.addEventListener).mockClear();
+])('%s rests while the app is away, even if it has yet to load, and goes on as it was', async (_, view, plays) => {
+  const changeTo = (state: 'background' | 'active') =>
+    act(async () =>
+      jest.mocked(AppState.addEventListener).mock.calls.forEach(([, listener]) => (listener as (now: typeof state) => void)(state)),
+    );
   await renderOnPhone(view);
   mockPlayer.play.mockClear();
-  const changeTo = (state: 'background' | 'active') =>
-    act(async () => listen.mock.calls.forEach(([, listener]) => (listener as (now: typeof state) => void)(state)));
+  mockPlayer.pause.mockClear();
   await changeTo('background');
-  expect(mockPlayer.play).not.toHaveBeenCalled();
+  expect([mockPlayer.play.mock.calls.length, mockPlayer.pause.mock.calls.length]).toEqual([0, plays]);
   await changeTo('active');
   expect(mockPlayer.play).toHaveBeenCalledTimes(plays);
 });

@@ -2,7 +2,7 @@ import { useEventListener } from 'expo';
 import { useVideoPlayer, VideoView as NativeVideoView } from 'expo-video';
 import { type Ref, useEffect, useImperativeHandle } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
-import { useReturnToFront } from './appFront';
+import { useIsInFront } from './appFront';
 
 export type VideoViewHandle = { seekTo: (seconds: number) => void };
 
@@ -37,13 +37,13 @@ export function VideoView({ ref, uri, isPaused, onLoad, onProgress, onPlaying, o
   useEventListener(player, 'playToEnd', onEnd);
   useEventListener(player, 'statusChange', ({ status }) => status === 'error' && onError());
 
+  // Android pauses only what plays when the app leaves the front: a film that is still loading would begin there.
+  const isStill = !useIsInFront() || isPaused;
   useEffect(() => {
-    if (isPaused) player.pause();
+    if (isStill) player.pause();
     else if (player.duration > 0 && player.currentTime >= player.duration) player.replay();
     else player.play();
-  }, [player, isPaused]);
-  // Android pauses it when the app leaves the front.
-  useReturnToFront(() => isPaused || player.play());
+  }, [player, isStill]);
   useImperativeHandle(ref, () => ({ seekTo: (seconds) => player.seekBy(seconds - player.currentTime) }));
 
   return <NativeVideoView player={player} nativeControls={false} contentFit="contain" style={style} testID={testID} />;
