@@ -51,3 +51,13 @@ test.each<[string, ReactElement, number]>([
   await changeTo('active');
   expect(mockPlayer.play).toHaveBeenCalledTimes(plays);
 });
+
+test('a film that has yet to load has reached no place, whatever Android tells', async () => {
+  const onProgress = jest.fn();
+  await renderOnPhone(film(false, onProgress));
+  mockListeners.get('timeUpdate')!({ currentTime: 0 });
+  expect(onProgress).not.toHaveBeenCalled();
+  mockPlayer.duration = 3600;
+  mockListeners.get('timeUpdate')!({ currentTime: 480 });
+  expect(onProgress.mock.calls).toEqual([[480]]);
+});

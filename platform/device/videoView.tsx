@@ -32,7 +32,8 @@ export function VideoView({ ref, uri, isPaused, onLoad, onProgress, onPlaying, o
   });
 
   useEventListener(player, 'sourceLoad', ({ duration }) => onLoad({ duration, currentTime: player.currentTime }));
-  useEventListener(player, 'timeUpdate', ({ currentTime }) => onProgress(currentTime));
+  // Android tells the time before there is a film, too.
+  useEventListener(player, 'timeUpdate', ({ currentTime }) => player.duration !== 0 && onProgress(currentTime));
   useEventListener(player, 'playingChange', ({ isPlaying }) => isPlaying && onPlaying());
   useEventListener(player, 'playToEnd', onEnd);
   useEventListener(player, 'statusChange', ({ status }) => status === 'error' && onError());
