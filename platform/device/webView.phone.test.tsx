@@ -17,7 +17,7 @@ jest.mock('react-native-webview', () => {
   };
 });
 
-async function open() {
+async function open(isFleeting = false) {
   const ref = createRef<WebViewHandle>();
   const heard = {
     onMessage: jest.fn(),
@@ -26,7 +26,9 @@ async function open() {
     onLoadEnd: jest.fn(),
     onError: jest.fn(),
   } satisfies Partial<WebViewProps>;
-  const { find } = await renderOnPhone(<WebView ref={ref} url="https://content.example/1" {...heard} testID="view" />);
+  const { find } = await renderOnPhone(
+    <WebView ref={ref} url="https://content.example/1" isFleeting={isFleeting} {...heard} testID="view" />,
+  );
   return { post: ref.current!.post, view: find('view')!.props, ...heard };
 }
 
@@ -92,4 +94,10 @@ test('what a page says comes with where it is, and only a broken server is a fai
   expect(onError).not.toHaveBeenCalled();
   view.onHttpError({ nativeEvent: { statusCode: 502 } });
   expect(onError).toHaveBeenCalledTimes(1);
+});
+
+test('what pages stored on a shared device is cleared before the next one opens, whoever opens it', async () => {
+  const clears = [];
+  for (const isFleeting of [false, true, true, false, false]) clears.push((await open(isFleeting)).view.incognito);
+  expect(clears).toEqual([false, true, true, true, false]);
 });

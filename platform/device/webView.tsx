@@ -1,9 +1,10 @@
-import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
+import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { WebView as NativeWebView } from 'react-native-webview';
 import { appScheme } from './appScheme';
 import { addBackKeyListener } from './backKey';
 import { openLinkOutside } from './links';
+import { persistentStore } from './persistentStore';
 import { fullScreenMessages, type PageMessage, relayScript } from './webViewRelay';
 
 export type { PageMessage };
@@ -45,6 +46,25 @@ function staysInside({ url }: { url: string }): boolean {
   return false;
 }
 
+const HAS_LEFTOVERS = 'hasWebViewLeftovers';
+
+/**
+ * Android clears what pages have stored only as a view opens. So the first one after a fleeting view does it too, whoever opens
+ * it. It is undefined until that is known.
+ */
+function useClearing(isFleeting = false): boolean | undefined {
+  const [isClearing, setClearing] = useState<boolean>();
+  const look = useEffectEvent(async () => {
+    const hasLeftovers = (await persistentStore.getItem(HAS_LEFTOVERS)) !== undefined;
+    // A full device can't note it.
+    if (isFleeting) await persistentStore.setItem(HAS_LEFTOVERS, 'true').catch(() => undefined);
+    else if (hasLeftovers) await persistentStore.removeItem(HAS_LEFTOVERS);
+    return isFleeting || hasLeftovers;
+  });
+  useEffect(() => void look().then(setClearing), []);
+  return isClearing;
+}
+
 /** A web page inside the app */
 export function WebView({ ref, url, isFleeting, onMessage, onUnheard, onNavigate, onLoadEnd, onError, style, testID }: WebViewProps) {
   const view = useRef<NativeWebView<object>>(null);
@@ -71,11 +91,13 @@ export function WebView({ ref, url, isFleeting, onMessage, onUnheard, onNavigate
     if (text === fullScreenMessages.began || text === fullScreenMessages.ended) setFullScreen(text === fullScreenMessages.began);
     else onMessage(text, originOf(address));
   };
+  const isClearing = useClearing(isFleeting);
+  if (isClearing === undefined) return null;
   return (
     <NativeWebView<object>
       ref={view}
       source={{ uri: url }}
-      incognito={isFleeting}
+      incognito={isClearing}
       // Android runs it while the page's own scripts may be running already.
       injectedJavaScriptBeforeContentLoaded={relayScript}
       onMessage={({ nativeEvent }) => hear(nativeEvent.data, nativeEvent.url)}
