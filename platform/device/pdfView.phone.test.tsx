@@ -5,6 +5,8 @@ import { renderOnPhone } from '@/testing/phoneScreen';
 import { PdfView } from './pdfView';
 
 let mockPdf: {
+  source: { cache: boolean };
+  onError: (error: Error) => void;
   onLoadComplete: (pages: number, path: string, size: object) => void;
   onPageChanged: (page: number, pages: number) => void;
   onScaleChanged: (scale: number) => void;
@@ -59,4 +61,16 @@ test('a document leaves scrolling to the page around, but for zooming and for mo
   expect(isClaimed(1)).toBe(false);
   mockPdf.onScaleChanged(3);
   expect(isClaimed(1)).toBe(true);
+});
+
+test('what came in place of a document is not taken for it again', async () => {
+  const reopen = async () => {
+    await renderOnPhone(<Document />);
+    return mockPdf.source.cache;
+  };
+  expect(await reopen()).toBe(true);
+  mockPdf.onError(new Error('File not in PDF format or corrupted'));
+  expect(await reopen()).toBe(false);
+  await load();
+  expect(await reopen()).toBe(true);
 });

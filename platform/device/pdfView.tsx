@@ -20,6 +20,9 @@ export type PdfViewProps = {
 const GAP = 10;
 const HEIGHT_BEFORE = 300;
 
+/** Documents that could not be shown. The library keeps on the device whatever came from their address, and would never ask again. */
+const unreadable = new Set<string>();
+
 /** A document to leaf through, one page at a time */
 export function PdfView({ url, width, onLoad, onEnd, onError, onLinkPress, loader, testID }: PdfViewProps) {
   const [shown, setShown] = useState<{ url: string; pageCount: number; ratio: number; width: number }>();
@@ -34,7 +37,7 @@ export function PdfView({ url, width, onLoad, onEnd, onError, onLinkPress, loade
     <View testID={testID}>
       <Pdf
         {...touches}
-        source={{ uri: url, cache: true }}
+        source={{ uri: url, cache: !unreadable.has(url) }}
         horizontal
         enablePaging
         fitPolicy={0}
@@ -44,6 +47,7 @@ export function PdfView({ url, width, onLoad, onEnd, onError, onLinkPress, loade
         onLoadComplete={(pageCount, _path, size) => {
           // Android loads a document anew when its height changes.
           if (shown?.url === url) return;
+          unreadable.delete(url);
           setShown({ url, pageCount, ratio: size.height / size.width, width });
           onLoad(pageCount);
         }}
@@ -52,7 +56,10 @@ export function PdfView({ url, width, onLoad, onEnd, onError, onLinkPress, loade
           scale.current = (changed * (shown?.width ?? width)) / width;
         }}
         onPageChanged={(page, pageCount) => page === pageCount && onEnd?.()}
-        onError={onError}
+        onError={(error) => {
+          unreadable.add(url);
+          onError(error);
+        }}
         onPressLink={onLinkPress}
         style={{
           width,
