@@ -187,6 +187,28 @@ test('without internet the device answers what is shown, but nothing that would 
   setOnline(true);
 });
 
+test('a page that is known shows while the backend keeps silent, and still takes the answer', async () => {
+  answer = () => json({ data: { item: item('1'), settings } });
+  const known = open();
+  await known.settle();
+  known.unmount();
+  let arrive = (_: Response) => {};
+  answer = () => new Promise((resolve) => (arrive = resolve));
+  jest.useFakeTimers();
+  const { result } = renderHook(() => ({ page: useItem({ variables: { id: '1' } }), load: useLazyItem()[0] }), { wrapper });
+  await act(() => jest.advanceTimersByTimeAsync(2900));
+  expect(result.current.page.loading).toBe(true);
+  await act(() => jest.advanceTimersByTimeAsync(200));
+  expect(result.current.page).toMatchObject({ loading: false, data: { item: { title: 'Rose' } } });
+  await act(async () => arrive(answers.complete()));
+  expect(result.current.page.data?.item?.title).toBe('Peony');
+
+  const waiting = result.current.load({ variables: { id: '1' } });
+  await act(() => jest.advanceTimersByTimeAsync(3100));
+  expect((await waiting).data?.item?.title).toBe('Peony');
+  jest.useRealTimers();
+});
+
 test('a list whose items failed is no empty list', async () => {
   answer = () => json({ data: { list: { __typename: 'List', items: null, total: 30 } }, ...failed('list', 'items') });
   await expect(

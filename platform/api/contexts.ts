@@ -12,6 +12,8 @@ export type OperationContext = {
    * what the device knows.
    */
   needsAll?: boolean;
+  /** Called when the device answers for a backend that keeps silent, whose own answer may still come. */
+  onKnown?: () => void;
   /** Id of the login in whose session the operation was first sent */
   login?: string;
   /** Key of the person who sent it */

@@ -71,9 +71,11 @@ export const lazyQueryFunction = <Data, Variables extends OperationVariables>(do
     const execute = useCallback(
       (given: useLazyQuery.ExecOptions = {}) => {
         const execution = (latest.current = Symbol('execution'));
-        const answer = run({
+        let onKnown = () => {};
+        const known = new Promise<void>((resolve) => (onKnown = resolve)).then(() => observable.getCurrentResult());
+        const request = run({
           variables: { ...prepared.current.variables, ...given.variables },
-          context: given.context ?? prepared.current.context,
+          context: { ...(given.context ?? prepared.current.context), onKnown },
         }).catch(async (error: Error): Promise<Pick<Result<unknown>, 'data' | 'error'>> => {
           // When something else changes its part of the cache, the client drops the request for a new one, whose answer counts.
           const isReplaced = error.name === 'AbortError' && latest.current === execution && observable.hasObservers();
@@ -83,6 +85,7 @@ export const lazyQueryFunction = <Data, Variables extends OperationVariables>(do
           if (!shown) throw error;
           return { data: shown, error };
         });
+        const answer = Promise.race([request, known]);
         // The result carries the failure for those who do not wait.
         answer.catch(() => undefined);
         return answer;

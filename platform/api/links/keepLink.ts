@@ -2,15 +2,19 @@ import { type ApolloClient, ApolloLink, CombinedGraphQLErrors, type OperationVar
 import { getMainDefinition, isQueryOperation } from '@apollo/client/utilities';
 import { isPlainObject } from 'es-toolkit/predicate';
 import { type DocumentNode, type FieldNode, Kind } from 'graphql';
-import { catchError, map } from 'rxjs';
+import { catchError, connect, filter, map, merge, takeUntil, tap, timer } from 'rxjs';
 import type { ClientOptions } from '@/platform/api/client/options';
 import type { OperationContext } from '@/platform/api/contexts';
 import { addReadyListener, getConnectivity } from '@/platform/device/connectivity';
 import { fillGaps } from './fillGaps';
 
+/** Milliseconds that people wait for news of what the device knows: some networks stay connected and still never answer. */
+const PATIENCE = 3000;
+
 /**
- * What is there stays. Parts that failed are filled with what the cache knows of them, and without internet the cache answers
- * as a whole. What a screen shows of a failed or incomplete answer is asked for again once the app is in front and online.
+ * What is there stays. Parts that failed are filled with what the cache knows of them. Without internet the cache answers as a
+ * whole, and while the backend keeps silent it does so for the time being. What a screen shows of a failed or incomplete answer
+ * is asked for again once the app is in front and online.
  */
 export function keepLink({ client, getOwner }: Pick<ClientOptions, 'getOwner'> & { client: ApolloClient }): ApolloLink {
   const incomplete = new Set<string>();
@@ -24,7 +28,7 @@ export function keepLink({ client, getOwner }: Pick<ClientOptions, 'getOwner'> &
   return new ApolloLink((operation, forward) => {
     const { query, variables, operationName } = operation;
     if (!isQueryOperation(query)) return forward(operation).pipe(map(takeChange));
-    const { needsAll } = operation.getContext() as OperationContext;
+    const { needsAll, onKnown } = operation.getContext() as OperationContext;
     const key = keyOf(operationName, variables);
     const readKnown = (returnPartialData: boolean) => {
       // During a login, the cache may still hold what the last user saw.
@@ -50,6 +54,16 @@ export function keepLink({ client, getOwner }: Pick<ClientOptions, 'getOwner'> &
         if (!data) throw error;
         incomplete.add(key);
         return { data };
+      }),
+      connect((answer) => {
+        if (needsAll) return answer;
+        const known = timer(PATIENCE).pipe(
+          takeUntil(answer),
+          map(() => ({ data: readKnown(false)?.result })),
+          filter(({ data }) => Boolean(data)),
+          tap(onKnown),
+        );
+        return merge(answer, known);
       }),
     );
   });
