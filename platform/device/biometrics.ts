@@ -1,4 +1,5 @@
 import { authenticateAsync, getEnrolledLevelAsync, hasHardwareAsync, SecurityLevel } from 'expo-local-authentication';
+import { untilInFront } from './appFront';
 
 export type Sensor = {
   available: boolean;
@@ -18,6 +19,8 @@ export async function checkSensor(): Promise<Sensor> {
 
 /** Asks the person to prove who they are. Turning the prompt down is an answer; a sensor that cannot ask is a failure. */
 export async function promptBiometrics(promptMessage: string, cancelLabel = 'Cancel'): Promise<{ success: boolean }> {
+  // While the app is away, Android asks nobody, and the library would refuse all later questions for want of an answer.
+  await untilInFront();
   const result = await authenticateAsync({ promptMessage, cancelLabel, disableDeviceFallback: true, biometricsSecurityLevel: 'strong' });
   if (result.success || ['user_cancel', 'app_cancel', 'system_cancel', 'authentication_failed'].includes(result.error)) {
     return { success: result.success };
