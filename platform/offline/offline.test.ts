@@ -224,6 +224,17 @@ test('an item that pauses while its film is looked for is not downloaded, and go
   expect(await offlineContent.getItem(article('1'))).toBeDefined();
 });
 
+test('the files of an item come while the contents of others are on their way', async () => {
+  mockArticles = { 1: ['https://pictures.test/a.jpg'] };
+  await manager.saveItemToOffline(article('1'), false);
+  await syncOfflineContent(client);
+  mockBeforeAnswer = () => new Promise(() => undefined);
+  await manager.saveItemToOffline(article('2'));
+  await waitFor(() => expect(mockDownloads).toHaveLength(1), { timeout: 4000 });
+  await finish();
+  await waitFor(async () => expect(await statusOf('1')).toBe('success'));
+});
+
 test('work for one user touches nothing of the next', async () => {
   mockArticles = { 1: ['https://pictures.test/a.jpg'] };
   enterAs('ben@example.com');

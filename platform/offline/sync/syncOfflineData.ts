@@ -67,10 +67,13 @@ export async function syncOfflineContent(client: ApolloClient): Promise<void> {
 
 const QUIET = 2000;
 
-/** Brings the copies up to date once no more wishes come. */
+/**
+ * Brings the copies up to date once no more wishes come. The files of what has its content don't wait for the contents of all
+ * others: these may take longer than the app is open.
+ */
 export const syncOfflineData = debounce((client: ApolloClient): void => {
   if (!isOfflineActiveVar()) return;
-  syncOfflineContent(client)
-    .then(syncOfflineEntities)
-    .catch((error: unknown) => console.warn('The offline copies are not up to date', error));
+  Promise.all([syncOfflineContent(client).then(syncOfflineEntities), syncOfflineEntities()]).catch((error: unknown) =>
+    console.warn('The offline copies are not up to date', error),
+  );
 }, QUIET);
