@@ -174,18 +174,25 @@ test('a download that lost its connection says so, and waits for its turn as soo
 
 test('what a full device does not store is said, and forgotten once there is room', async () => {
   mockArticles = { 1: [] };
-  const refusal = jest.spyOn(persistentStore, 'updateItem').mockImplementationOnce(async (_, change) => {
-    change(undefined);
-    throw new Error('The device is full');
-  });
+  const refusal = jest.spyOn(persistentStore, 'updateItem');
+  const refuse = () =>
+    refusal.mockImplementationOnce(async (key, change) => {
+      change(await persistentStore.getItem(key));
+      throw new Error('The device is full');
+    });
+  refuse();
   await manager.saveItemToOffline(article('1'), false);
   expect(await statusOf('1')).toBe('error_no_space');
   expect((await offlineEntities.getAll()).map(({ id }) => id)).toEqual(['1']);
-  refusal.mockRestore();
   await (
     await keep('1')
   ).run;
   expect(await statusOf('1')).toBe('success');
+
+  refuse();
+  await manager.renewItem(article('1'));
+  expect(await statusOf('1')).toBe('success');
+  refusal.mockRestore();
 });
 
 test('a wish that comes while the content is on its way is kept', async () => {

@@ -78,10 +78,12 @@ class OfflineEntities extends BaseOfflineStorage<OfflineEntity> {
     canCreate = false,
   ): Promise<OfflineEntity | null> {
     let next: OfflineEntity | undefined;
+    let wasWhole = false;
     try {
       const stored = await this.change(key, (entity) => {
         next = undefined;
         const known = this.errorEntities.get(key) ?? entity;
+        wasWhole = known?.status === OfflineEntityStatus.Success;
         const changes = known || canCreate ? getChanges(known) : undefined;
         if (changes) next = { ...known, ...changes } as OfflineEntity;
         return next ?? entity;
@@ -91,7 +93,8 @@ class OfflineEntities extends BaseOfflineStorage<OfflineEntity> {
     } catch (error) {
       console.warn('An offline entity is not stored', error);
       if (!next) throw error;
-      next = { ...next, status: OfflineEntityStatus.ErrorNoSpace };
+      // A whole copy is there, and only a newer one has no room.
+      if (!wasWhole || next.status !== OfflineEntityStatus.Success) next = { ...next, status: OfflineEntityStatus.ErrorNoSpace };
       this.errorEntities.set(key, next);
     }
     downloadsListener.notifyChanges(next, next);
