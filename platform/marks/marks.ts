@@ -68,7 +68,8 @@ export function useMarkedUuids(type: FlagType): string {
   const current = useSyncExternalStore(subscribe, read);
   const [listed, setListed] = useState(current);
   const { isScreenFocused } = useFocusedScreen(() => setListed(read()));
-  if (isScreenFocused && current.split(' ').some((uuid) => !listed.includes(uuid))) setListed(current);
+  const known = new Set(listed.split(' '));
+  if (isScreenFocused && current && current.split(' ').some((uuid) => !known.has(uuid))) setListed(current);
   return listed;
 }
 
