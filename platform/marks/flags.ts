@@ -3,6 +3,7 @@ import { CombinedGraphQLErrors } from '@apollo/client/errors';
 import { debounce } from 'es-toolkit/function';
 import type { FlagType } from '@/platform/api/generated/schema';
 import { type FlagStatusQuery, UpdateFlagDocument } from '@/platform/api/operations';
+import { addReadyListener } from '@/platform/device/connectivity';
 import { afterInteractions } from '@/platform/utils/afterInteractions';
 import { expectMarks, type FlagStatus } from './marks';
 
@@ -47,6 +48,12 @@ async function load({ client, type, uuids }: Gathered): Promise<void> {
   const answer = client.query({ query, variables, fetchPolicy: 'no-cache', errorPolicy: 'all' });
   const data = await answer.then((result) => result.data as Answers | undefined).catch(() => undefined);
   takeIn(asked.map((uuid, index) => [uuid, data?.[`flag${index}`] ?? undefined]));
+  if (data) return;
+  // Home stays open all day, and its hearts with it.
+  const stopListening = addReadyListener(() => {
+    stopListening();
+    for (const uuid of asked) requestFlag(client, type, uuid);
+  });
 }
 
 /** The backend has answered, and changed nothing. */

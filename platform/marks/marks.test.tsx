@@ -4,7 +4,7 @@ import { act, renderHook, waitFor } from '@testing-library/react';
 import { throwError } from 'rxjs';
 import { FlagType } from '@/platform/api/generated/schema';
 import { createTestClient } from '@/testing/client';
-import { setOnline } from '@/testing/connectivity';
+import { comeBack, setOnline } from '@/testing/connectivity';
 import { bookmarkWishes, fetchUserBookmarks, showKnownBookmarks, syncOfflineBookmarks } from './bookmarks';
 import { requestFlag } from './flags';
 import { expectMarks, getMark, markedUuids } from './marks';
@@ -22,10 +22,13 @@ async function start(flagged: string[] = []) {
   const refused = new Set<string>();
   const unlisted = new Set<string>();
   const meanwhile: { act?: () => void } = {};
+  const hearts = { areLost: false };
   const status = (uuid: string) => ({ uuid, flagged: kept.has(uuid), count: Number(kept.has(uuid)) });
   const services = await createTestClient({
     FlagStatus: ({ type: _, ...uuids }) =>
-      Object.fromEntries(Object.values(uuids as Record<string, string>).map((uuid, index) => [`flag${index}`, status(uuid)])),
+      hearts.areLost
+        ? null
+        : Object.fromEntries(Object.values(uuids as Record<string, string>).map((uuid, index) => [`flag${index}`, status(uuid)])),
     UpdateFlag: ({ uuid, flagged }) => {
       const { act: change } = meanwhile;
       delete meanwhile.act;
@@ -49,7 +52,7 @@ async function start(flagged: string[] = []) {
     unmount();
   };
   const updates = () => sent.flatMap(({ name, variables }) => (name === 'UpdateFlag' ? [[variables.uuid, variables.flagged]] : []));
-  return { ...services, kept, refused, unlisted, meanwhile, updates, toggleBookmark };
+  return { ...services, kept, refused, unlisted, meanwhile, hearts, updates, toggleBookmark };
 }
 
 const isBookmarked = (uuid: string) => getMark(FlagType.Bookmark, uuid)?.status?.flagged;
@@ -81,6 +84,20 @@ test('what a list draws bit by bit is asked for at two times, and its first hear
   jest.useRealTimers();
   expect(sent).toHaveLength(2);
   expect(sent.flatMap(({ variables: { type: _, ...uuids } }) => Object.values(uuids))).toEqual(drawn);
+});
+
+test('hearts whose request failed are asked for again once somebody comes back', async () => {
+  const { hearts, sent, wrapper } = await start(['a']);
+  hearts.areLost = true;
+  const { result } = renderHook(() => useFlagStatus('a', FlagType.Like), { wrapper });
+  await waitFor(() => expect(result.current.loading).toBe(false));
+  expect(result.current.status).toBeUndefined();
+  hearts.areLost = false;
+  act(comeBack);
+  await waitFor(() => expect(result.current.status).toMatchObject({ flagged: true }));
+  act(comeBack);
+  await new Promise((done) => setTimeout(done, 400));
+  expect(sent).toHaveLength(2);
 });
 
 test('all hearts of a page are one request, those of an item agree, and a change draws no other item', async () => {
