@@ -1,6 +1,6 @@
 // Builds the app for Android, installs it on the phone at the cable or on an emulator, and serves its scripts.
 import { spawnSync } from 'node:child_process';
-import { existsSync } from 'node:fs';
+import { existsSync, rmSync } from 'node:fs';
 import { homedir } from 'node:os';
 import { environment, expo, generate, prepare } from './prepare.mjs';
 import { ownBackend, settingsOfSample } from './sample.mjs';
@@ -22,5 +22,8 @@ run('run:android');
 
 function run(...command) {
   const { status } = spawnSync(process.execPath, [expo, ...command], { stdio: 'inherit', env: { ...environment, ...settings } });
-  if (status !== 0) process.exit(status ?? 1);
+  if (status === 0) return;
+  // The next run would take half a project for a whole one.
+  if (command[0] === 'prebuild') rmSync('android', { recursive: true, force: true });
+  process.exit(status ?? 1);
 }
