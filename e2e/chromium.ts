@@ -9,5 +9,5 @@ export function findChromium(): string {
       // Not this one.
     }
   }
-  throw new Error('No Chromium on PATH: install it, or name it in the setting CHROMIUM');
+  throw new Error('No Chromium on PATH: install it, or name it in the environment variable CHROMIUM');
 }

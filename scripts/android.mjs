@@ -15,7 +15,7 @@ const places = [ANDROID_HOME, ANDROID_SDK_ROOT, `${homedir()}/Android/Sdk`, `${h
 if (!places.some((place) => place && existsSync(place))) {
   console.error(`
 The Android project stands in android/, but this machine has no Android SDK to build it with.
-Install Android Studio, which brings one, or name its folder in the setting ANDROID_HOME. Then run this again.`);
+Install Android Studio, which brings one, or name its folder in the environment variable ANDROID_HOME. Then run this again.`);
   process.exit(1);
 }
 run('run:android');

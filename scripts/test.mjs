@@ -48,7 +48,7 @@ function installChromium() {
     process.env.CHROMIUM || ['chromium', 'chromium-browser', 'google-chrome'].some((name) => spawnSync('which', [name]).status === 0);
   if (found) return;
   const mayInstall = process.getuid?.() === 0 && spawnSync('which', ['apt-get']).status === 0;
-  if (!mayInstall) return console.log('The journeys need Chromium: install it, or name it in the setting CHROMIUM.');
+  if (!mayInstall) return console.log('The journeys need Chromium: install it, or name it in the environment variable CHROMIUM.');
   console.log('Installing Chromium for the journeys.');
   const options = { stdio: ['ignore', 'ignore', 'inherit'], env: { ...process.env, DEBIAN_FRONTEND: 'noninteractive' } };
   spawnSync('apt-get', ['update'], options);
