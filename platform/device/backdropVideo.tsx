@@ -19,6 +19,8 @@ export function BackdropVideo({ uri, isPaused, onReady, style, testID }: Backdro
     created.muted = true;
     // Whoever listens to music goes on listening.
     created.audioMixingMode = 'mixWithOthers';
+    // A phone that is put down on this page goes to sleep as usual.
+    created.keepScreenOnWhilePlaying = false;
   });
   const isStill = !useIsInFront() || isPaused;
   useEffect(() => {

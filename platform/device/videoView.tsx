@@ -1,5 +1,5 @@
 import { useEventListener } from 'expo';
-import { useVideoPlayer, VideoView as NativeVideoView } from 'expo-video';
+import { useVideoPlayer, type VideoPlayer, VideoView as NativeVideoView } from 'expo-video';
 import { type Ref, useEffect, useImperativeHandle } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { useIsInFront } from './appFront';
@@ -25,10 +25,16 @@ export type VideoViewProps = {
   testID?: string;
 };
 
+/** Left to itself, a player keeps the screen on also before its film has begun and after the end. */
+function keepScreenOn(player: VideoPlayer, isOn: boolean): void {
+  player.keepScreenOnWhilePlaying = isOn;
+}
+
 /** A video without controls, in its own proportions */
 export function VideoView({ ref, uri, isPaused, onLoad, onProgress, onPlaying, onEnd, onError, style, testID }: VideoViewProps) {
   const player = useVideoPlayer(uri, (created) => {
     created.timeUpdateEventInterval = 0.5;
+    created.keepScreenOnWhilePlaying = false;
   });
 
   useEventListener(player, 'sourceLoad', ({ duration }) => onLoad({ duration, currentTime: player.currentTime }));
@@ -41,6 +47,7 @@ export function VideoView({ ref, uri, isPaused, onLoad, onProgress, onPlaying, o
   // Android pauses only what plays when the app leaves the front: a film that is still loading would begin there.
   const isStill = !useIsInFront() || isPaused;
   useEffect(() => {
+    keepScreenOn(player, !isStill);
     if (isStill) player.pause();
     else if (player.duration > 0 && player.currentTime >= player.duration) player.replay();
     else player.play();
