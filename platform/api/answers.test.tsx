@@ -21,11 +21,8 @@ const document = gql`
         title
       }
     }
-    settings {
+    settings(id: $id) {
       theme
-    }
-    notAskedFor: item(id: $id) @include(if: false) {
-      id
     }
   }
 ` as TypedDocumentNode<Data, { id: string }>;

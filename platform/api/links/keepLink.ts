@@ -1,7 +1,7 @@
 import { type ApolloClient, ApolloLink, CombinedGraphQLErrors, type OperationVariables, ServerError } from '@apollo/client';
 import { getMainDefinition, isQueryOperation } from '@apollo/client/utilities';
 import { isPlainObject } from 'es-toolkit/predicate';
-import { type DocumentNode, type FieldNode, Kind } from 'graphql';
+import type { DocumentNode, FieldNode } from 'graphql';
 import { catchError, connect, filter, map, merge, takeUntil, tap, timer } from 'rxjs';
 import type { ClientOptions } from '@/platform/api/client/options';
 import type { OperationContext } from '@/platform/api/contexts';
@@ -76,23 +76,13 @@ function takeChange(result: ApolloLink.Result): ApolloLink.Result {
   return isDone ? { ...result, data: fillGaps(data, null, errors), errors: undefined } : result;
 }
 
-/** Whether there is something to show: the page of an item needs the item, a list by itself its items, others take any part. */
+/** Whether there is something to show: a page that begins with an item needs it, a list by itself its items, others take any part. */
 function hasSubject(query: DocumentNode, data: Record<string, unknown> | null): boolean {
-  const [list, ...others] = Object.values(data ?? {});
-  const isBareList = others.length === 0 && isPlainObject(list) && 'items' in list && list.items === undefined;
-  return (
-    data !== null &&
-    !isBareList &&
-    getMainDefinition(query).selectionSet.selections.every(
-      (field) => field.kind !== Kind.FIELD || !hasFailed(data, field) || !field.arguments?.some(({ name }) => name.value === 'id'),
-    )
-  );
-}
-
-/** What was not asked for is no part of the answer. */
-function hasFailed(data: Record<string, unknown>, { alias, name }: FieldNode): boolean {
-  const key = (alias ?? name).value;
-  return key in data && data[key] === undefined;
+  if (!data) return false;
+  const [{ alias, name, arguments: given = [] }] = getMainDefinition(query).selectionSet.selections as readonly [FieldNode];
+  const subject = data[(alias ?? name).value];
+  if (subject === undefined) return !given.some((argument) => argument.name.value === 'id');
+  return Object.keys(data).length > 1 || !isPlainObject(subject) || !('items' in subject) || subject.items !== undefined;
 }
 
 const keyOf = (operationName?: string, variables?: OperationVariables) => `${operationName}${JSON.stringify(variables)}`;
