@@ -1,5 +1,3 @@
-import type { TypedDocumentNode } from '@apollo/client';
-import { useQuery } from '@apollo/client/react';
 import { type NavigationProp, type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
 import { StyleSheet } from 'react-native';
 import { useAnalyticsNavigationEvents } from '@/platform/analytics/navigationEvents';
@@ -13,14 +11,14 @@ import type { AllRoutes } from '@/platform/constants/routeParams';
 import { brandsRoutes, routes } from '@/platform/constants/routes';
 import { SublistingType } from '@/platform/constants/screens';
 import { useTranslations } from '@/platform/translations/useTranslations';
-import { type Answer, entriesOf, type Entry, sections } from './sections';
+import { entriesOf, type Entry, sections } from './sections';
 
 /** The entries of one section of the app: its brands or its topics */
 export function SubListing() {
   const { params } = useRoute<RouteProp<AllRoutes, 'Leadership'>>();
-  const { testID, title, query } = sections[params.sublistingType];
+  const { testID, title, useAnswer } = sections[params.sublistingType];
   const { f } = useTranslations();
-  const { data, loading, error } = useQuery(query as TypedDocumentNode<Answer>);
+  const { data, loading, error } = useAnswer();
   const open = useOpenEntry(params.sublistingType);
   useDashboardAnalytics();
   if (error) {

@@ -1,10 +1,10 @@
-import type { TypedDocumentNode } from '@apollo/client';
+import type { ErrorLike } from '@apollo/client';
 import { PageType } from '@/platform/api/generated/schema';
 import {
-  ConsumersNavigationDocument,
-  LeadershipNavigationDocument,
-  PageBrandsDocument,
-  SellingTipsNavigationDocument,
+  useConsumersNavigationQuery,
+  useLeadershipNavigationQuery,
+  usePageBrandsQuery,
+  useSellingTipsNavigationQuery,
 } from '@/platform/api/operations';
 import type { ListingParams } from '@/platform/constants/routeParams';
 import { brandsRoutes, consumersRoutes, moreRoutes, type RouteName, sellingTipsRoutes, tabs } from '@/platform/constants/routes';
@@ -12,12 +12,12 @@ import { SublistingType } from '@/platform/constants/screens';
 
 export type Entry = { id: string; uuid: string | null; name: string | null };
 type Entries = readonly Entry[] | null;
-export type Answer = { nextPage?: { items: Entries } | null; navigation?: { sublistingItems: Entries } | null };
+type Answer = { nextPage?: { items: Entries } | null; navigation?: { sublistingItems: Entries } | null };
 
 type Section = {
   testID: string;
   title: string;
-  query: TypedDocumentNode<Answer, never>;
+  useAnswer: () => { data?: Answer; loading: boolean; error?: ErrorLike };
   /** Tab that the section opens in; without one, it opens in the current stack */
   tab?: RouteName;
   route: RouteName;
@@ -31,7 +31,7 @@ export const sections: Record<SublistingType, Section> = {
   [SublistingType.Brands]: {
     testID: 'brands',
     title: 'navigation.items.brands',
-    query: PageBrandsDocument,
+    useAnswer: usePageBrandsQuery,
     tab: tabs.BRANDS_TAB,
     route: brandsRoutes.BRAND_PAGE,
     getParams: ({ id }) => ({ brandId: id }),
@@ -39,7 +39,7 @@ export const sections: Record<SublistingType, Section> = {
   [SublistingType.Consumers]: {
     testID: 'consumers',
     title: 'navigation.items.consumers',
-    query: ConsumersNavigationDocument,
+    useAnswer: useConsumersNavigationQuery,
     tab: tabs.CONSUMERS_TAB,
     route: consumersRoutes.CONSUMER_LIST,
     getParams: (entry) => ({ defaultFilters: { consumer: [entry.id] }, hero: hero(PageType.Consumer, entry) }),
@@ -47,7 +47,7 @@ export const sections: Record<SublistingType, Section> = {
   [SublistingType.SellingTips]: {
     testID: 'selling-tips',
     title: 'navigation.items.sellingtips',
-    query: SellingTipsNavigationDocument,
+    useAnswer: useSellingTipsNavigationQuery,
     tab: tabs.SELLING_TIPS_TAB,
     route: sellingTipsRoutes.SELLING_TIPS_LIST,
     getParams: (entry) => ({ defaultFilters: { sellingTips: [entry.id] }, hero: hero(PageType.SellingTips, entry) }),
@@ -55,7 +55,7 @@ export const sections: Record<SublistingType, Section> = {
   [SublistingType.Leadership]: {
     testID: 'leadership',
     title: 'navigation.items.leadership',
-    query: LeadershipNavigationDocument,
+    useAnswer: useLeadershipNavigationQuery,
     route: moreRoutes.LEADERSHIP_LIST,
     getParams: ({ id }) => ({ defaultFilters: { leadershipExists: true }, facets: { leadership: [id] } }),
   },
