@@ -14,6 +14,7 @@ import { useInternetReachable } from '@/platform/utils/InternetContext';
 import { IS_TABLET_SCREEN } from '@/platform/utils/responsive/screenConstants';
 import type { FacetsSource, LandingPageType, LookingFor } from './landings';
 import { LookingTile } from './LookingTile';
+import { SectionFailure } from './SectionFailure';
 
 const { isMonobrand, isZaqBrand } = platformConfigStore.applicationType;
 const asksForBrand = !isMonobrand || isZaqBrand;
@@ -28,16 +29,18 @@ type Props = {
   pageType: LandingPageType;
   lookingTile: LookingFor;
   useLazyLandingFacets: FacetsSource;
+  /** Whether the page below has its categories. Where it has none, it says why itself. */
+  hasFacets: boolean;
   testID: string;
 };
 
 /** Asks what one looks for, and opens the list of it. The values on offer follow what is chosen already. */
-export function LandingLookingTile({ pageType, lookingTile, useLazyLandingFacets, testID }: Props) {
+export function LandingLookingTile({ pageType, lookingTile, useLazyLandingFacets, hasFacets, testID }: Props) {
   const { f } = useTranslations();
   const openPage = useOpenPage();
   const { sendAE_LessonsSortChanged } = useAnalyticsFilterEvents();
   const { sendEvent } = useAE_LfsSort();
-  const { typeFacets, brandFacets, fetchFacets, loading } = useLazyLandingFacets(true);
+  const { typeFacets, brandFacets, fetchFacets, loading, error } = useLazyLandingFacets(true);
   const [opened, setOpened] = useState<'type' | 'brand'>();
   const { anyTypeName, anyBrandName, typeFacetName, listPageType, redirectTo, sort_location_AE: sort_location } = lookingTile;
   const type = useChoice(typeFacets, f<string>(anyTypeName), loading);
@@ -58,6 +61,8 @@ export function LandingLookingTile({ pageType, lookingTile, useLazyLandingFacets
   useInternetReachable((wasOffline) => wasOffline && load());
   useEffect(() => LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut), [type.current.id, brand.current.id]);
 
+  if (error && hasFacets && type.isEmpty && brand.isEmpty)
+    return <SectionFailure title={f<string>(lookingTile.titleKey)} onRetry={load} testID={`${testID}-looking-tile`} />;
   if (!typeFacets && !brandFacets && !loading) return null;
 
   const go = () => {

@@ -18,7 +18,13 @@ export function PrimaryHeader({ pageType, hasFacets, showTabs, viewMode, onViewM
     <>
       <LandingHeader pageType={pageType} titleKey={headerKey} showBack={showBack} testID={testID} />
       {lookingTile && (
-        <LandingLookingTile pageType={pageType} lookingTile={lookingTile} useLazyLandingFacets={useLazyLandingFacets} testID={testID} />
+        <LandingLookingTile
+          pageType={pageType}
+          lookingTile={lookingTile}
+          useLazyLandingFacets={useLazyLandingFacets}
+          hasFacets={hasFacets}
+          testID={testID}
+        />
       )}
       {isAboutLessons && <LandingKeepLearning testID={`${testID}-keep-learning`} />}
       {isAboutLessons && hasFacets && (

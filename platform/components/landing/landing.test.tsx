@@ -50,6 +50,26 @@ test('the videos landing has a section for each category, though it knows no bra
   expect(screen.queryByTestId('videos-form-header-back-button')).toBeNull();
 });
 
+test('what one looks for can be asked again where only that has failed', async () => {
+  let asked = 0;
+  const lists = ['lessonCategory', 'brand'].map((field) => ({ ...facets[0]!, field }));
+  const { wrapper: Wrapper } = await createTestClient({
+    // The page asks for the same.
+    FacetsLessons: () => (++asked === 1 ? null : { nextPage: { facets: lists, meta: { total: 6, offset: 0, limit: 6 } } }),
+    Lessons: () => ({ nextPage: { items: [], meta: { total: 0 } } }),
+  });
+  const { TestScreen } = testScreen();
+  render(
+    <TestScreen>
+      <Wrapper>
+        <LandingWrapper pageType={PageType.LessonLanding} renderItem={({ item }) => <p>{item.name}</p>} testID="lessons" />
+      </Wrapper>
+    </TestScreen>,
+  );
+  fireEvent.click(await screen.findByTestId('lessons-looking-tile-failure-button'));
+  await screen.findByTestId('lessons-looking-tile-go');
+});
+
 test('videos by tab: the first category stands open, and another takes its place', async () => {
   const { sent } = await openVideos(<LandingVideoTabsWrapper pageType={PageType.VideoLanding} testID="videos" />);
   await screen.findByText('About How to');
