@@ -3,11 +3,12 @@ import { spawnSync } from 'node:child_process';
 import { existsSync, rmSync } from 'node:fs';
 import { homedir } from 'node:os';
 import { environment, expo, generate, prepare } from './prepare.mjs';
-import { ownBackend, settingsOfSample } from './sample.mjs';
 
 await prepare(import.meta.url);
+// An older Node than the project's own can't load it.
+const { ownBackend, settingsOfSample } = await import('./sample.mjs');
 generate();
-const settings = ownBackend ? {} : await settingsOfSample('http://localhost:4000');
+const settings = ownBackend ? {} : settingsOfSample('http://localhost:4000');
 if (!existsSync('android')) run('prebuild', '--platform', 'android');
 
 const { ANDROID_HOME, ANDROID_SDK_ROOT } = process.env;

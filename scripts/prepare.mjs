@@ -15,7 +15,7 @@ export async function prepare(script) {
   if (isStale) await install();
   if (Number(process.versions.node.split('.')[0]) >= 24) return;
   const node = findNode();
-  if (!node) return;
+  if (!node) return console.warn(`Node 24 is needed here: ${process.version} may not do.`);
   const { status, signal } = spawnSync(node, [fileURLToPath(script), ...process.argv.slice(2)], { stdio: 'inherit' });
   process.exit(signal ? 1 : status);
 }

@@ -1,5 +1,6 @@
 import { existsSync, readFileSync } from 'node:fs';
 import { parseEnv } from 'node:util';
+import { settingsFor } from '../backend/files.ts';
 
 /** What whoever runs the app has set. The bundler reads the file's values by itself; here it matters which there are. */
 const given = { ...(existsSync('.env.local') && parseEnv(readFileSync('.env.local', 'utf8'))), ...process.env };
@@ -8,8 +9,4 @@ const given = { ...(existsSync('.env.local') && parseEnv(readFileSync('.env.loca
 export const ownBackend = given.API_BFF_URL;
 
 /** What the app must be told to live from the sample backend at an address */
-export async function settingsOfSample(address) {
-  // Loaded late, since only the project's own Node reads types.
-  const { settingsFor } = await import('../backend/files.ts');
-  return Object.fromEntries(Object.entries(settingsFor(address)).filter(([name]) => !given[name]));
-}
+export const settingsOfSample = (address) => Object.fromEntries(Object.entries(settingsFor(address)).filter(([name]) => !given[name]));

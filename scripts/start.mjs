@@ -2,9 +2,10 @@
 import { spawn } from 'node:child_process';
 import { findPort } from './ports.mjs';
 import { environment, expo, generate, prepare } from './prepare.mjs';
-import { ownBackend, settingsOfSample } from './sample.mjs';
 
 await prepare(import.meta.url);
+// An older Node than the project's own can't load it.
+const { ownBackend, settingsOfSample } = await import('./sample.mjs');
 generate();
 
 const sample = ownBackend ? undefined : await startSample();
@@ -14,7 +15,7 @@ const appPort = await findPort(Number(process.env.APP_PORT ?? 8081 + shift));
 
 const app = spawn(process.execPath, [expo, 'start', '--web', '--localhost', '--port', String(appPort)], {
   stdio: 'inherit',
-  env: { ...environment, ...(sample && (await settingsOfSample(sample.url))), BROWSER: 'none', EXPO_NO_QR_CODE: '1' },
+  env: { ...environment, ...(sample && settingsOfSample(sample.url)), BROWSER: 'none', EXPO_NO_QR_CODE: '1' },
 });
 app.on('exit', (code) => process.exit(code ?? 0));
 process.on('exit', () => app.kill());
