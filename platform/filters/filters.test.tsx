@@ -9,7 +9,7 @@ import { offlineContent } from '@/platform/offline/records/offlineContent';
 import { progressListener } from '@/platform/utils/appEvents';
 import { InternetContextProvider } from '@/platform/utils/InternetContext';
 import { createTestClient } from '@/testing/client';
-import { setOnline } from '@/testing/connectivity';
+import { comeBack, setOnline } from '@/testing/connectivity';
 import { sortingAtoZ, sortingZtoA } from './sorting';
 import { useFilters } from './useFilters';
 import { useTempFilters } from './useTempFilters';
@@ -109,6 +109,23 @@ test('pages follow each other to the end, and a page that failed can be asked fo
   await act(async () => list().loadNextPage());
   await answer(last(), 'item', 30, 2);
   expect(ids()).toEqual(Array.from({ length: 22 }, (_, index) => `item ${index}`));
+});
+
+test('a list whose filters failed asks for them once somebody comes back, and for nothing more', async () => {
+  const { requests, last, answer, list, ids } = await openList(FilterId.Lessons);
+  await act(async () => list().init({}));
+  const { data } = page(last());
+  await act(async () => {
+    last().answer.next({ data: { nextPage: { ...data.nextPage, facets: undefined } } });
+    last().answer.complete();
+  });
+  expect([ids().length, list().facetsData]).toEqual([12, []]);
+  await act(async () => comeBack());
+  expect(ids()).toHaveLength(12);
+  await answer(last());
+  expect(list().facetsData).toHaveLength(3);
+  await act(async () => comeBack());
+  expect(requests).toHaveLength(2);
 });
 
 test('a list that is loaded again meanwhile still brings the page that was asked for last', async () => {

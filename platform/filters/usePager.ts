@@ -3,7 +3,7 @@ import { useApolloClient } from '@apollo/client/react';
 import { useEffect, useRef, useState } from 'react';
 import type { FilterId } from '@/platform/constants/filters';
 import { progressListener } from '@/platform/utils/appEvents';
-import { useInternetContext } from '@/platform/utils/InternetContext';
+import { useInternetContext, useInternetReachable } from '@/platform/utils/InternetContext';
 import { useLatestRequest } from '@/platform/utils/useLatestRequest';
 import { ask } from './ask';
 import { type Facet, type FilterTag, getFilterTags, mergeFacets, withSelection } from './facets';
@@ -29,6 +29,10 @@ export function usePager<Item extends ListItem>(filterId: FilterId) {
   const [page, setPage] = useState<Page<Item>>(emptyPage);
   const { activity, error, ask: request, retry } = useLatestRequest('loading');
   const latest = useRef<PageVariables>(undefined);
+  const [isPartMissing, setPartMissing] = useState(false);
+  useInternetReachable(() => {
+    if (isPartMissing && !activity) void retry();
+  });
 
   function load(variables: PageVariables) {
     latest.current = variables;
@@ -37,6 +41,7 @@ export function usePager<Item extends ListItem>(filterId: FilterId) {
     const answer = () => (isOffline ? loadOfflineContent(variables) : ask(client, query, variables));
     void request('loading', answer, ({ items, facets, meta }) => {
       const offset = meta?.offset ?? variables.page.offset;
+      setPartMissing(facets === undefined || meta === undefined);
       setPage((known) => {
         const merged = mergeFacets(known.facets, facets, variables.facets);
         return {
