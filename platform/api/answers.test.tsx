@@ -184,6 +184,32 @@ test('without internet the device answers what is shown, but nothing that would 
   setOnline(true);
 });
 
+test('a card that lacks something takes the page from nobody, whether there is no internet or the backend refuses', async () => {
+  const useCards = queryFunction(gql`
+    query Cards {
+      cards {
+        id
+        related {
+          id
+        }
+      }
+      settings {
+        theme
+      }
+    }
+  `);
+  const cards = ['1', '2'].map((id) => ({ __typename: 'Card', id, related: null }));
+  answer = () => json({ data: { cards, settings }, errors: [{ message: 'Failed', path: ['cards', 1, 'related'] }] });
+  for (const isOnline of [true, false, true]) {
+    setOnline(isOnline);
+    const { result, unmount } = renderHook(() => useCards(), { wrapper });
+    await waitFor(() => expect(result.current.loading).toBe(false));
+    expect(result.current.data).toMatchObject({ cards: [{ id: '1', related: null }, { id: '2' }], settings });
+    unmount();
+    answer = isOnline ? answers['that never comes'] : answers.refused;
+  }
+});
+
 test('a page that is known shows while the backend keeps silent, and still takes the answer', async () => {
   answer = () => json({ data: { item: item('1'), settings } });
   const known = open();

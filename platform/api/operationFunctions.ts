@@ -9,6 +9,7 @@ import {
 import { useLazyQuery, useMutation, useQuery, useSubscription, useSuspenseQuery } from '@apollo/client/react';
 import { useCallback, useEffect, useEffectEvent, useLayoutEffect, useRef } from 'react';
 import { filter, firstValueFrom } from 'rxjs';
+import { getShowable } from './links/fillGaps';
 
 type Outcome<Data> = {
   /** Called with the data of each answer. */
@@ -131,7 +132,7 @@ function keepShown<Shown extends Loaded>(query: DocumentNode, result: Shown): Sh
 }
 
 const readKnown = (query: DocumentNode, { client, variables }: Pick<Loaded, 'client' | 'variables'>) =>
-  client.readQuery({ query, variables }) ?? undefined;
+  getShowable(client.cache.diff({ query, variables, returnPartialData: true, optimistic: false }));
 
 function useOutcome<Data>({ data, error, loading }: Result<Data>, { onCompleted, onError }: Outcome<Data>) {
   const tell = useEffectEvent(() => {

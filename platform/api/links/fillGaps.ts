@@ -6,6 +6,15 @@ type Part = Record<string, unknown>;
 /** What the cache knows of an answer, and what it lacks */
 export type Known = { result: Part | null; missing?: { missing: MissingTree } };
 
+/**
+ * What can be shown of it. An item in a list may lack something, as it did when it came: a card without its brand must not take
+ * the whole page away. Of the page itself nothing may be missing.
+ */
+export const getShowable = (known: Known | null): Part | undefined => (isShowable(known?.missing?.missing) && known?.result) || undefined;
+
+const isShowable = (lacks: MissingTree = {}, isListed = false): boolean =>
+  typeof lacks === 'string' ? isListed : Object.entries(lacks).every(([key, part]) => isShowable(part, isListed || /^\d+$/.test(key)));
+
 const identify = (part: unknown): unknown => {
   const { id, uuid } = (part ?? {}) as { id?: unknown; uuid?: unknown };
   return id ?? uuid;

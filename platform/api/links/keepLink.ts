@@ -6,7 +6,7 @@ import { catchError, connect, filter, map, merge, takeUntil, tap, timer } from '
 import type { ClientOptions } from '@/platform/api/client/options';
 import type { OperationContext } from '@/platform/api/contexts';
 import { addReadyListener, getConnectivity } from '@/platform/device/connectivity';
-import { fillGaps } from './fillGaps';
+import { fillGaps, getShowable } from './fillGaps';
 
 /** Milliseconds that people wait for news of what the device knows: some networks stay connected and still never answer. */
 const PATIENCE = 3000;
@@ -30,11 +30,11 @@ export function keepLink({ client, getOwner }: Pick<ClientOptions, 'getOwner'> &
     if (!isQueryOperation(query)) return forward(operation).pipe(map(takeChange));
     const { needsAll, onKnown } = operation.getContext() as OperationContext;
     const key = keyOf(operationName, variables);
-    const readKnown = (returnPartialData: boolean) => {
+    const readKnown = () => {
       // During a login, the cache may still hold what the last user saw.
       const { owner } = operation.getContext() as OperationContext;
       if (!owner || owner !== getOwner()) return null;
-      return client.cache.diff<Record<string, unknown>>({ query, variables, returnPartialData, optimistic: false });
+      return client.cache.diff<Record<string, unknown>>({ query, variables, returnPartialData: true, optimistic: false });
     };
 
     return forward(operation).pipe(
@@ -43,14 +43,14 @@ export function keepLink({ client, getOwner }: Pick<ClientOptions, 'getOwner'> &
           incomplete.delete(key);
           return result;
         }
-        const data = fillGaps(result.data, readKnown(true), result.errors);
+        const data = fillGaps(result.data, readKnown(), result.errors);
         incomplete.add(key);
         return !needsAll && hasSubject(query, data) ? { ...result, data, errors: undefined } : { ...result, data };
       }),
       catchError(async (error: unknown) => {
         const isAnswer = CombinedGraphQLErrors.is(error) || ServerError.is(error);
         if (needsAll || isAnswer || (await getConnectivity()).isInternetReachable) throw error;
-        const data = readKnown(false)?.result;
+        const data = getShowable(readKnown());
         if (!data) throw error;
         incomplete.add(key);
         return { data };
@@ -59,7 +59,7 @@ export function keepLink({ client, getOwner }: Pick<ClientOptions, 'getOwner'> &
         if (needsAll) return answer;
         const known = timer(PATIENCE).pipe(
           takeUntil(answer),
-          map(() => ({ data: readKnown(false)?.result })),
+          map(() => ({ data: getShowable(readKnown()) })),
           filter(({ data }) => Boolean(data)),
           tap(onKnown),
         );
