@@ -177,7 +177,7 @@ phoneJourney('a photo outlasts the app that the system ended behind the camera',
   await openPhoto();
   await phone.takeMemory();
   await phone.press('settings-add-photo-dialog-take-photo-button');
-  await phone.until('the camera', async () => (await phone.state()).pendingPhoto !== undefined);
+  await phone.until('the camera', async () => (await phone.state()).isPhotoTaken === true);
   await phone.end();
   phone.start();
   await openPhoto();

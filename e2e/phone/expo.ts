@@ -34,12 +34,14 @@ const toPath = ({ uri }: { uri: string }) => fileURLToPath(uri);
 const folderAddress = (path: string) => `${pathToFileURL(path).href}/`;
 const isKind = (path: string, kind: 'isFile' | 'isDirectory') => existsSync(path) && statSync(path)[kind]();
 
+const photoOfCamera = 'backend/files/badges/first-steps.jpg';
+
 /** What Expo's modules answer; a function that is not here does nothing. */
 function answer({ appConfig, internet, state, folder, report }: Phone): Record<string, Answers> {
   /** The photo that a person takes or picks, which lies among the files of the app then */
   const pick = () => {
     const photo = `${folder}/cache/photo 1.jpg`;
-    copyFileSync('backend/files/badges/first-steps.jpg', photo);
+    copyFileSync(photoOfCamera, photo);
     const asset = {
       uri: pathToFileURL(photo).href,
       width: 640,
@@ -88,14 +90,13 @@ function answer({ appConfig, internet, state, folder, report }: Phone): Record<s
       launchCameraAsync: async () => {
         if (!state.permissions['android.permission.CAMERA']) throw new Error('User rejected permissions');
         if (!state.isMemoryLow) return pick();
-        state.pendingPhoto = pick();
+        // The camera writes its photo where it was asked to, and the next start hears nothing of it.
+        mkdirSync(`${folder}/cache/ImagePicker`, { recursive: true });
+        copyFileSync(photoOfCamera, `${folder}/cache/ImagePicker/1.jpeg`);
+        state.isPhotoTaken = true;
         return new Promise(() => undefined);
       },
-      getPendingResultAsync: async () => {
-        const photo = state.pendingPhoto;
-        delete state.pendingPhoto;
-        return photo ?? null;
-      },
+      getPendingResultAsync: async () => null,
     },
     ExpoImageManipulator: {
       manipulate: (uri: string) => {
@@ -133,6 +134,7 @@ const classAnswers = ({ internet }: Phone): Record<string, Record<string, (self:
   FileSystemFile: {
     uri: ({ args }: Entry) => args[0],
     exists: (file: Entry) => isKind(toPath(file), 'isFile'),
+    lastModified: (file: Entry) => (existsSync(toPath(file)) ? statSync(toPath(file)).mtimeMs : null),
     size: (file: Entry) => (existsSync(toPath(file)) ? statSync(toPath(file)).size : 0),
     delete: (file: Entry) => rmSync(toPath(file)),
     write: async (file: Entry, data: string, { append }: { append?: boolean }) =>

@@ -13,8 +13,8 @@ export type PhoneState = {
   isFingerAway?: boolean;
   /** Whether the camera leaves the app no room, which the test has to end then */
   isMemoryLow?: boolean;
-  /** What the camera has taken for an app that was not there any more */
-  pendingPhoto?: object;
+  /** Whether the camera has taken a photo for an app that was not there any more */
+  isPhotoTaken?: boolean;
   isSplashHidden?: boolean;
   hasLeft?: boolean;
 };

@@ -1,6 +1,5 @@
 import { ImageManipulator, SaveFormat } from 'expo-image-manipulator';
 import {
-  getPendingResultAsync,
   type ImagePickerAsset,
   type ImagePickerOptions,
   type ImagePickerResult,
@@ -8,7 +7,7 @@ import {
   launchImageLibraryAsync,
   type MediaType,
 } from 'expo-image-picker';
-import { getFileSize } from './pickedFiles';
+import { findLastPhoto, getFileSize } from './pickedFiles';
 
 export { removeAllFiles, removeFile } from './pickedFiles';
 
@@ -56,11 +55,16 @@ export async function openCamera(options: PickerOptions): Promise<PickedMedia | 
   return photo;
 }
 
-/** What was picked or taken last, where the system ended the app meanwhile. It is given once. */
+/** The photo that was being taken when the system ended the app. The picker forgets it then, but the camera has written it. */
 export async function openLost(options: PickerOptions): Promise<PickedMedia | undefined> {
-  const getLost = async () => ((await getPendingResultAsync()) ?? { canceled: true, assets: null }) as ImagePickerResult;
-  const [photo] = await pick(getLost, { ...options, multiple: false });
-  return photo;
+  const uri = findLastPhoto();
+  if (!uri) return undefined;
+  const context = ImageManipulator.manipulate(uri);
+  const image = await context.renderAsync();
+  const { width, height } = image;
+  image.release();
+  context.release();
+  return toMedia({ uri, width, height }, options);
 }
 
 async function pick(launch: (settings: ImagePickerOptions) => Promise<ImagePickerResult>, options: PickerOptions): Promise<PickedMedia[]> {

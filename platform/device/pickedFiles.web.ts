@@ -5,6 +5,9 @@ export async function getFileSize(path: string): Promise<number> {
   return (await (await fetch(path)).blob()).size;
 }
 
+/** A page that the browser ends leaves no photo. */
+export const findLastPhoto = (): string | undefined => undefined;
+
 export async function removeFile(path: string): Promise<void> {
   URL.revokeObjectURL(path);
   paths.delete(path);

@@ -20,17 +20,10 @@ const ASKED = 'askedPhoto';
 /** Whose photo it is, and for which place: nobody else may get it, and a portrait is no header. */
 const describe = ({ width, height }: PickerOptions): string => JSON.stringify([getOwner(), width, height]);
 
-/** Notes what the photo is for, as phones with little memory end the app behind the camera. */
-async function ask<T>(options: PickerOptions, open: (options: PickerOptions) => Promise<T>): Promise<T> {
-  const noted = persistentStore.setItem(ASKED, describe(options));
-  try {
-    return await open(options);
-  } finally {
-    noted.then(() => persistentStore.removeItem(ASKED)).catch((error: unknown) => console.warn('The photo is not noted', error));
-  }
-}
+const forgetLost = (): Promise<void> =>
+  persistentStore.removeItem(ASKED).catch((error: unknown) => console.warn('The last photo is not forgotten', error));
 
-/** The photo that was being taken or picked for the same place when the system ended the app */
+/** The photo that was being taken for the same place when the system ended the app, as phones with little memory do behind the camera */
 export async function findLostPhoto(options?: PickerOptions): Promise<PickedMedia | undefined> {
   const wanted = { ...output, cropping: true, ...options };
   try {
@@ -49,13 +42,22 @@ export function selectPhotoFromLibrary(options?: PickerOptions & { multiple?: fa
 export function selectPhotoFromLibrary(options?: PickerOptions): Promise<LibraryMedia | LibraryMedia[] | undefined>;
 export async function selectPhotoFromLibrary(options: PickerOptions = {}): Promise<LibraryMedia | LibraryMedia[] | undefined> {
   const { mediaType = 'photo' } = options;
-  const picked = await ask({ ...output, mediaType, cropping: mediaType === 'photo', ...options }, openLibrary);
+  // What is picked takes the lost photo's place on the device.
+  void forgetLost();
+  const picked = await openLibrary({ ...output, mediaType, cropping: mediaType === 'photo', ...options });
   const media = picked.map((item) => ({ ...item, isVideo: item.mime.includes('video/') }));
   return options.multiple ? media : media[0];
 }
 
-export const takePhoto = (options?: PickerOptions): Promise<PickedMedia | undefined> =>
-  ask({ ...output, mediaType: 'photo', cropping: true, compressImageQuality: 0.99, ...options }, openCamera);
+export async function takePhoto(options?: PickerOptions): Promise<PickedMedia | undefined> {
+  const wanted: PickerOptions = { ...output, mediaType: 'photo', cropping: true, compressImageQuality: 0.99, ...options };
+  const noted = persistentStore.setItem(ASKED, describe(wanted));
+  try {
+    return await openCamera(wanted);
+  } finally {
+    void noted.then(forgetLost, (error: unknown) => console.warn('The photo is not noted', error));
+  }
+}
 
 export const cleanImagePickerSingle = (path: string): Promise<void> => removeFile(path);
 
