@@ -101,7 +101,7 @@ export async function startBackend({ port = 0, appFolder }: { port?: number; app
         }
         if (fault.kind !== 'status') continue;
         const { status, body = '' } = fault;
-        return typeof body === 'string' ? new Response(body, { status }) : json(body, status);
+        return typeof body === 'string' ? new Response(body || null, { status }) : json(body, status);
       }
       return undefined;
     }
