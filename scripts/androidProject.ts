@@ -37,6 +37,8 @@ const signing = '    signingConfigs {\n';
 const templatesKey = `/signed-apk-android.
             signingConfig signingConfigs.debug`;
 
+const rules = '"proguard-rules.pro"';
+
 /** The owner's key is named outside of the project, which can be generated anew at any time. */
 const inBuild: Change[] = [
   [
@@ -52,6 +54,8 @@ const inBuild: Change[] = [
 `,
   ],
   [templatesKey, templatesKey.replace('signingConfigs.debug', "signingConfigs.findByName('release') ?: signingConfigs.debug")],
+  // What a release build must not shrink
+  [rules, `${rules}, "../../scripts/proguard-rules.pro"`],
 ];
 
 /** What the app needs otherwise than the template of Android projects has it */
