@@ -16,7 +16,9 @@ const { exp } = getConfig(__dirname);
 // Bundles hold the settings of the build, which the bundler would otherwise take from its cache.
 config.cacheVersion = JSON.stringify(exp);
 
-const missing = ['API_BFF_URL', 'WS_BFF_URL', 'API_URL', 'WEB_URL', 'FR_URL'].filter((name) => !exp.extra.settings[name]);
-if (missing.length > 0) console.warn(`This app has no ${missing.join(', ')}, and works with the sample backend only: see .env.example.`);
+const isAddress = (text = '') => /^(http|ws)s?:\/\/.*[^/]$/.test(text);
+const missing = ['API_BFF_URL', 'WS_BFF_URL', 'API_URL', 'WEB_URL', 'FR_URL'].filter((name) => !isAddress(exp.extra.settings[name]));
+if (missing.length > 0)
+  console.warn(`This app has no ${missing.join(', ')} of the kind that .env.example shows, and works with the sample backend only.`);
 
 module.exports = config;
