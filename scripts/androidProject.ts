@@ -1,5 +1,5 @@
 import type { ExpoConfig } from 'expo/config';
-import { withAndroidStyles, withAppBuildGradle, withMainActivity } from 'expo/config-plugins';
+import { withAndroidStyles, withAppBuildGradle, withMainActivity, withMainApplication } from 'expo/config-plugins';
 import { appNameConfig } from '../app/brand/name.ts';
 
 type Change = [generated: string, changed: string];
@@ -33,6 +33,25 @@ ${start}    val isFromHistory = (intent.flags and android.content.Intent.FLAG_AC
   [rootName, rootName.replace('main', appNameConfig.name)],
 ];
 
+const beginning = '    loadReactNative(this)\n';
+const network = 'com.facebook.react.modules.network';
+const time = 'java.util.concurrent.TimeUnit';
+
+const inApplication: Change[] = [
+  // Requests and pictures would wait for ever where a connection has died, and the next ones on that same connection, as when the
+  // phone leaves a Wi-Fi without internet for its mobile network.
+  [
+    beginning,
+    `    ${network}.OkHttpClientProvider.setOkHttpClientFactory(${network}.OkHttpClientFactory {
+      ${network}.OkHttpClientProvider.createClientBuilder()
+        .readTimeout(2, ${time}.MINUTES)
+        .pingInterval(1, ${time}.MINUTES)
+        .build()
+    })
+${beginning}`,
+  ],
+];
+
 const signing = '    signingConfigs {\n';
 const templatesKey = `/signed-apk-android.
             signingConfig signingConfigs.debug`;
@@ -64,7 +83,11 @@ export function withChangedProject(config: ExpoConfig): ExpoConfig {
     activity.modResults.contents = change(activity.modResults.contents, inActivity);
     return activity;
   });
-  const withBuild = withAppBuildGradle(withActivity, (build) => {
+  const withApplication = withMainApplication(withActivity, (application) => {
+    application.modResults.contents = change(application.modResults.contents, inApplication);
+    return application;
+  });
+  const withBuild = withAppBuildGradle(withApplication, (build) => {
     build.modResults.contents = change(build.modResults.contents, inBuild);
     return build;
   });
