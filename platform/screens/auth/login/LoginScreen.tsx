@@ -7,7 +7,6 @@ import { colors } from '@/platform/config/assets';
 import { restartIfDue } from '@/platform/device/restart';
 import { useInitialDeepLinking } from '@/platform/links/useInitialDeepLinking';
 import { DismissKeyboardHOC } from '@/platform/shell/wrappers/DismissKeyboardHOC';
-import { useOwner } from '@/platform/storage/owner';
 import { useInternetContext } from '@/platform/utils/InternetContext';
 import { EmailForm } from './EmailForm';
 import { useBioLogin } from './useBioLogin';
@@ -18,12 +17,9 @@ function Screen() {
   const { bioRequest, loading, error } = useBioLogin();
   const isLinkHandled = useInitialDeepLinking();
   const { isInternetReachable } = useInternetContext();
-  const hasSession = useOwner() !== undefined;
   const isReady = useIsFocused() && isLinkHandled;
   useConditionRun(isReady, renewRequest);
-  // A session that waits for the internet goes on without a finger.
-  const canAskFinger = isInternetReachable || (isInternetReachable === false && hasSession);
-  useConditionRun(isReady && renewFailed && canAskFinger, bioRequest);
+  useConditionRun(isReady && renewFailed && isInternetReachable === true, bioRequest);
   useEffect(() => void restartIfDue(), []);
 
   if (!renewLoading) return <EmailForm bioError={error} isBioLoading={loading} />;
