@@ -13,9 +13,9 @@ import type { ColorName } from '@/platform/config/types/palette';
 import type { AllRoutes } from '@/platform/constants/routeParams';
 import type { moreRoutes } from '@/platform/constants/routes';
 import { showAlert } from '@/platform/device/alert';
-import { copyText } from '@/platform/device/clipboard';
+import { copyText, isCopyTold } from '@/platform/device/clipboard';
 import { useTranslations } from '@/platform/translations/useTranslations';
-import { IS_ANDROID, IS_TABLET_SCREEN } from '@/platform/utils/responsive/screenConstants';
+import { IS_TABLET_SCREEN } from '@/platform/utils/responsive/screenConstants';
 import { useScreenOriented } from '@/platform/utils/responsive/useScreenOriented';
 import { Accordion } from './Accordion';
 import { MainPoster } from './AssetPosters';
@@ -52,8 +52,7 @@ export function SocialAssetsDetails({ accordionTitleColor, ref }: Props) {
   async function copyToClipboard(text: string): Promise<void> {
     try {
       await copyText(text);
-      // Android tells it by itself.
-      if (!IS_ANDROID) showAlert(f('common.copyToClipboard.success'));
+      if (!isCopyTold) showAlert(f('common.copyToClipboard.success'));
     } catch (error) {
       console.warn('A text is not copied', error);
       showAlert(f('errors.default'));
