@@ -9,9 +9,10 @@ import { enterAs, leave } from '@/testing/session';
 import { emptyUser } from '@/testing/user';
 import { LoginScreen } from './LoginScreen';
 
+const mockReset = jest.fn();
 jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual('@react-navigation/native'),
-  useNavigation: () => ({ reset: () => undefined }),
+  useNavigation: () => ({ reset: mockReset }),
   useIsFocused: () => true,
 }));
 jest.mock('@/platform/device/connectivity', () => require('@/testing/connectivity'));
@@ -41,8 +42,7 @@ test.each([
   const { unmount } = render(<LoginScreen />, { wrapper });
   await screen.findByText('Email');
   await act(async () => setOnline(true));
-  await waitFor(() => expect(sent.length).toBeGreaterThan(0));
-  await act(() => new Promise((resolve) => setTimeout(resolve, 100)));
-  expect(sent.some(({ name }) => name === 'GetUserInfo')).toBe(isAsked);
+  const isSigningIn = () => sent.some(({ name }) => name === 'GetUserInfo');
+  await waitFor(() => expect([isSigningIn(), mockReset.mock.calls.length]).toEqual(isAsked ? [true, 0] : [false, 1]));
   unmount();
 });
