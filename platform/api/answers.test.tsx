@@ -229,6 +229,12 @@ test('a page that is known shows while the backend keeps silent, and still takes
   const waiting = result.current.load({ variables: { id: '1' } });
   await act(() => jest.advanceTimersByTimeAsync(3100));
   expect((await waiting).data?.item?.title).toBe('Peony');
+
+  // An item that was not there may have been published since.
+  client.writeQuery({ query: document, variables: { id: '2' }, data: { item: null, settings } });
+  const other = renderHook(() => useItem({ variables: { id: '2' } }), { wrapper });
+  await act(() => jest.advanceTimersByTimeAsync(3100));
+  expect(other.result.current.loading).toBe(true);
   jest.useRealTimers();
 });
 

@@ -60,7 +60,8 @@ export function keepLink({ client, getOwner }: Pick<ClientOptions, 'getOwner'> &
         const known = timer(PATIENCE).pipe(
           takeUntil(answer),
           map(() => ({ data: getShowable(readKnown()) })),
-          filter(({ data }) => Boolean(data)),
+          // What was not there may have come since, and nobody must be told that it is missing.
+          filter(({ data }) => data?.[nameOf(findSubject(query))] != null),
           tap(onKnown),
         );
         return merge(answer, known);
@@ -79,10 +80,13 @@ function takeChange(result: ApolloLink.Result): ApolloLink.Result {
 /** Whether there is something to show: a page that begins with an item needs it, a list by itself its items, others take any part. */
 function hasSubject(query: DocumentNode, data: Record<string, unknown> | null): boolean {
   if (!data) return false;
-  const [{ alias, name, arguments: given = [] }] = getMainDefinition(query).selectionSet.selections as readonly [FieldNode];
-  const subject = data[(alias ?? name).value];
-  if (subject === undefined) return !given.some((argument) => argument.name.value === 'id');
+  const field = findSubject(query);
+  const subject = data[nameOf(field)];
+  if (subject === undefined) return !field.arguments?.some(({ name }) => name.value === 'id');
   return Object.keys(data).length > 1 || !isPlainObject(subject) || !('items' in subject) || subject.items !== undefined;
 }
+
+const findSubject = (query: DocumentNode) => getMainDefinition(query).selectionSet.selections[0] as FieldNode;
+const nameOf = ({ alias, name }: FieldNode) => (alias ?? name).value;
 
 const keyOf = (operationName?: string, variables?: OperationVariables) => `${operationName}${JSON.stringify(variables)}`;
