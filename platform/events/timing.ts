@@ -32,6 +32,10 @@ export const isEventRegistrationAvailable = (
   now: number,
 ): boolean => now <= registrationClosesAt(start, end, secondsBefore);
 
+/** Where only this part of the event failed to load, the backend still has its say once somebody registers. */
+export const isFullyBooked = (registrationAvailable: Maybe<boolean>): boolean =>
+  registrationAvailable !== undefined && !registrationAvailable;
+
 const nothing = {
   isDizirove23Event: false,
   showRegistrationButtonOrMessage: false,

@@ -1,7 +1,7 @@
 import { EventStatus } from '@/platform/api/generated/schema';
 import { HeaderAction } from '@/platform/components/headers/HeaderAction';
 import { HeaderFloating } from '@/platform/components/headers/HeaderFloating';
-import { getButtonsShowRules } from '@/platform/events/timing';
+import { getButtonsShowRules, isFullyBooked } from '@/platform/events/timing';
 import { useEventProgress } from '@/platform/events/useEventProgress';
 import { useTranslations } from '@/platform/translations/useTranslations';
 import { useInternetContext } from '@/platform/utils/InternetContext';
@@ -25,7 +25,7 @@ export function EventFloatingHeader({ event, loading, subscribeLoading, toggleRe
     if (rules.showLinkButton) return { label: 'go', press: onJoinLinkPress } as const;
     if (rules.showJoinButton) return { label: 'join', press: onJoinLinkPress } as const;
     if (rules.showRegistrationButtonOrMessage) {
-      const isRefused = isRegistrationClosed || !registrationAvailable;
+      const isRefused = isRegistrationClosed || isFullyBooked(registrationAvailable);
       return { label: rules.isDizirove23Event ? 'go' : 'register', press: toggle, isRefused } as const;
     }
     return rules.showExcludeButton ? ({ label: 'exclude', press: toggle } as const) : undefined;

@@ -31,6 +31,7 @@ const isShown = (dialog: 'reg-reminder' | 'gift-go-to-form') => screen.queryByTe
 
 test.each<[Partial<EventItem>, boolean, RegExp]>([
   [{}, true, /^Register$/],
+  [{ registrationAvailable: undefined }, true, /^Register$/],
   [{ registrationAvailable: null }, true, /^This event is fully booked$/],
   [{ registrationClosing: 7200 }, true, /^Registration is closed$/],
   [{ registrationClosing: 7200, registrationAvailable: false }, false, /^Register.*event is closed.*fully booked$/s],

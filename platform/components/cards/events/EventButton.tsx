@@ -5,7 +5,7 @@ import type { EventItem } from '@/platform/components/cards/cardItem';
 import { Button } from '@/platform/components/elementary/Button';
 import { Text } from '@/platform/components/elementary/Text';
 import { platformConfigStore } from '@/platform/config/store';
-import { getButtonsShowRules } from '@/platform/events/timing';
+import { getButtonsShowRules, isFullyBooked } from '@/platform/events/timing';
 import { useEventProgress } from '@/platform/events/useEventProgress';
 import { openLink } from '@/platform/links/openLink';
 import { useTranslations } from '@/platform/translations/useTranslations';
@@ -53,7 +53,7 @@ export function EventButton({
   const rules = getButtonsShowRules(event, isRegistrationClosed, now);
   const [dialog, setDialog] = useState<'reminder' | 'gift'>();
   const [isGiftComing, setGiftComing] = useState(false);
-  const isFull = !registrationAvailable && bundle !== Bundle.Dizirove23;
+  const isFull = isFullyBooked(registrationAvailable) && bundle !== Bundle.Dizirove23;
 
   useEffect(() => {
     if (!isGiftComing) return;
