@@ -4,13 +4,14 @@ import { getPhoneCodeOptions, getPhonePrefix, getPhoneValues, joinPhone } from '
 import { shouldnotShowUserSettingPopup } from './user';
 
 test('the workplace is asked for after a sign-in by hand where it is missing', () => {
-  const user = { door: { id: '1' } };
+  const user = { door: { id: '1' }, retailer: null };
   sessionStorage.setItem('shouldCheckUserSettings', true);
   platformConfigStore.featureToggle = {};
   expect(shouldnotShowUserSettingPopup(user)).toBe(true);
   platformConfigStore.featureToggle = { userSettingsPopup: true };
   expect(shouldnotShowUserSettingPopup(user)).toBe(false);
   expect(shouldnotShowUserSettingPopup({ ...user, retailer: { id: '2' } })).toBe(true);
+  expect(shouldnotShowUserSettingPopup({ ...user, retailer: undefined })).toBe(true);
   expect(shouldnotShowUserSettingPopup(undefined)).toBe(true);
 });
 

@@ -8,12 +8,12 @@ type Workplace = { retailer?: { id?: string | null } | null; door?: { id?: strin
 
 export const getUserLanguage = (user?: { language?: string | null } | null): Language => getLanguage(user?.language);
 
-/** True while there is no reason to ask the user to complete the workplace. */
+/** True while there is no reason to ask the user to complete the workplace. What could not be loaded of it may be there. */
 export const shouldnotShowUserSettingPopup = (user?: Workplace | null): boolean =>
   !platformConfigStore.featureToggle.userSettingsPopup ||
   !sessionStorage.getItem('shouldCheckUserSettings') ||
   !user ||
-  Boolean(user.retailer?.id && user.door?.id);
+  [user.retailer, user.door].every((place) => place === undefined || place?.id);
 
 /** The roles that a person may choose at registration */
 export function filterPublicUserRoles<Role extends { id?: string | null }>(roles: readonly Role[], isSso: boolean): Role[] {

@@ -27,7 +27,14 @@ test('what is missing from a profile leads to the settings where it belongs, and
     'pages.settings.tabs.personalData',
     'pages.settings.tabs.personalData',
   ]);
-  const fixed = [{}, { door: null }, { mail: null }, { brand: [] }, { isSso: true, firstName: null }];
+  const fixed = [
+    {},
+    { door: null },
+    { mail: null },
+    { brand: [] },
+    { isSso: true, firstName: null },
+    { city: undefined, phone: undefined },
+  ];
   expect(fixed.map(tabWithout)).toEqual(fixed.map(() => undefined));
 });
 

@@ -15,13 +15,16 @@ import { useOrientationContext } from '@/platform/utils/responsive/OrientationCo
 const { isMultibrand } = platformConfigStore.applicationType;
 const { color = 'primary3' } = platformConfigStore.platformConstants['user-profile']['profile-complete-button'];
 
+/** What could not be loaded is undefined, and may be there. */
+const isEmpty = (part?: string | object | null) => part !== undefined && !(Array.isArray(part) ? part.length : part);
+
 /**
  * The settings where something is missing that they can take: what says who one is goes before the workplace. Nobody is asked
  * for a shop, as those that the backend doesn't know are stored as none.
  */
 export function getIncompleteTab({ isSso, firstName, lastName, phone, city, brand, location }: Partial<UserProfile>) {
-  if (!phone || (!isSso && !(firstName && lastName))) return PERSONAL_DATA_KEY;
-  if (!city?.id || !location?.length || (isMultibrand && !brand?.length)) return JOB_DATA_KEY;
+  if (isEmpty(phone) || (!isSso && [firstName, lastName].some(isEmpty))) return PERSONAL_DATA_KEY;
+  if ([city, location].some(isEmpty) || (isMultibrand && isEmpty(brand))) return JOB_DATA_KEY;
   return undefined;
 }
 
