@@ -104,6 +104,8 @@ export function updateBookmark(client: ApolloClient, uuid: string, flagged: bool
   const login = getLogin();
   return withLock(`bookmark ${uuid}`, async () => {
     checkLogin(login);
+    // Where the answer is lost, the list knows better than what was said before.
+    told.delete(uuid);
     const status = await updateFlag(client, FlagType.Bookmark, uuid, flagged);
     told.set(uuid, { flagged: Boolean(status.flagged), login, time: Date.now() });
     return status;

@@ -144,7 +144,7 @@ test('an answer that was asked for before a change, or for somebody who has left
 
 test('a list that changes while it loads, or lags behind, takes no mark away', async () => {
   const many = Array.from({ length: 150 }, (_, index) => `item ${index}`);
-  const { client, kept, unlisted, meanwhile, toggleBookmark } = await start(many);
+  const { client, kept, refused, unlisted, meanwhile, toggleBookmark } = await start(many);
   await fetchUserBookmarks(client);
   expect(markedUuids(FlagType.Bookmark)).toEqual(many);
   // What comes after it moves up, and one of them past the next page.
@@ -159,6 +159,13 @@ test('a list that changes while it loads, or lags behind, takes no mark away', a
   await toggleBookmark('new');
   await fetchUserBookmarks(client);
   expect(isBookmarked('new')).toBe(true);
+
+  await toggleBookmark('item 1');
+  // The backend does it, though its answer doesn't say so.
+  meanwhile.act = () => [kept, refused].forEach((uuids) => uuids.add('item 1'));
+  await toggleBookmark('item 1');
+  await fetchUserBookmarks(client);
+  expect(isBookmarked('item 1')).toBe(true);
 });
 
 test('bookmarks set without internet reach the backend later, and one that it refuses is tried again', async () => {
