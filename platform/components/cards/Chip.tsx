@@ -36,7 +36,7 @@ const styles = StyleSheet.create({
     position: 'absolute',
     top: 16,
     start: 16,
-    height: 28,
+    minHeight: 28,
     marginEnd: 24,
     paddingHorizontal: 8,
     paddingVertical: 4,

@@ -18,7 +18,7 @@ export const CommentsCount = ({ entityId, entityType, commentCount, color = colo
   <RepliesCount
     count={useLiveCommentsCount(entityId, commentCount, entityType)}
     color={color}
-    style={{ height: 20, gap: isRightToLeft() ? 4 : 0 }}
+    style={{ minHeight: 20, gap: isRightToLeft() ? 4 : 0 }}
     testID={testID}
   />
 );
