@@ -16,7 +16,8 @@ export function useReturnToFront(callback: () => unknown): void {
   useEffect(() => addFrontListener((isInFront) => void (isInFront && lookAnew())), []);
 }
 
-let isInFront = true;
+// Whoever leaves while the scripts still load is gone before anybody can listen.
+let isInFront = AppState.currentState !== 'background';
 let returnedAt = 0;
 addFrontListener((now) => {
   isInFront = now;

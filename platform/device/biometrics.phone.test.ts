@@ -1,13 +1,22 @@
 import { AppState } from 'react-native';
-import { promptBiometrics } from './biometrics';
 
 const mockAsk = jest.fn(async () => ({ success: true }));
 jest.mock('expo-local-authentication', () => ({ authenticateAsync: () => mockAsk() }));
 
-test('the question for the fingerprint waits until the app is in front', async () => {
-  const changeTo = (state: string) =>
-    jest.mocked(AppState.addEventListener).mock.calls.forEach(([, listener]) => (listener as (now: string) => void)(state));
-  changeTo('background');
+test.each([
+  ['while the scripts load', true],
+  ['later', false],
+])('the question for the fingerprint waits until the app is in front again that was left %s', async (_, isEarly) => {
+  const changeTo = (state: 'background' | 'active') => {
+    AppState.currentState = state;
+    jest.mocked(AppState.addEventListener).mock.calls.forEach(([, listener]) => (listener as (now: typeof state) => void)(state));
+  };
+  mockAsk.mockClear();
+  jest.resetModules();
+  jest.doMock('react-native', () => ({ AppState }));
+  if (isEarly) changeTo('background');
+  const { promptBiometrics } = require('./biometrics') as typeof import('./biometrics');
+  if (!isEarly) changeTo('background');
   const answer = promptBiometrics('Who are you?');
   await Promise.resolve();
   expect(mockAsk).not.toHaveBeenCalled();
