@@ -7,8 +7,8 @@ import { getTopThread } from './threads';
 export type LostComment = {
   /** Where it was to stand */
   place: string;
-  /** Newest comment that stood there before the first try; Infinity where the backend could not say */
-  newest: number;
+  /** Newest comment that stood there before the first try. Where the backend could not say, the words alone tell the lost one. */
+  newest?: number;
   /** Text of each try */
   texts: string[];
 };
@@ -45,7 +45,7 @@ export function getNewestComment(place: string): number | undefined {
   return known && Math.max(0, ...[...known.keys()].map(Number));
 }
 
-export const isLostComment = ({ id, body, author }: Sent, { newest, texts }: LostComment): boolean =>
+export const isLostComment = ({ id, body, author }: Sent, { newest = 0, texts }: LostComment): boolean =>
   Number(id) > newest && !answered.has(id) && texts.includes(body ?? '') && author?.id === sessionStorage.getItem('userData')?.id;
 
 /** Whether the lost comment has turned up in a list, where its author can see that it was posted */

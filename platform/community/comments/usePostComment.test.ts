@@ -91,10 +91,14 @@ test('the first comment of all stands there once, though its answer was lost', a
   expect(written()).toEqual([ANSWER]);
 });
 
-test('people write where the comments of others never load', async () => {
+test.each([
+  ['never load', 'request', true],
+  ['load only at the second try', 'answer', false],
+] as const)('people write where the comments of others %s', async (_, cut, isListDown) => {
   const { post, backend, written } = await openThread({ isEmpty: true, isListLate: true });
   backend.isListDown = true;
-  expect(await post(1, ANSWER, 'request')).toBe(false);
+  expect(await post(1, ANSWER, cut)).toBe(false);
+  backend.isListDown = isListDown;
   expect(await post(1, ANSWER)).toBe(true);
   expect(written()).toEqual([ANSWER]);
 });

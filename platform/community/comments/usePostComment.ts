@@ -50,16 +50,19 @@ export function usePostComment(): (task: CommentTask, text: string) => Promise<b
     return data.nextPage.items ?? [];
   };
 
+  /** Where only the list fails, people still write. Without a connection nothing is sent. */
+  const loadNewestIfAny = (task: CommentTask) =>
+    loadNewest(task).catch((error: unknown) => {
+      if (error instanceof TypeError) throw error;
+      return undefined;
+    });
+
   /** Notes what stands there before the first try: an older comment may have the same words. */
   const begin = async (task: CommentTask): Promise<LostComment> => {
     const place = placeOf(task, task.comment?.thread);
-    try {
-      if (getNewestComment(place) === undefined) noteComments(task, await loadNewest(task), task.comment?.thread ?? undefined);
-    } catch (error) {
-      // Where only the list fails, people still write. Without a connection nothing is sent.
-      if (error instanceof TypeError) throw error;
-    }
-    return { place, newest: getNewestComment(place) ?? Infinity, texts: [] };
+    const newest = getNewestComment(place) === undefined ? await loadNewestIfAny(task) : undefined;
+    if (newest) noteComments(task, newest, task.comment?.thread ?? undefined);
+    return { place, newest: getNewestComment(place), texts: [] };
   };
 
   /** The answer to a new comment says only where it stands. */
@@ -76,8 +79,8 @@ export function usePostComment(): (task: CommentTask, text: string) => Promise<b
       return data?.createComment && withWords(data.createComment, text);
     };
     // An earlier try may have left the comment at the backend, though its answer was lost.
-    const mayBeThere = lost.texts.length > 0 && lost.newest < Infinity;
-    const sent = mayBeThere ? (await loadNewest(task)).find((comment) => isLostComment(comment, lost)) : undefined;
+    const look = lost.newest === undefined ? loadNewestIfAny : loadNewest;
+    const sent = lost.texts.length > 0 ? (await look(task))?.find((comment) => isLostComment(comment, lost)) : undefined;
     checkLogin(login);
     const isMended = sent && sent.body !== text;
     const created = isMended ? await change(sent.id, text) : (sent ?? (await send()));
