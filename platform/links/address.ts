@@ -6,7 +6,7 @@ const siteAddress = (): string => (getSetting('WEB_URL') ?? '').replace(/\/$/, '
 
 const startsWithHost = /^([a-z\d-]+\.)+(?!(pdf|html?)\b)[a-z]{2,}(?=[:/?#]|$)/i;
 
-const mailAddress = /^[^\s/:@]+@[^\s/:@]+$/;
+const mailAddress = /^[^\s/:?@]+@[^\s/:@]+$/;
 
 /** The whole address where an editor left out its beginning */
 export function withScheme(link: string): string {

@@ -71,8 +71,10 @@ test.each(['https://shop.example/products/cream-12', 'https://shop.example/', '/
   (link) => expect(follow(link)).toBeUndefined(),
 );
 
-test('a mail address that lacks its beginning is no page of the site', () =>
-  expect(toWebAddress('help@academy.example').href).toBe('mailto:help@academy.example'));
+test.each([
+  ['help@academy.example', 'mailto:help@academy.example'],
+  ['zaq://reset-password?uid=1&mail=mia@mail.example', 'https://academy.example/reset-password?uid=1&mail=mia@mail.example'],
+])('%s leads to %s', (link, address) => expect(toWebAddress(link).href).toBe(address));
 
 test("the system hands over links to the site's pages that have a screen, and to no others", () => {
   process.env.WEB_URL = 'https://www.academy.example';
