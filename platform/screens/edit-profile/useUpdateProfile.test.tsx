@@ -53,3 +53,15 @@ test('edits stay until all of them are saved, and what has arrived is not sent a
   expect(navigation.getCurrentRoute()?.name).toBe('Below');
   expect(cleanImagePickerAll).toHaveBeenCalledTimes(1);
 });
+
+test('what is saved after its page was left closes no other', async () => {
+  const { TestScreen, navigation } = testScreen(new ApolloLink(() => of({ data: { updateCurrentUser: { __typename: 'User', id: '1' } } })));
+  const { result } = renderHook(() => useUpdateProfile(), { wrapper: TestScreen });
+  act(() => result.current.pick('avatar', picture('avatar')));
+  jest.mocked(uploadPhoto).mockImplementationOnce(async () => {
+    navigation.goBack();
+    navigation.navigate('Above');
+  });
+  await act(() => result.current.saveChanges({}));
+  expect(navigation.getCurrentRoute()?.name).toBe('Above');
+});

@@ -47,7 +47,8 @@ export function useUpdateProfile() {
       await upload('avatar', login);
       await upload('hero', login);
       if (uploaded.current.size > 0) await refetch().catch((error: unknown) => console.warn('The profile is not up to date', error));
-      navigation.goBack();
+      // Whoever left meanwhile would lose the page that they are on.
+      if (navigation.isFocused()) navigation.goBack();
       afterInteractions(() => void cleanImagePickerAll());
     } catch (error) {
       console.warn('The profile is not saved', error);
