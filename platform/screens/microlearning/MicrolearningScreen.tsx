@@ -30,6 +30,7 @@ export function MicrolearningScreen() {
   }, [params.id]);
 
   const close = () => {
+    if (!navigation.isFocused()) return;
     void sendAnalyticsEvent('microlearningPopupClose', { microIDcurrent: params.id });
     navigation.goBack();
   };

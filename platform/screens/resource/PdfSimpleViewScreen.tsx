@@ -58,7 +58,7 @@ export function PdfSimpleViewScreen() {
               accessibilityRole="button"
               accessibilityLabel={f('action.close')}
               hitSlop={8}
-              onPress={() => navigation.goBack()}
+              onPress={() => navigation.isFocused() && navigation.goBack()}
               testID={`${testID}-title-close-icon`}
             >
               <Icon.ColorSVG name="Close" />

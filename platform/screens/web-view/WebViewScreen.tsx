@@ -21,7 +21,7 @@ export function WebViewScreen() {
   const navigation = useNavigation();
   const { f } = useTranslations();
   const close = () => {
-    if (navigation.canGoBack()) navigation.goBack();
+    if (navigation.isFocused() && navigation.canGoBack()) navigation.goBack();
   };
   useHardwareBack(false, close);
   useOrientationUnlock(undefined, Boolean(unlockOrientations));

@@ -65,6 +65,7 @@ export function useCalendar({ filterId, initFilter, initFacets, tag }: RoutePara
       if (selectedOption === PERIOD_OPTIONS.MONTH) choose(day, selectedOption);
     },
     handleShowResults() {
+      if (!navigation.isFocused()) return;
       void sendAE_LiveEventDateSortChanged(period, selectedOption);
       saveGlobalFacets();
       navigation.goBack();

@@ -38,6 +38,8 @@ export function FormFooter() {
   if (facetsError) return null;
 
   const show = () => {
+    // A second press on a page that is closing would close the one below.
+    if (!navigation.isFocused()) return;
     if (filterTags.length > 0 && facets.length > 0) void sendAE_FilterUsed(formatFilterData(filterTags, facets, sourceF));
     const collections = facets.find(({ field }) => field === COLLECTIONS_FACET)?.items?.filter(({ active }) => active) ?? [];
     if (collections.length === 0 || isCollection) {
