@@ -4,6 +4,7 @@ import { debounce } from 'es-toolkit/function';
 import type { FlagType } from '@/platform/api/generated/schema';
 import { type FlagStatusQuery, UpdateFlagDocument } from '@/platform/api/operations';
 import { addReadyListener } from '@/platform/device/connectivity';
+import { getLogin } from '@/platform/storage/owner';
 import { afterInteractions } from '@/platform/utils/afterInteractions';
 import { expectMarks, type FlagStatus } from './marks';
 
@@ -38,6 +39,7 @@ type Answers = Partial<Record<string, FlagStatusQuery['flagStatus']>>;
 
 async function load({ client, type, uuids }: Gathered): Promise<void> {
   const takeIn = expectMarks(type);
+  const login = getLogin();
   const asked = [...uuids];
   const query = gql`
     query FlagStatus($type: FlagType!, ${asked.map((_, index) => `$uuid${index}: String!`).join(', ')}) {
@@ -52,7 +54,7 @@ async function load({ client, type, uuids }: Gathered): Promise<void> {
   // Home stays open all day, and its hearts with it.
   const stopListening = addReadyListener(() => {
     stopListening();
-    for (const uuid of asked) requestFlag(client, type, uuid);
+    if (login === getLogin()) for (const uuid of asked) requestFlag(client, type, uuid);
   });
 }
 
