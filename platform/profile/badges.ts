@@ -1,8 +1,9 @@
 import type { ApolloClient } from '@apollo/client';
 import { useApolloClient } from '@apollo/client/react';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import { type BadgeTeaserFragmentFragment, PageBadgesDocument } from '@/platform/api/operations';
 import { allPagesLoader } from '@/platform/utils/loading';
+import { useFocusedScreen } from '@/platform/utils/screenFocus';
 import { useLatestRequest } from '@/platform/utils/useLatestRequest';
 
 type Dated = { achievementDate?: string | null };
@@ -31,14 +32,13 @@ export function useRecentBadges() {
   const client = useApolloClient();
   const [recent, setRecent] = useState<BadgeTeaserFragmentFragment[]>();
   const { error, ask, retry } = useLatestRequest();
-  const load = useEffectEvent(() =>
+  const load = () =>
     ask(
       'loading',
       () => loadBadges(client),
       ({ items }) => setRecent(newestFirst(items).slice(0, RECENT)),
-    ),
-  );
-  useEffect(() => void load(), []);
+    );
+  useFocusedScreen(() => void load());
   const hasFailed = !recent && Boolean(error);
   return { recent, loading: !recent && !hasFailed, hasFailed, retry };
 }

@@ -1,4 +1,5 @@
 import { usePaginatedRankBffsQuery, type UserRankInfoQuery, useUserRankInfoQuery } from '@/platform/api/operations';
+import { useReloadOnReturn } from '@/platform/utils/screenFocus';
 
 /** Where the user stands in the list of ranks. Whoever has no rank yet is on the way to the first. */
 export function getUserRank(data?: UserRankInfoQuery) {
@@ -8,7 +9,8 @@ export function getUserRank(data?: UserRankInfoQuery) {
 }
 
 export function useUserRankInfo(canUseCache = false) {
-  const { data, loading, error } = useUserRankInfoQuery(canUseCache ? { fetchPolicy: 'cache-first' } : {});
+  const { data, loading, error, refetch } = useUserRankInfoQuery(canUseCache ? { fetchPolicy: 'cache-first' } : {});
+  useReloadOnReturn(refetch);
   if (error) {
     console.error('1 User rank info loading error: ', error);
     throw error;

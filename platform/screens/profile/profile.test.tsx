@@ -4,7 +4,10 @@ import { act, fireEvent, render, screen } from '@testing-library/react';
 import { NEVER, of, Subject, throwError } from 'rxjs';
 import { InternetContextProvider } from '@/platform/utils/InternetContext';
 import { testScreen } from '@/testing/screen';
+import { AchievementsInfo } from './achievements/AchievementsInfo';
 import { AchievementSection } from './achievements/AchievementSection';
+import { LeaderboardContent } from './leaderboard/LeaderboardContent';
+import { Rank } from '@/platform/components/achievements/Rank';
 import { RecentBadges } from './achievements/RecentBadges';
 import { ProfileScreen } from '@/app/screens/ProfileScreen';
 import { renewToken } from '@/platform/auth/renewal';
@@ -138,4 +141,38 @@ test('a profile that is pulled down loads again, one’s own with a new token an
   expect(renewal).toHaveBeenCalledTimes(2);
   expect(await loads('21')).toEqual(['UserById']);
   expect(renewal).toHaveBeenCalledTimes(2);
+});
+
+test('whoever comes back to the profile finds there what was earned meanwhile', async () => {
+  let points = 10;
+  const asked: string[] = [];
+  const backend = new ApolloLink(({ operationName = '' }) => {
+    asked.push(operationName);
+    const counts = { points, badges: 0, learningPaths: 0, courses: 0, lessonsCompleted: 0, totalLessons: 0 };
+    const meta = { __typename: 'Meta', offset: 0, limit: 50, total: 0 };
+    return of({
+      data: {
+        achievements: { __typename: 'Achievements', ...counts },
+        nextPage: { __typename: 'Page', facets: [], items: [], meta },
+        ...{ userRankInfo: null, ranks: null, leaderboard: null },
+      },
+    });
+  });
+  const { TestScreen, navigation } = testScreen(backend);
+  const parts = (
+    <>
+      <AchievementsInfo />
+      <Rank />
+      <LeaderboardContent />
+      <RecentBadges />
+    </>
+  );
+  render(parts, { wrapper: TestScreen });
+  await screen.findByText('10');
+  const known = asked.splice(0);
+  points = 30;
+  act(() => navigation.navigate('Above'));
+  act(() => navigation.goBack());
+  await screen.findByText('30');
+  expect(asked.sort()).toEqual(known.sort());
 });

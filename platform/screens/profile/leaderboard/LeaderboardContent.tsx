@@ -8,6 +8,7 @@ import { platformConfigStore } from '@/platform/config/store';
 import type { MessageKey } from '@/platform/config/types/constants/values';
 import { ProfileScreenConstants } from '@/platform/screens/profile/ProfileScreenConstants';
 import { useTranslations } from '@/platform/translations/useTranslations';
+import { useReloadOnReturn } from '@/platform/utils/screenFocus';
 
 const { LEADERBOARD_SECTION_MARGIN_TOP } = ProfileScreenConstants;
 const [scope] = platformConfigStore.platformConstants.leaderboard.locations;
@@ -23,6 +24,7 @@ export function LeaderboardContent({ style }: { style?: StyleProp<ViewStyle> }) 
     fetchPolicy: 'network-only',
     nextFetchPolicy: 'network-only',
   });
+  useReloadOnReturn(refetch);
   if (loading) return <Loading color="light-content" style={styles.loading} testID="leaderbord" />;
   if (error) return <LoadFailure color={itemTitleColor} onRetry={refetch} testID="leaderboard-failure" />;
 
