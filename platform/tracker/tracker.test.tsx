@@ -3,7 +3,7 @@ import type { ReactNode } from 'react';
 import { secureStore } from '@/platform/device/secureStore';
 import { sessionStorage } from '@/platform/storage/sessionStorage';
 import { createTestClient } from '@/testing/client';
-import { setOnline } from '@/testing/connectivity';
+import { comeBack, setOnline } from '@/testing/connectivity';
 import { hasUntriedRecords, offlineProgress, sendBehind, sendWaiting } from './offlineProgress';
 import { TrackerProvider, useTracker } from './TrackerContext';
 import { enterAs, leave } from '@/testing/session';
@@ -189,4 +189,20 @@ test('nothing is recorded for whoever signs in next', async () => {
   expect(learned()).toEqual([]);
   expect(await queue()).toMatchObject([{ uuid: 'a' }]);
   expect(await queue('june@example.com')).toEqual([]);
+});
+
+test('an app that stays open counts a visit on each day that somebody comes back to it', async () => {
+  jest.useFakeTimers({ now: new Date(2030, 4, 9, 12) });
+  const visits = () => received.filter(({ verb }) => verb.id.endsWith('/visited'));
+  const pass = () => act(() => jest.advanceTimersByTimeAsync(100));
+  await start();
+  await pass();
+  act(comeBack);
+  await pass();
+  expect(visits()).toHaveLength(1);
+  jest.setSystemTime(new Date(2030, 4, 10, 9));
+  act(comeBack);
+  await pass();
+  expect(visits()).toHaveLength(2);
+  jest.useRealTimers();
 });

@@ -5,7 +5,7 @@ import { renewToken } from '@/platform/auth/renewal';
 import { platformConfigStore } from '@/platform/config/store';
 import { getOwner, useOwner } from '@/platform/storage/owner';
 import { useSessionContext } from '@/platform/storage/SessionContext';
-import { useInternetContext } from '@/platform/utils/InternetContext';
+import { useInternetContext, useInternetReachable } from '@/platform/utils/InternetContext';
 import { getRetryPause } from '@/platform/utils/retryPause';
 import type { GetTokens, LRSTracker } from './LRSTracker';
 import { requestLRSTracker } from './requestLRSTracker';
@@ -66,6 +66,8 @@ export function useSessionTracker(getTokens: GetTokens): Tracker {
 
   const current = isInternetReachable && isSignedIn && online?.owner === owner ? online?.tracker : undefined;
   useResending(owner, current?.lrsTracker);
+  // An app may stay open from one day to the next.
+  useInternetReachable(() => current?.lrsTracker && reportVisit(current.lrsTracker));
 
   if (!tokens && !owner) return idleTracker;
   return current ?? offlineTracker;
