@@ -37,4 +37,10 @@ test('a device without room, or with a damaged record, costs nobody their work',
   await secureStore.setItem('unsent-test', '{"ana', secPrefs);
   await work.put('ana@example.com', { id: 'b' });
   expect((await work.read('ana@example.com')).map(({ id }) => id).sort()).toEqual(['a', 'b']);
+  // Once there is room, what was changed since must not give way to what found none.
+  const wishes = unsentWork<{ id: string; flagged: boolean }>('test');
+  jest.spyOn(secureStore, 'updateItem').mockRejectedValueOnce(new Error('Full'));
+  await wishes.put('ana@example.com', { id: 'c', flagged: true });
+  await wishes.put('ana@example.com', { id: 'c', flagged: false });
+  expect(await wishes.read('ana@example.com')).toContainEqual({ id: 'c', flagged: false });
 });

@@ -51,13 +51,16 @@ export function unsentWork<Kept extends Item>(name: string) {
     /** Adds items, or changes those with their ids. */
     async put(owner: string, ...news: Kept[]): Promise<void> {
       if (news.length === 0) return;
+      let isStored = !visitors.has(owner);
       try {
-        if (!visitors.has(owner)) return await change(owner, (items) => news.reduce(putInto, items));
+        if (isStored) await change(owner, (items) => news.reduce(putInto, items));
       } catch (error) {
+        isStored = false;
         console.warn('Unsent work lasts only until the app ends', error);
       }
       const isReplaced = (entry: (typeof unstored)[number]) => isOurs(entry, owner) && news.some(({ id }) => id === entry.item.id);
-      unstored = [...unstored.filter((entry) => !isReplaced(entry)), ...news.map((item) => ({ name, owner, item }))];
+      unstored = unstored.filter((entry) => !isReplaced(entry));
+      if (!isStored) unstored.push(...news.map((item) => ({ name, owner, item })));
     },
 
     async remove(owner: string, ids: readonly string[]): Promise<void> {
