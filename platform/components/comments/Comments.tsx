@@ -36,12 +36,14 @@ export type CommentsProps = {
 export function Comments({ entityId, entityType, showCountableTitle, onReloadCount, rootWrapperStyle, titleStyle, testID }: CommentsProps) {
   const { f } = useTranslations();
   const navigation = useNavigation<NavigationProp<AllRoutes>>();
-  const { state, loadComments, loadReplies, retry } = useCommentsList(entityId, entityType, onReloadCount);
+  const { state, loadComments, loadReplies, reloadComments, retry } = useCommentsList(entityId, entityType, onReloadCount);
   const { items, meta, isPageLoading, isFirstCommentLoading, hasFailed } = state;
   const isComposerOpen = useComposerOpen();
   const top = useRef<HostInstance>(null);
   const isLoading = isPageLoading || isFirstCommentLoading;
-  useScrollToComments(top, items.length > 0 || !isLoading);
+  useScrollToComments(top, items.length > 0 || !isLoading, () => {
+    if (!isLoading) void reloadComments();
+  });
   useScrollToNewComment(top, entityId, entityType);
   useEffect(() => LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut), [isPageLoading, items, meta]);
 
@@ -108,12 +110,17 @@ export function Comments({ entityId, entityType, showCountableTitle, onReloadCou
   );
 }
 
-/** Whoever comes from a notification about comments sees them first. */
-function useScrollToComments(top: RefObject<HostInstance | null>, isThere: boolean): void {
+/** Whoever comes from a notification about comments sees them first. A page that was open already lacks the one it is about. */
+function useScrollToComments(top: RefObject<HostInstance | null>, isThere: boolean, renew: () => void): void {
   const navigation = useNavigation<NavigationProp<{ Page: { scrollToComments?: boolean } }>>();
   const { params } = useRoute<RouteProp<{ Page: { scrollToComments?: boolean } | undefined }>>();
   const scrollIntoView = useScrollIntoView();
-  const isWanted = isThere && params?.scrollToComments === true;
+  const isAsked = params?.scrollToComments === true;
+  const renewOpen = useEffectEvent(renew);
+  useEffect(() => {
+    if (isAsked) renewOpen();
+  }, [isAsked]);
+  const isWanted = isThere && isAsked;
   const scroll = useEffectEvent(() => {
     scrollIntoView(top.current);
     navigation.setParams({ scrollToComments: false });

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { Keyboard } from 'react-native';
 import { useAnalyticsContext } from '@/platform/analytics/AnalyticsContext';
 import { useAnalyticsInteractionEvents } from '@/platform/analytics/interactionEvents';
@@ -9,7 +9,7 @@ import { useInternetContext } from '@/platform/utils/InternetContext';
 import { useFocusedScreen } from '@/platform/utils/screenFocus';
 import { Comments, type CommentsProps } from './Comments';
 
-/** What people say about the content of a page. It needs the internet, and is not there without. */
+/** What people say about the content of a page. A page that opens without internet has none. */
 export function CommentsList({ entityType = EntityType.Node, ...props }: Omit<CommentsProps, 'entityType'> & { entityType?: EntityType }) {
   const { isInternetReachable } = useInternetContext();
   const { screenParams } = useAnalyticsContext();
@@ -23,5 +23,8 @@ export function CommentsList({ entityType = EntityType.Node, ...props }: Omit<Co
   // Of several open pages, only the one in front reports what was written.
   useEffect(() => (isScreenFocused ? commentResultListener.add((result) => void report(result)) : undefined), [isScreenFocused]);
 
-  return isInternetReachable ? <Comments key={`${entityType} ${props.entityId}`} entityType={entityType} {...props} /> : null;
+  // Whoever reads them keeps the place, however often the internet comes and goes.
+  const [isBegun, setBegun] = useState(false);
+  if (isInternetReachable && !isBegun) setBegun(true);
+  return isBegun ? <Comments key={`${entityType} ${props.entityId}`} entityType={entityType} {...props} /> : null;
 }
