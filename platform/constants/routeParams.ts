@@ -143,6 +143,7 @@ export type RouteParams = ItemRouteParams & {
   Microlearning: { id: string; uuid?: string | null; label: string; points?: number | null };
   'Technical info': { screen: TechnicalInfoScreens };
   'My Library': { categoryId?: string; brandId?: string; timestamp?: number } | undefined;
+  'My badges': { timestamp?: number } | undefined;
   'Social Posts Modal': { initial: number; brandId: string; media: readonly { id: string }[] };
   'Dev error': { statusCode?: string } | undefined;
 

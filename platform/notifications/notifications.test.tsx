@@ -143,7 +143,11 @@ test.each<[string, object, Partial<NotificationToast> | undefined]>([
     { __typename: 'GiftNotificationDTO', rankId: '4271', redirectionEmail: 'a@b.example' },
     { svgName: 'Gift', openUrl: 'mailto:a@b.example', linkLabel: 'Email' },
   ],
-  ['badgesReceived', thing, { desc: 'Congratulations! You have earned a new badge.', link: { route: 'My badges' } }],
+  [
+    'badgesReceived',
+    thing,
+    { desc: 'Congratulations! You have earned a new badge.', link: { route: 'My badges', params: { timestamp: expect.any(Number) } } },
+  ],
   ['certificateReceived', thing, { header: 'New certificate', link: { route: 'Profile' } }],
   [
     'lessonCreated',

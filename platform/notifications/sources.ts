@@ -95,7 +95,8 @@ const badge = source('badge', OnBadgesReceivedDocument, ({ badgesReceived }, say
     header: say('notifications.badgeAssigned.title'),
     desc: say('notifications.badgeAssigned.description', { brand: brandName(brand) }),
     image,
-    link: { route: commonProfileRoutes.MY_BADGES },
+    // A page that is open already lacks the new one.
+    link: { route: commonProfileRoutes.MY_BADGES, params: { timestamp: Date.now() } },
   };
 });
 

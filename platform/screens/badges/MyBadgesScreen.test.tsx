@@ -1,10 +1,12 @@
 import '@/testing/brand';
 import { ApolloLink } from '@apollo/client';
-import { render, screen } from '@testing-library/react';
+import { act, render, screen } from '@testing-library/react';
 import { NEVER, of } from 'rxjs';
 import { testScreen } from '@/testing/screen';
+import { emptyUser } from '@/testing/user';
 import { groupBadges } from './badgeRows';
 import { MyBadgesScreen } from './MyBadgesScreen';
+import { MyCertificatesScreen } from './MyCertificatesScreen';
 
 const badge = (id: number, achievementDate: string | null = null, brand = 'Solvane') => ({
   __typename: 'BadgeTeaserBFF' as const,
@@ -30,6 +32,31 @@ test('a badge that was earned is on show, however far down the list it stands', 
   render(<MyBadgesScreen />, { wrapper: TestScreen });
   expect((await screen.findByTestId('my-badges-badge-row-0-column-0-title')).textContent).toBe('Solvane: Badge 110');
   expect(screen.queryByTestId('my-badges-badge-row-0-column-1-title')).toBeNull();
+});
+
+test('whoever follows the notification about a new badge or certificate finds it, also on a page that was open already', async () => {
+  const badges = [badge(1, '2026-01-01')];
+  const certificates = [badge(2, '2026-01-02')];
+  const backend = new ApolloLink(({ operationName }) => {
+    if (operationName === 'CurrentUser')
+      return of({ data: { currentUser: { ...emptyUser, __typename: 'UserBFF', id: '1', certificates } } });
+    if (operationName !== 'PageBadges') return NEVER;
+    const meta = { __typename: 'Meta', offset: 0, limit: 50, total: badges.length };
+    return of({ data: { nextPage: { __typename: 'BadgePage', facets: [], items: [...badges], meta } } });
+  });
+  const { TestScreen, navigation } = testScreen(backend);
+  const { rerender } = render(<MyBadgesScreen />, { wrapper: TestScreen });
+  await screen.findByText(/Badge 1/);
+  badges.push(badge(3, '2026-02-01'));
+  act(() => navigation.navigate('Shown', { timestamp: 1 }));
+  await screen.findByText(/Badge 3/);
+
+  rerender(<MyCertificatesScreen />);
+  await screen.findByText(/Badge 2/);
+  certificates[0] = badge(4, '2026-02-02');
+  act(() => navigation.navigate('Above'));
+  act(() => navigation.goBack());
+  await screen.findByText(/Badge 4/);
 });
 
 test('all brands show what was earned, one brand also what is still to earn, the latest first', () => {

@@ -1,6 +1,9 @@
+import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import type { BadgeTeaserFragmentFragment } from '@/platform/api/operations';
 import { FilterId } from '@/platform/constants/filters';
+import type { AllRoutes } from '@/platform/constants/routeParams';
+import type { commonProfileRoutes } from '@/platform/constants/routes';
 import { useFilters } from '@/platform/filters/useFilters';
 import { useInternetReachable } from '@/platform/utils/InternetContext';
 
@@ -11,8 +14,9 @@ export function useMyBadges() {
   const filters = useFilters<BadgeTeaserFragmentFragment>({ filterId: FilterId.Badges, itemsPerPage: PAGE });
   const { meta, dataLoading, error, init, loadNextPage, refetchShown } = filters;
 
+  const { timestamp } = useRoute<RouteProp<AllRoutes, typeof commonProfileRoutes.MY_BADGES>>().params ?? {};
   const begin = useEffectEvent(() => init({}, {}));
-  useEffect(() => begin(), []);
+  useEffect(() => begin(), [timestamp]);
   useInternetReachable((wasOffline) => wasOffline && refetchShown());
 
   const hasNextPage = !dataLoading && !error && meta.limit > 0 && meta.offset + meta.limit < meta.total;
