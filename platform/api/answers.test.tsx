@@ -11,8 +11,9 @@ jest.mock('@/platform/device/connectivity', () => require('@/testing/connectivit
 type Item = { __typename: string; id: string; title: string; related?: { __typename: string; id: string; title: string } | null };
 type Data = { item?: Item | null; settings?: { __typename: string; theme: string } | null };
 
+// The device keeps the answers to queries of this name.
 const document = gql`
-  query Item($id: ID!) {
+  query Event($id: ID!) {
     item(id: $id) {
       id
       title
@@ -235,6 +236,17 @@ test('a page that is known shows while the backend keeps silent, and still takes
   const other = renderHook(() => useItem({ variables: { id: '2' } }), { wrapper });
   await act(() => jest.advanceTimersByTimeAsync(3100));
   expect(other.result.current.loading).toBe(true);
+
+  const landing = { __typename: 'Landing', title: 'Lips' };
+  const showKnown = async (name: string, data: { landing: object | null }) => {
+    const query = gql(`query ${name} { landing { title } }`) as TypedDocumentNode<typeof data, Record<string, never>>;
+    client.writeQuery({ query, data });
+    const view = renderHook(() => queryFunction(query)(), { wrapper });
+    await act(() => jest.advanceTimersByTimeAsync(3100));
+    return view.result.current.data;
+  };
+  expect(await showKnown('CustomLanding', { landing: null })).toEqual({ landing: null });
+  expect(await showKnown('NotKept', { landing })).toBeUndefined();
   jest.useRealTimers();
 });
 

@@ -5,6 +5,7 @@ import type { DocumentNode, FieldNode } from 'graphql';
 import { catchError, connect, filter, map, merge, takeUntil, tap, timer } from 'rxjs';
 import type { ClientOptions } from '@/platform/api/client/options';
 import type { OperationContext } from '@/platform/api/contexts';
+import { keptQueries } from '@/platform/api/generated/cache';
 import { addReadyListener, getConnectivity } from '@/platform/device/connectivity';
 import { fillGaps, getShowable } from './fillGaps';
 
@@ -56,12 +57,14 @@ export function keepLink({ client, getOwner }: Pick<ClientOptions, 'getOwner'> &
         return { data };
       }),
       connect((answer) => {
-        if (needsAll) return answer;
+        // Other answers may be out of date for what begins with them, as the place where somebody goes on with a short lesson.
+        if (needsAll || keptQueries[operationName ?? ''] === undefined) return answer;
+        const subject = findSubject(query);
         const known = timer(PATIENCE).pipe(
           takeUntil(answer),
           map(() => ({ data: getShowable(readKnown()) })),
-          // What was not there may have come since, and nobody must be told that it is missing.
-          filter(({ data }) => data?.[nameOf(findSubject(query))] != null),
+          // An item that was not there may have come since, and nobody must be told that it is missing.
+          filter(({ data }) => data !== undefined && !(isItem(subject) && data[nameOf(subject)] == null)),
           tap(onKnown),
         );
         return merge(answer, known);
@@ -82,11 +85,12 @@ function hasSubject(query: DocumentNode, data: Record<string, unknown> | null): 
   if (!data) return false;
   const field = findSubject(query);
   const subject = data[nameOf(field)];
-  if (subject === undefined) return !field.arguments?.some(({ name }) => name.value === 'id');
+  if (subject === undefined) return !isItem(field);
   return Object.keys(data).length > 1 || !isPlainObject(subject) || !('items' in subject) || subject.items !== undefined;
 }
 
 const findSubject = (query: DocumentNode) => getMainDefinition(query).selectionSet.selections[0] as FieldNode;
+const isItem = (field: FieldNode) => field.arguments?.some(({ name }) => name.value === 'id') ?? false;
 const nameOf = ({ alias, name }: FieldNode) => (alias ?? name).value;
 
 const keyOf = (operationName?: string, variables?: OperationVariables) => `${operationName}${JSON.stringify(variables)}`;
