@@ -2,15 +2,11 @@ import { type ReactNode, type Ref, useImperativeHandle, useState } from 'react';
 import { View } from 'react-native';
 import { useDashboardAnalytics } from '@/platform/analytics/useUserAnalytics';
 import type { PageHandlers } from '@/platform/components/page/useScrollPageHandlersRef';
-import { within } from '@/platform/utils/within';
 import { HomeContextProvider } from './HomeContext';
 import { type HomeSections, useHomePage } from './useHomePage';
 
 /** Lessons and pictures arrive in this time, so that the page is whole when its veil lifts. */
 const SETTLING_TIME = 1000;
-
-/** Milliseconds that people wait for news where home is on the device */
-const PATIENCE = 3000;
 
 type Props = { sections: HomeSections; ref?: Ref<PageHandlers>; children: ReactNode };
 
@@ -22,10 +18,7 @@ export function HomeScreenWrapper({ sections, ref, children }: Props) {
   const [isReady, setReady] = useState(false);
   useImperativeHandle(ref, () => ({
     onInit: async () => {
-      const answer = page.refetchData();
-      await within(PATIENCE, answer)
-        .catch(() => (page.showKnown() ? undefined : answer))
-        .finally(() => setReady(true));
+      await page.refetchData().finally(() => setReady(true));
       await new Promise((resolve) => setTimeout(resolve, SETTLING_TIME));
     },
     onRefresh: () => page.refetchData(),
