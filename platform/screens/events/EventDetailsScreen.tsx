@@ -1,4 +1,5 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { AnalyticsContextProvider } from '@/platform/analytics/AnalyticsContext';
 import { getEventBrands } from '@/platform/analytics/contentValues';
 import { EVENT_LIVE, EVENT_VIRTUAL } from '@/platform/analytics/eventTypes';
@@ -36,8 +37,15 @@ const getScreenParams = (event: EventDetailsItem) => ({
 
 /** The page of an event */
 function EventDetails() {
-  const { eventId, bundle } = useRoute<RouteProp<AllRoutes, typeof commonDetailsRoutes.EVENT_DETAILS>>().params;
-  const { event: answer, loading, refetch } = useEventDetails(eventId, bundle);
+  const { params } = useRoute<RouteProp<AllRoutes, typeof commonDetailsRoutes.EVENT_DETAILS>>();
+  const { event: answer, loading, refetch } = useEventDetails(params.eventId, params.bundle);
+  // The notification about a change may lead to a page that is open already.
+  const openedWith = useRef(params);
+  const renew = useEffectEvent(() => refetch().catch((error: unknown) => console.warn('The event stays as it was', error)));
+  useEffect(() => {
+    if (openedWith.current !== params) void renew();
+    openedWith.current = params;
+  }, [params]);
   const { subscribed } = useEventsSubscribed();
   const event = answer && withRegistration(answer, subscribed);
   return (
