@@ -211,6 +211,14 @@ test('a card that lacks something takes the page from nobody, whether there is n
   }
 });
 
+test('a list of which another page has asked for less is no known page', async () => {
+  const list = (fields: string) => gql(`query List { list { ${fields} } }`) as TypedDocumentNode<object, Record<string, never>>;
+  client.writeQuery({ query: list('id'), data: { list: [{ __typename: 'Topic', id: '1' }] } });
+  answer = answers.refused;
+  const { result } = renderHook(() => queryFunction(list('id uuid name'))(), { wrapper });
+  await waitFor(() => expect(result.current.error?.message).toBe('Failed'));
+});
+
 test('a page that is known shows while the backend keeps silent, and still takes the answer', async () => {
   answer = () => json({ data: { item: item('1'), settings } });
   const known = open();

@@ -7,13 +7,18 @@ type Part = Record<string, unknown>;
 export type Known = { result: Part | null; missing?: { missing: MissingTree } };
 
 /**
- * What can be shown of it. An item in a list may lack something, as it did when it came: a card without its brand must not take
- * the whole page away. Of the page itself nothing may be missing.
+ * What can be shown of it. An item in a list may lack a part, as it did when it came: a card without its brand must not take the
+ * whole page away. Where more is missing, only another page has asked for the list, which needs less of it. Of the page itself
+ * nothing may be missing.
  */
 export const getShowable = (known: Known | null): Part | undefined => (isShowable(known?.missing?.missing) && known?.result) || undefined;
 
-const isShowable = (lacks: MissingTree = {}, isListed = false): boolean =>
-  typeof lacks === 'string' ? isListed : Object.entries(lacks).every(([key, part]) => isShowable(part, isListed || /^\d+$/.test(key)));
+function isShowable(lacks: MissingTree = {}, isListed = false): boolean {
+  if (typeof lacks === 'string') return isListed;
+  const parts = Object.entries(lacks);
+  const isShort = parts.filter(([, part]) => typeof part === 'string').length > 1;
+  return !isShort && parts.every(([key, part]) => isShowable(part, isListed || /^\d+$/.test(key)));
+}
 
 const identify = (part: unknown): unknown => {
   const { id, uuid } = (part ?? {}) as { id?: unknown; uuid?: unknown };
