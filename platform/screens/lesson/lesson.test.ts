@@ -7,8 +7,8 @@ import { useStartLesson } from './useStartLesson';
 const mockTracker = { isInitialized: false, launchLesson: jest.fn(), trackProgress: jest.fn() };
 jest.mock('@/platform/tracker/TrackerContext', () => ({ useTracker: () => mockTracker }));
 jest.mock('@/platform/profile/currentUser', () => ({ useCurrentUser: () => ({ currentUser: {} }) }));
-const mockNavigate = jest.fn();
-jest.mock('@react-navigation/native', () => ({ useNavigation: () => ({ navigate: mockNavigate }) }));
+const mockNavigation = { navigate: jest.fn(), isFocused: jest.fn() };
+jest.mock('@react-navigation/native', () => ({ useNavigation: () => mockNavigation }));
 
 /** C, I and N: completed, in progress and not started; a dot has no status */
 const statuses = { C: 'Completed', I: 'InProgress', N: 'NotStarted', '.': null };
@@ -51,14 +51,19 @@ test('a path whose unit was completed elsewhere is recorded as begun, once and a
   expect(mockTracker.launchLesson.mock.calls).toEqual([['learningPath', 'path', '1', 'multi']]);
 });
 
-test('a module opens once the device has kept its beginning', async () => {
+test.each([
+  [1, true],
+  [0, false],
+])('%s modules open once the device has kept the beginning, where the lesson is in front: %s', async (count, isInFront) => {
+  mockNavigation.navigate.mockClear();
+  mockNavigation.isFocused.mockReturnValue(isInFront);
   let keep = () => undefined as void;
   mockTracker.trackProgress.mockReturnValue(new Promise<void>((resolve) => (keep = resolve)));
   const { result } = renderHook(() => useLaunchModule({} as Lesson, {} as never, async () => undefined));
   const launched = result.current.launchModule({ id: '1', uuid: 'module', url: 'https://modules.example/1' } as never);
   await Promise.resolve();
-  expect(mockNavigate).not.toHaveBeenCalled();
+  expect(mockNavigation.navigate).not.toHaveBeenCalled();
   keep();
   await launched;
-  expect(mockNavigate).toHaveBeenCalledTimes(1);
+  expect(mockNavigation.navigate).toHaveBeenCalledTimes(count);
 });

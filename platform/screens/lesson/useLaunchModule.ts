@@ -31,6 +31,8 @@ export function useLaunchModule(lesson: Lesson | undefined, settings: Settings |
     const recorded = Promise.all([startLesson(), isFirst && trackProgress('course', module.uuid!, 0, brand?.id, platform)]);
     // The module reports steps of its own: an app that ends now must not have them without the beginning.
     await within(PATIENCE, recorded).catch((error: unknown) => console.warn('The beginning is not recorded', error));
+    // Nothing opens over the page of somebody who has left meanwhile.
+    if (!navigation.isFocused()) return;
     navigation.navigate(routes.WEB_VIEW, {
       url: secureUri(module.url),
       lessonConfig: makeLessonConfig(module, settings, currentUser, brand?.id, platform),
