@@ -4,6 +4,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react';
 import { Bundle } from '@/platform/api/generated/schema';
 import { backendWith } from '@/platform/gallery/backendWith';
 import { InternetContextProvider } from '@/platform/utils/InternetContext';
+import { setOnline } from '@/testing/connectivity';
 import { testScreen } from '@/testing/screen';
 import { LessonDetailsScreen } from './LessonDetailsScreen';
 
@@ -31,7 +32,7 @@ async function open(answer: object) {
     { wrapper: TestScreen },
   );
   act(() => navigation.navigate('Shown', { lessonId: '7', bundle: Bundle.Course }));
-  return answers;
+  return { answers, navigation };
 }
 
 /** Brings the floating header in. */
@@ -45,7 +46,7 @@ async function readOnAndBack(text: HTMLElement) {
 }
 
 test('the headers around a lesson speak of the record that the page has asked for, and launch it', async () => {
-  const answers = await open({ data: course });
+  const { answers } = await open({ data: course });
   await readOnAndBack(await screen.findByText('First Steps'));
   screen.getByTestId('lesson-details-top-bookmark-icon');
   const launch = screen.getByTestId('lesson-details-floating-launch');
@@ -61,4 +62,15 @@ test('an error takes the place of the whole page', async () => {
   await open({ data: null });
   await screen.findByTestId('error-text');
   expect(screen.queryByTestId('lesson-details')).toBeNull();
+});
+
+test('whoever comes back without internet sees what a module has recorded once the internet is there', async () => {
+  const { answers, navigation } = await open({ data: course });
+  await screen.findByText('First Steps');
+  act(() => navigation.navigate('Above'));
+  act(() => setOnline(false));
+  act(() => navigation.goBack());
+  expect(answers).toHaveBeenCalledTimes(1);
+  await act(async () => setOnline(true));
+  expect(answers).toHaveBeenCalledTimes(2);
 });

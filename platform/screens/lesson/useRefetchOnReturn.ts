@@ -1,5 +1,5 @@
 import { useRef } from 'react';
-import { useInternetContext } from '@/platform/utils/InternetContext';
+import { useInternetContext, useInternetReachable } from '@/platform/utils/InternetContext';
 import { useFocusedScreen, useTimeoutFocusedScreen } from '@/platform/utils/screenFocus';
 
 const FIRST_TIMER = 3000;
@@ -17,6 +17,7 @@ export function useRefetchOnReturn(isLoaded: boolean, refetch: () => Promise<unk
     hasReturned.current = isLoaded;
     ask();
   });
+  useInternetReachable((wasOffline) => wasOffline && ask());
   useTimeoutFocusedScreen(FIRST_TIMER, ask);
   useTimeoutFocusedScreen(SECOND_TIMER, ask);
 }
