@@ -55,8 +55,12 @@ test('who has registered is reminded of the date, then asked where the gift goes
   expect(isShown('gift-go-to-form')).toBe(true);
 });
 
-test('who was refused is told nothing of the date', async () => {
-  render(<EventButton event={event} onRegisterToggle={async () => false} testID="event" />);
+test.each([
+  ['was refused', '2026-07-01T10:00:00', false],
+  ['comes into a running event', '2026-07-01T08:30:00', true],
+])('who %s is told nothing of the date', async (_, start, isTaken) => {
+  const shown = { ...event, date: { start, end: '2026-07-01T11:00:00' } };
+  render(<EventButton event={shown} onRegisterToggle={async () => isTaken} testID="event" />);
   await press('register');
   expect(isShown('reg-reminder')).toBe(false);
 });

@@ -5,7 +5,7 @@ import type { EventItem } from '@/platform/components/cards/cardItem';
 import { Button } from '@/platform/components/elementary/Button';
 import { Text } from '@/platform/components/elementary/Text';
 import { platformConfigStore } from '@/platform/config/store';
-import { getButtonsShowRules, isFullyBooked } from '@/platform/events/timing';
+import { getButtonsShowRules, isFullyBooked, momentOf } from '@/platform/events/timing';
 import { useEventProgress } from '@/platform/events/useEventProgress';
 import { openLink } from '@/platform/links/openLink';
 import { useTranslations } from '@/platform/translations/useTranslations';
@@ -70,7 +70,9 @@ export function EventButton({
   async function register() {
     // Who was refused must not be told to save the date.
     if ((await onRegisterToggle?.()) === false) return;
-    if (bundle === Bundle.Webinar || bundle === Bundle.ZoomWebinar) setDialog('reminder');
+    const isWebinar = bundle === Bundle.Webinar || bundle === Bundle.ZoomWebinar;
+    const hasBegun = Date.now() >= momentOf(date?.start);
+    if (isWebinar && !hasBegun) setDialog('reminder');
     else offerGift();
   }
 
