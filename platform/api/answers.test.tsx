@@ -219,6 +219,18 @@ test('a list of which another page has asked for less is no known page', async (
   await waitFor(() => expect(result.current.error?.message).toBe('Failed'));
 });
 
+test('a page stays known though another has asked for fewer sizes of its pictures', async () => {
+  const story = (sizes: string) =>
+    gql(`query Story { media { id style { ${sizes} } } }`) as TypedDocumentNode<object, Record<string, never>>;
+  const write = (style: object) =>
+    client.writeQuery({ query: story(Object.keys(style).join(' ')), data: { media: [{ __typename: 'Media', id: '1', style }] } });
+  write({ sm: 'a', lg: 'b', xl: 'c' });
+  write({ sm: 'a' });
+  answer = answers.refused;
+  const { result } = renderHook(() => queryFunction(story('sm lg xl'))(), { wrapper });
+  await waitFor(() => expect(result.current.data).toMatchObject({ media: [{ style: { sm: 'a' } }] }));
+});
+
 test('a page that is known shows while the backend keeps silent, and still takes the answer', async () => {
   answer = () => json({ data: { item: item('1'), settings } });
   const known = open();

@@ -8,17 +8,21 @@ export type Known = { result: Part | null; missing?: { missing: MissingTree } };
 
 /**
  * What can be shown of it. An item in a list may lack a part, as it did when it came: a card without its brand must not take the
- * whole page away. Where more is missing, only another page has asked for the list, which needs less of it. Of the page itself
- * nothing may be missing.
+ * whole page away. Where the item itself lacks more, only another page has asked for the list, which needs less of it. Of the page
+ * itself nothing may be missing.
  */
 export const getShowable = (known: Known | null): Part | undefined => (isShowable(known?.missing?.missing) && known?.result) || undefined;
 
-function isShowable(lacks: MissingTree = {}, isListed = false): boolean {
-  if (typeof lacks === 'string') return isListed;
-  const parts = Object.entries(lacks);
-  const isShort = parts.filter(([, part]) => typeof part === 'string').length > 1;
-  return !isShort && parts.every(([key, part]) => isShowable(part, isListed || /^\d+$/.test(key)));
-}
+const isShowable = (lacks: MissingTree = {}, isListed = false): boolean =>
+  typeof lacks === 'string'
+    ? isListed
+    : Object.entries(lacks).every(([key, part]) => {
+        const isItem = /^\d+$/.test(key);
+        return !(isItem && isShort(part)) && isShowable(part, isListed || isItem);
+      });
+
+const isShort = (item: MissingTree) =>
+  typeof item === 'object' && Object.values(item).filter((part) => typeof part === 'string').length > 1;
 
 const identify = (part: unknown): unknown => {
   const { id, uuid } = (part ?? {}) as { id?: unknown; uuid?: unknown };
