@@ -3,7 +3,7 @@ import { useApolloClient } from '@apollo/client/react';
 import { useState } from 'react';
 import { type BadgeTeaserFragmentFragment, PageBadgesDocument } from '@/platform/api/operations';
 import { allPagesLoader } from '@/platform/utils/loading';
-import { useFocusedScreen } from '@/platform/utils/screenFocus';
+import { useReloadOnReturn } from '@/platform/utils/screenFocus';
 import { useLatestRequest } from '@/platform/utils/useLatestRequest';
 
 type Dated = { achievementDate?: string | null };
@@ -38,7 +38,7 @@ export function useRecentBadges() {
       () => loadBadges(client),
       ({ items }) => setRecent(newestFirst(items).slice(0, RECENT)),
     );
-  useFocusedScreen(() => void load());
+  useReloadOnReturn(load, true);
   const hasFailed = !recent && Boolean(error);
   return { recent, loading: !recent && !hasFailed, hasFailed, retry };
 }

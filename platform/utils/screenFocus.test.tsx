@@ -1,7 +1,7 @@
 import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { act, render } from '@testing-library/react';
-import { useFocusedScreen, useTimeoutFocusedScreen } from './screenFocus';
+import { useFocusedScreen, useReloadOnReturn, useTimeoutFocusedScreen } from './screenFocus';
 
 // The tabs measure themselves with it, which the test browser can't.
 globalThis.ResizeObserver ??= class {
@@ -37,4 +37,42 @@ test('a screen hears each time that it comes to the front and leaves it', () => 
   go('Home');
   act(() => jest.advanceTimersByTime(500));
   expect(heard).toEqual(['focus', 'blur', 'focus', 'stayed']);
+});
+
+test('whoever comes back finds what is new, but looking at a badge over the page loads nothing', () => {
+  const reload = jest.fn(async () => undefined);
+  const open = jest.fn(async () => undefined);
+  function Profile() {
+    useReloadOnReturn(reload);
+    useReloadOnReturn(open, true);
+    return null;
+  }
+  const Inner = createBottomTabNavigator();
+  const Root = createBottomTabNavigator<{ Tabs: undefined; More: undefined; 'Achievement details': undefined }>();
+  const navigation = createNavigationContainerRef<{ Tabs: undefined; More: undefined; 'Achievement details': undefined }>();
+  render(
+    <NavigationContainer ref={navigation}>
+      <Root.Navigator tabBar={() => null}>
+        <Root.Screen name="Tabs">
+          {() => (
+            <Inner.Navigator tabBar={() => null}>
+              <Inner.Screen name="Profile" component={Profile} />
+            </Inner.Navigator>
+          )}
+        </Root.Screen>
+        <Root.Screen name="More">{() => null}</Root.Screen>
+        <Root.Screen name="Achievement details">{() => null}</Root.Screen>
+      </Root.Navigator>
+    </NavigationContainer>,
+  );
+  const counts = () => [reload, open].map(({ mock }) => mock.calls.length);
+  const visit = (name: 'More' | 'Achievement details') => {
+    act(() => navigation.navigate(name));
+    act(() => navigation.navigate('Tabs'));
+    return counts();
+  };
+  expect(counts()).toEqual([0, 1]);
+  expect(visit('Achievement details')).toEqual([0, 1]);
+  expect(visit('More')).toEqual([1, 2]);
+  expect(visit('Achievement details')).toEqual([1, 2]);
 });

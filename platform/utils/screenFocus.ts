@@ -1,5 +1,6 @@
-import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { NavigationContainerRefContext, useIsFocused } from '@react-navigation/native';
+import { use, useEffect, useEffectEvent, useRef } from 'react';
+import { routes } from '@/platform/constants/routes';
 
 /** Whether the calling screen is the one in use, with a call each time that it comes to the front or leaves it */
 export function useFocusedScreen(onFocus?: () => void, onBlur?: () => void): { isScreenFocused: boolean } {
@@ -14,15 +15,20 @@ export function useFocusedScreen(onFocus?: () => void, onBlur?: () => void): { i
   return { isScreenFocused };
 }
 
-/** Asks again each time that somebody comes back to the calling screen. Where that fails, what is on show stays. */
-export function useReloadOnReturn(reload: () => Promise<unknown>): void {
-  const wasLeft = useRef(false);
+/**
+ * Asks again each time that somebody comes back to the calling screen, and where `isOld` also as it opens. Where that fails, what
+ * is on show stays.
+ */
+export function useReloadOnReturn(reload: () => Promise<unknown>, isOld = false): void {
+  const container = use(NavigationContainerRefContext);
+  const isDue = useRef(isOld);
   useFocusedScreen(
     () => {
-      if (wasLeft.current) reload().catch((error: unknown) => console.warn('A part of a screen stays as it was', error));
+      if (isDue.current) reload().catch((error: unknown) => console.warn('A part of a screen stays as it was', error));
     },
     () => {
-      wasLeft.current = true;
+      // A badge opens over the page, which stays as it is.
+      isDue.current = container?.getCurrentRoute()?.name !== routes.ACHIEVEMENT_DETAILS;
     },
   );
 }

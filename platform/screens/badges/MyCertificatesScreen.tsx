@@ -3,7 +3,7 @@ import { withError } from '@/platform/components/errors/ErrorBoundary';
 import { Form } from '@/platform/components/form/containers';
 import { HeaderFloating } from '@/platform/components/headers/HeaderFloating';
 import { useCurrentUser } from '@/platform/profile/currentUser';
-import { useFocusedScreen } from '@/platform/utils/screenFocus';
+import { useReloadOnReturn } from '@/platform/utils/screenFocus';
 import { BadgeRow, gridLook } from './BadgeRow';
 import { NUM_COLUMNS } from './badgeRows';
 import { BadgesHeader, rootTestID } from './BadgesHeader';
@@ -12,9 +12,7 @@ import { BadgesHeader, rootTestID } from './BadgesHeader';
 export const MyCertificatesScreen = withError(function MyCertificates() {
   const { currentUser, loading, refetch } = useCurrentUser();
   // The notification about a new one leads here.
-  useFocusedScreen(() => {
-    refetch().catch((error: unknown) => console.warn('The certificates are not up to date', error));
-  });
+  useReloadOnReturn(refetch, true);
   return (
     <Form.FlatList
       items={chunk(currentUser?.certificates ?? [], NUM_COLUMNS)}

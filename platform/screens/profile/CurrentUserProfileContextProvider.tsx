@@ -1,11 +1,11 @@
 import { type NavigationProp, useNavigation } from '@react-navigation/native';
-import { type ReactNode, useRef, useState } from 'react';
+import { type ReactNode, useState } from 'react';
 import { useFocusedAE_ScreenViewed } from '@/platform/analytics/screenViews';
 import type { Achievement, AllRoutes } from '@/platform/constants/routeParams';
 import { routes } from '@/platform/constants/routes';
 import { useCurrentUser } from '@/platform/profile/currentUser';
 import { useUploadPhoto } from '@/platform/profile/useUploadPhoto';
-import { useFocusedScreen } from '@/platform/utils/screenFocus';
+import { useReloadOnReturn } from '@/platform/utils/screenFocus';
 import { rootTestID, UserProfileContext } from './UserProfileContext';
 
 /** The profile of the signed-in user, brought up to date each time that the page comes to the front */
@@ -14,18 +14,10 @@ export function CurrentUserProfileContextProvider({ children }: { children: Reac
   const { currentUser, loading, refetch } = useCurrentUser();
   const { updatePhoto, loading: photoLoading } = useUploadPhoto(refetch);
   const [visibleAddPhotoDialog, setVisibleAddPhotoDialog] = useState(false);
-  const isBackFromBadge = useRef(false);
   useFocusedAE_ScreenViewed();
-  useFocusedScreen(() => {
-    // A badge opens over the page, which stays as it is.
-    if (!isBackFromBadge.current) refetch().catch((error: unknown) => console.warn('The profile is not up to date', error));
-    isBackFromBadge.current = false;
-  });
+  useReloadOnReturn(refetch, true);
 
-  const handleBadgePress = (item: Achievement) => {
-    isBackFromBadge.current = true;
-    navigation.navigate(routes.ACHIEVEMENT_DETAILS, { item });
-  };
+  const handleBadgePress = (item: Achievement) => navigation.navigate(routes.ACHIEVEMENT_DETAILS, { item });
   const profile = {
     ...currentUser,
     ...{ isCurrentUser: true, rootTestID, loading, refetch, handleBadgePress },
