@@ -54,14 +54,19 @@ test('edits stay until all of them are saved, and what has arrived is not sent a
   expect(cleanImagePickerAll).toHaveBeenCalledTimes(1);
 });
 
-test('what is saved after its page was left closes no other', async () => {
-  const { TestScreen, navigation } = testScreen(new ApolloLink(() => of({ data: { updateCurrentUser: { __typename: 'User', id: '1' } } })));
-  const { result } = renderHook(() => useUpdateProfile(), { wrapper: TestScreen });
-  act(() => result.current.pick('avatar', picture('avatar')));
-  jest.mocked(uploadPhoto).mockImplementationOnce(async () => {
-    navigation.goBack();
-    navigation.navigate('Above');
-  });
-  await act(() => result.current.saveChanges({}));
-  expect(navigation.getCurrentRoute()?.name).toBe('Above');
-});
+test.each([true, false])(
+  'what is saved while another page is in front closes its own page alone, where that was left: %s',
+  async (isLeft) => {
+    const { TestScreen, navigation } = testScreen(
+      new ApolloLink(() => of({ data: { updateCurrentUser: { __typename: 'User', id: '1' } } })),
+    );
+    const { result } = renderHook(() => useUpdateProfile(), { wrapper: TestScreen });
+    act(() => result.current.pick('avatar', picture('avatar')));
+    jest.mocked(uploadPhoto).mockImplementationOnce(async () => {
+      if (isLeft) navigation.goBack();
+      navigation.navigate('Above');
+    });
+    await act(() => result.current.saveChanges({}));
+    expect(navigation.getRootState()?.routes.map(({ name }) => name)).toEqual(['Below', 'Above']);
+  },
+);

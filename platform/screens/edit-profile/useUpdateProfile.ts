@@ -1,5 +1,5 @@
 import { useApolloClient } from '@apollo/client/react';
-import { useNavigation } from '@react-navigation/native';
+import { StackActions, useNavigation } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import { uploadPhoto } from '@/platform/auth/uploadPhoto';
 import { cleanImagePickerAll, type PickedMedia, type PickerOptions } from '@/platform/media/photos';
@@ -47,8 +47,8 @@ export function useUpdateProfile() {
       await upload('avatar', login);
       await upload('hero', login);
       if (uploaded.current.size > 0) await refetch().catch((error: unknown) => console.warn('The profile is not up to date', error));
-      // Whoever left meanwhile would lose the page that they are on.
-      if (navigation.isFocused()) navigation.goBack();
+      // Whoever is elsewhere meanwhile, as in another tab, keeps the page that they are on.
+      navigation.dispatch({ ...StackActions.pop(), target: navigation.getState()?.key });
       afterInteractions(() => void cleanImagePickerAll());
     } catch (error) {
       console.warn('The profile is not saved', error);
