@@ -73,4 +73,10 @@ test('whoever comes back without internet sees what a module has recorded once t
   expect(answers).toHaveBeenCalledTimes(1);
   await act(async () => setOnline(true));
   expect(answers).toHaveBeenCalledTimes(2);
+
+  // A lesson below a module waits until somebody comes back to it.
+  act(() => navigation.navigate('Above'));
+  act(() => setOnline(false));
+  await act(async () => setOnline(true));
+  expect(answers).toHaveBeenCalledTimes(2);
 });

@@ -13,10 +13,15 @@ export function useRefetchOnReturn(isLoaded: boolean, refetch: () => Promise<unk
     if (!hasReturned.current || !isInternetReachable) return;
     refetch().catch((error: unknown) => console.warn('The lesson stays as it was', error));
   };
-  useFocusedScreen(() => {
-    hasReturned.current = isLoaded;
-    ask();
-  });
+  useFocusedScreen(
+    () => {
+      hasReturned.current = isLoaded;
+      ask();
+    },
+    () => {
+      hasReturned.current = false;
+    },
+  );
   useInternetReachable((wasOffline) => wasOffline && ask());
   useTimeoutFocusedScreen(FIRST_TIMER, ask);
   useTimeoutFocusedScreen(SECOND_TIMER, ask);
