@@ -1,7 +1,7 @@
 import '@/testing/brand';
 import { ApolloLink } from '@apollo/client';
-import { act, render, screen } from '@testing-library/react';
-import { NEVER, of } from 'rxjs';
+import { act, render, screen, waitFor } from '@testing-library/react';
+import { from, NEVER, of } from 'rxjs';
 import { testScreen } from '@/testing/screen';
 import { emptyUser } from '@/testing/user';
 import { groupBadges } from './badgeRows';
@@ -37,18 +37,26 @@ test('a badge that was earned is on show, however far down the list it stands', 
 test('whoever follows the notification about a new badge or certificate finds it, also on a page that was open already', async () => {
   const badges = [badge(1, '2026-01-01')];
   const certificates = [badge(2, '2026-01-02')];
+  let arrival = Promise.resolve();
+  let arrive = () => {};
+  const asked = jest.fn();
   const backend = new ApolloLink(({ operationName }) => {
     if (operationName === 'CurrentUser')
       return of({ data: { currentUser: { ...emptyUser, __typename: 'UserBFF', id: '1', certificates } } });
     if (operationName !== 'PageBadges') return NEVER;
+    asked();
     const meta = { __typename: 'Meta', offset: 0, limit: 50, total: badges.length };
-    return of({ data: { nextPage: { __typename: 'BadgePage', facets: [], items: [...badges], meta } } });
+    return from(arrival.then(() => ({ data: { nextPage: { __typename: 'BadgePage', facets: [], items: [...badges], meta } } })));
   });
   const { TestScreen, navigation } = testScreen(backend);
   const { rerender } = render(<MyBadgesScreen />, { wrapper: TestScreen });
   await screen.findByText(/Badge 1/);
   badges.push(badge(3, '2026-02-01'));
+  arrival = new Promise((resolve) => (arrive = resolve));
   act(() => navigation.navigate('Shown', { timestamp: 1 }));
+  await waitFor(() => expect(asked).toHaveBeenCalledTimes(2));
+  screen.getByText(/Badge 1/);
+  arrive();
   await screen.findByText(/Badge 3/);
 
   rerender(<MyCertificatesScreen />);

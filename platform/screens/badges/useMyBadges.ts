@@ -12,10 +12,11 @@ const PAGE = 50;
 /** All badges of the chosen brand: those that were earned may stand on any page of the list. */
 export function useMyBadges() {
   const filters = useFilters<BadgeTeaserFragmentFragment>({ filterId: FilterId.Badges, itemsPerPage: PAGE });
-  const { meta, dataLoading, error, init, loadNextPage, refetchShown } = filters;
+  const { meta, dataLoading, error, isFiltered, init, loadNextPage, refetchShown } = filters;
 
   const { timestamp } = useRoute<RouteProp<AllRoutes, typeof commonProfileRoutes.MY_BADGES>>().params ?? {};
-  const begin = useEffectEvent(() => init({}, {}));
+  // The new badge may be of another brand than the chosen one.
+  const begin = useEffectEvent(() => (meta.limit > 0 && !isFiltered ? refetchShown() : init({}, {})));
   useEffect(() => begin(), [timestamp]);
   useInternetReachable((wasOffline) => wasOffline && refetchShown());
 
