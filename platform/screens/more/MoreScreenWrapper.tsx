@@ -9,13 +9,18 @@ import { screenSized } from '@/platform/utils/responsive/screenSized';
 import { MoreContextProvider } from './MoreContext';
 import { useMoreData } from './useMoreData';
 
+/** Milliseconds after which the rows are there to press though some may still come */
+const PATIENCE = 3000;
+
 /** Loads what the menu needs to know for the page around and the rows inside. */
 export function MoreScreenWrapper({ ref, children }: { ref?: Ref<PageHandlers>; children: ReactNode }) {
   const menu = useRef<HostInstance>(null);
   useTabNavigation(menu, true);
   const { refetch, isMissing, ...data } = useMoreData();
   useDashboardAnalytics();
-  useImperativeHandle(ref, () => ({ onInit: () => refetch() }));
+  useImperativeHandle(ref, () => ({
+    onInit: () => Promise.race([refetch(), new Promise((resolve) => setTimeout(resolve, PATIENCE))]),
+  }));
   useInternetReachable((wasOffline) => wasOffline && refetch());
   // The menu works without its data, but rows are missing until it comes.
   useFocusedScreen(() => isMissing && void refetch());
