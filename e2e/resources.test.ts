@@ -30,7 +30,7 @@ journey('a document is read to its end, and then counts as read once', async ({ 
 
   await loseConnection(page);
   await page.getByTestId('resource-screen-no-internet-no-internet-label').waitFor();
-  assert.equal(await page.getByText('Comments').count(), 0);
+  assert.ok(await page.getByText('Comments').first().isVisible(), 'what others say stays for whoever is reading it');
   await pages(page).last().waitFor();
 });
 
