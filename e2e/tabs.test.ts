@@ -32,6 +32,10 @@ journey('a second tab shows what the first one downloads, and can stop it', asyn
   }
   await until(() => isStopped);
   await page.unroute(film);
+  // Until its two bars show, a press would stop it once more.
+  const done = paused.getByTestId(/-success$/);
+  await paused.locator('rect').or(done).first().waitFor();
   await paused.click();
-  await paused.getByTestId(/-success$/).waitFor();
+  // Those behind it have gone on meanwhile, and it waits for its turn.
+  await done.waitFor({ timeout: 60_000 });
 });
