@@ -24,11 +24,11 @@ export async function refreshBiometry(): Promise<Biometry> {
 }
 
 /** Asks for the fingerprint; fails unless it is given. */
-export async function askForFingerprint(message: string): Promise<void> {
+export async function askForFingerprint(message: string, cancelLabel: string): Promise<void> {
   const known = biometryStore();
   let error: string | undefined;
   try {
-    if ((await promptBiometrics(message)).success) {
+    if ((await promptBiometrics(message, cancelLabel)).success) {
       biometryStore({ available: true, disabledForApp: false, notEnrolled: false, ...known, authenticated: true });
       return;
     }

@@ -38,6 +38,7 @@ export function useBiometric() {
         biometry: translateIfPossible(`permissions.biometry.${toKeySegment(type)}`, type) ?? type,
         appName: f(platformConfigStore.platformConstants.biometric.appNameKey),
       }),
+      f('actions.cancel'),
     );
   };
 
