@@ -5,7 +5,7 @@ import type { OfflineItem } from '@/platform/offline/createOfflineStub';
 import { useOfflineContext } from '@/platform/offline/OfflineContext';
 import { getOwner, useOwner } from '@/platform/storage/owner';
 import { bookmarkWishes, keepBookmarks, updateBookmark } from './bookmarks';
-import { requestFlag } from './flags';
+import { FlagRefused, requestFlag } from './flags';
 import { toggleMark, useMark } from './marks';
 
 /** Whether the user keeps an item, with the way to change it online and offline */
@@ -29,7 +29,16 @@ export function useBookmarkStatus(item: OfflineItem, onToggle?: (isBookmarked: b
       if (!isOnline) return { flagged };
       // Whoever leaves before the answer has it sent at the next login.
       const forget = async () => void (isSignedIn() && (await bookmarkWishes.remove(owner ?? '', [uuid])));
-      return updateBookmark(client, uuid, flagged).finally(forget);
+      try {
+        const answer = await updateBookmark(client, uuid, flagged);
+        await forget();
+        return answer;
+      } catch (error) {
+        // What has not reached the backend waits, as it does without internet.
+        if (!(error instanceof FlagRefused)) return { flagged };
+        await forget();
+        throw error;
+      }
     });
     if (!isSignedIn()) return;
     // Only the answer may have been lost.
