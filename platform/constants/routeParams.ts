@@ -167,7 +167,7 @@ export type RouteParams = ItemRouteParams & {
   'Achievement details': { item: Achievement };
 
   /** Profile of the user with this id, or of the signed-in user without one */
-  Profile: { id?: string | null } | undefined;
+  Profile: { id?: string | null; timestamp?: number } | undefined;
 
   Events: { topic?: string[]; timestamp?: number } | undefined;
   'Search results': { query: string; originalQuery?: string };

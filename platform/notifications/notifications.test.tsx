@@ -137,7 +137,11 @@ const comment = {
 };
 
 test.each<[string, object, Partial<NotificationToast> | undefined]>([
-  ['rankAchieved', { userRankInfo: null }, { header: 'New rank', desc: '', link: { route: 'Profile' } }],
+  [
+    'rankAchieved',
+    { userRankInfo: null },
+    { header: 'New rank', desc: '', link: { route: 'Profile', params: { timestamp: expect.any(Number) } } },
+  ],
   [
     'giftAchieved',
     { __typename: 'GiftNotificationDTO', rankId: '4271', redirectionEmail: 'a@b.example' },
@@ -148,7 +152,7 @@ test.each<[string, object, Partial<NotificationToast> | undefined]>([
     thing,
     { desc: 'Congratulations! You have earned a new badge.', link: { route: 'My badges', params: { timestamp: expect.any(Number) } } },
   ],
-  ['certificateReceived', thing, { header: 'New certificate', link: { route: 'Profile' } }],
+  ['certificateReceived', thing, { header: 'New certificate', link: { route: 'Profile', params: { timestamp: expect.any(Number) } } }],
   [
     'lessonCreated',
     { ...thing, bundle: 'Course' },

@@ -68,7 +68,7 @@ const rank = source('rank', OnRankAchievedDocument, ({ rankAchieved }, say) => {
     header: say('notifications.rankAchieved.title'),
     desc: current?.name ? say('notifications.rankAchieved.description', { name: current.name }) : '',
     image: current?.image,
-    link: { route: commonProfileRoutes.PROFILE },
+    link: { route: commonProfileRoutes.PROFILE, params: { timestamp: Date.now() } },
   };
 });
 
@@ -108,7 +108,7 @@ const certificate = source(
       header: say('notifications.userCertificateAssigned.title'),
       desc: say('notifications.userCertificateAssigned.description', { brand: certificateReceived.brand?.name }),
       image: certificateReceived.image,
-      link: { route: commonProfileRoutes.PROFILE },
+      link: { route: commonProfileRoutes.PROFILE, params: { timestamp: Date.now() } },
     },
 );
 

@@ -23,7 +23,7 @@ export function useNotificationNavigation(): (link?: NotificationLink) => void {
     const { route, params } = page;
     if (pagesOverTabs.includes(route)) {
       openPage(navigation, { route, params: { ...params, brandUUID: platformConfigStore.monobrand?.uuid } } as Page);
-    } else if (route === commonProfileRoutes.PROFILE && params) openPage(navigation, page);
+    } else if (route === commonProfileRoutes.PROFILE && params && 'id' in params) openPage(navigation, page);
     else openInTab(navigation, tabs.MORE_TAB, page);
   };
 }

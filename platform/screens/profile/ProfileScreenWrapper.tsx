@@ -36,7 +36,7 @@ export const ProfileScreenWrapper = withError(function ProfileFrame({
   footer,
   children,
 }: Props) {
-  const id = useRoute<RouteProp<AllRoutes, typeof commonProfileRoutes.PROFILE>>().params?.id;
+  const { id, timestamp } = useRoute<RouteProp<AllRoutes, typeof commonProfileRoutes.PROFILE>>().params ?? {};
   const { refresh, reloads } = useReloadProfile(!id);
   const content = (
     <>
@@ -62,7 +62,8 @@ export const ProfileScreenWrapper = withError(function ProfileFrame({
           {content}
         </OtherUserProfileContextProvider>
       ) : (
-        <CurrentUserProfileContextProvider key={reloads}>{content}</CurrentUserProfileContextProvider>
+        // A notification about what was earned may lead to the page that is open already.
+        <CurrentUserProfileContextProvider key={`${reloads} ${timestamp}`}>{content}</CurrentUserProfileContextProvider>
       )}
     </ScrollPage>
   );
