@@ -31,7 +31,15 @@ export function MicrolearningPopup() {
     setItems([first, ...more]);
   });
   const load = useEffectEvent(() => {
-    if (isEnabled) void loadAllMicrolearnings().then((found) => offer(found));
+    if (!isEnabled) return;
+    void loadAllMicrolearnings().then((found) => {
+      if (navigation.isFocused()) return offer(found);
+      // Whoever has gone on to the search or a film meanwhile is asked once they are back.
+      const stopWaiting = navigation.addListener('focus', () => {
+        stopWaiting();
+        offer(found);
+      });
+    });
   });
   useEffect(() => {
     if (isUndisturbed) load();
