@@ -185,7 +185,7 @@ test('without internet the device answers what is shown, but nothing that would 
   setOnline(true);
 });
 
-test('a card that lacks something takes the page from nobody, whether there is no internet or the backend refuses', async () => {
+test('a card that lacks two of its parts takes the page from nobody, whether there is no internet or the backend refuses', async () => {
   const useCards = queryFunction(gql`
     query Cards {
       cards {
@@ -193,14 +193,16 @@ test('a card that lacks something takes the page from nobody, whether there is n
         related {
           id
         }
+        progress
       }
       settings {
         theme
       }
     }
   `);
-  const cards = ['1', '2'].map((id) => ({ __typename: 'Card', id, related: null }));
-  answer = () => json({ data: { cards, settings }, errors: [{ message: 'Failed', path: ['cards', 1, 'related'] }] });
+  const cards = ['1', '2'].map((id) => ({ __typename: 'Card', id, related: null, progress: null }));
+  const errors = ['related', 'progress'].map((part) => ({ message: 'Failed', path: ['cards', 1, part] }));
+  answer = () => json({ data: { cards, settings }, errors });
   for (const isOnline of [true, false, true]) {
     setOnline(isOnline);
     const { result, unmount } = renderHook(() => useCards(), { wrapper });
@@ -215,7 +217,7 @@ test('a list of which another page has asked for less is no known page', async (
   const list = (fields: string) => gql(`query List { list { ${fields} } }`) as TypedDocumentNode<object, Record<string, never>>;
   client.writeQuery({ query: list('id'), data: { list: [{ __typename: 'Topic', id: '1' }] } });
   answer = answers.refused;
-  const { result } = renderHook(() => queryFunction(list('id uuid name'))(), { wrapper });
+  const { result } = renderHook(() => queryFunction(list('id uuid name field'))(), { wrapper });
   await waitFor(() => expect(result.current.error?.message).toBe('Failed'));
 });
 

@@ -7,9 +7,9 @@ type Part = Record<string, unknown>;
 export type Known = { result: Part | null; missing?: { missing: MissingTree } };
 
 /**
- * What can be shown of it. An item in a list may lack a part, as it did when it came: a card without its brand must not take the
- * whole page away. Where the item itself lacks more, only another page has asked for the list, which needs less of it. Of the page
- * itself nothing may be missing.
+ * What can be shown of it. An item in a list may lack a part or two, as it did when it came: a card without its brand and picture
+ * must not take the whole page away. Where the item itself lacks more, only another page has asked for the list, which needs less
+ * of it. Of the page itself nothing may be missing.
  */
 export const getShowable = (known: Known | null): Part | undefined => (isShowable(known?.missing?.missing) && known?.result) || undefined;
 
@@ -22,7 +22,7 @@ const isShowable = (lacks: MissingTree = {}, isListed = false): boolean =>
       });
 
 const isShort = (item: MissingTree) =>
-  typeof item === 'object' && Object.values(item).filter((part) => typeof part === 'string').length > 1;
+  typeof item === 'object' && Object.values(item).filter((part) => typeof part === 'string').length > 2;
 
 const identify = (part: unknown): unknown => {
   const { id, uuid } = (part ?? {}) as { id?: unknown; uuid?: unknown };
