@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict';
 import { describe } from 'node:test';
+import { setTimeout as sleep } from 'node:timers/promises';
 import { getNullableType, isListType, isNonNullType, isObjectType } from 'graphql';
 import type { Page } from 'playwright-core';
 import type { Fault } from '../backend/control.ts';
@@ -179,7 +180,8 @@ describe('the road to a finished module', { concurrency: 3 }, () => {
       const isAsking = current.waitForRequest(/graphql|lrs/);
       await step.go(current);
       await isAsking;
-      await current.close();
+      // Closed in the moment in which it loads anew, a page may never say that it is closed.
+      await Promise.race([current.close(), sleep(5000)]);
       current = await page.context().newPage();
       await current.goto(backend.url);
       await email(current).or(course(current)).first().waitFor();
