@@ -1,4 +1,3 @@
-import { shareWithTabs } from '@/platform/device/otherTabs';
 import type { OfflineEntity } from './records/entity';
 
 class Listeners<Listener> {
@@ -31,22 +30,9 @@ class DownloadListener extends Listeners<DownloadNews> {
     ...this.listeners.filter((listener) => listener.key === undefined),
   ];
 
-  /** One tab downloads, and all show how far it is. */
-  #share = shareWithTabs<{ entity: OfflineEntity; changes?: Partial<OfflineEntity> }>('downloads', ({ entity, changes }) =>
-    changes ? this.#tellChanges(entity, changes) : this.#tellRemoved(entity),
-  );
-  #tellChanges = (entity: OfflineEntity, changes: Partial<OfflineEntity>) =>
+  notifyChanges = (entity: OfflineEntity, changes: Partial<OfflineEntity>) =>
     this.#concerned(entity).forEach(({ onChanges }) => onChanges?.(entity, changes));
-  #tellRemoved = (entity: OfflineEntity) => this.#concerned(entity).forEach(({ onRemoved }) => onRemoved?.(entity));
-
-  notifyChanges = (entity: OfflineEntity, changes: Partial<OfflineEntity>) => {
-    this.#tellChanges(entity, changes);
-    this.#share({ entity, changes });
-  };
-  notifyRemoved = (entity: OfflineEntity) => {
-    this.#tellRemoved(entity);
-    this.#share({ entity });
-  };
+  notifyRemoved = (entity: OfflineEntity) => this.#concerned(entity).forEach(({ onRemoved }) => onRemoved?.(entity));
   notifySuccess = (entity: OfflineEntity) => this.listeners.forEach(({ onSuccess }) => onSuccess?.(entity));
   notifyFailure = (entity: OfflineEntity) => this.listeners.forEach(({ onFailure }) => onFailure?.(entity));
 }

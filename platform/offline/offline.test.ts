@@ -5,6 +5,7 @@ import { createElement, type ReactNode } from 'react';
 import { Bundle } from '@/platform/api/generated/schema';
 import { DownloadError, type DownloadFailure } from '@/platform/device/downloadError';
 import { fileExists, listFolder, writeTextFile } from '@/platform/device/files';
+import { shareWithTabs } from '@/platform/device/otherTabs';
 import { persistentStore } from '@/platform/device/persistentStore';
 import { bookmarkWishes } from '@/platform/marks/bookmarks';
 import { getMarkdownImageURL } from '@/platform/media/markdownImage';
@@ -13,9 +14,11 @@ import { setOnline } from '@/testing/connectivity';
 import { removeUnusedFiles } from './downloads/offlineFolder';
 import { syncOfflineEntities } from './downloads/queue';
 import { fastAccess } from './fastAccess';
+import { downloadsListener } from './listeners';
 import { setOfflineActive, turnOn } from './offlineActive';
 import { OfflineContextProvider } from './OfflineContextProvider';
 import { OfflineManager } from './OfflineManager';
+import { OfflineEntityStatus } from './records/entity';
 import { offlineContent } from './records/offlineContent';
 import { offlineEntities } from './records/offlineEntities';
 import { checkContentVersions } from './sync/allEntities';
@@ -28,6 +31,12 @@ type Running = { url: string; path: string; end: (failure?: DownloadFailure) => 
 const mockDownloads: Running[] = [];
 
 jest.mock('@/platform/device/connectivity', () => require('@/testing/connectivity'));
+jest.mock('@/platform/device/otherTabs', () => ({
+  ...jest.requireActual('@/platform/device/otherTabs'),
+  shareWithTabs: jest.fn(() => jest.fn()),
+}));
+/** How this tab hears of a change in another */
+const [, hearOfEntity] = jest.mocked(shareWithTabs).mock.calls.find(([name]) => name === 'downloads')!;
 const mockDownload = (url: string, path: string, { signal }: { signal: AbortSignal }) =>
   new Promise<void>((resolve, reject) => {
     const end = async (failure?: DownloadFailure) => {
@@ -229,6 +238,26 @@ test('an item that pauses while its film is looked for is not downloaded, and go
   await again;
   expect(await statusOf('1')).toBe('success');
   expect(await offlineContent.getItem(article('1'))).toBeDefined();
+});
+
+test('an item that pauses stays so, whatever another tab was at before', async () => {
+  await manager.saveItemToOffline(article('1'), false);
+  const before = await offlineEntities.getEntity(article('1'));
+  await manager.pauseItemDownloading(article('1'), false);
+  const heard = new Promise((resolve) => {
+    const stop = downloadsListener.addListener({ onChanges: ({ status }) => resolve((stop(), status)) });
+  });
+  hearOfEntity(before);
+  expect(await heard).toBe('paused');
+
+  // Both tabs take in the same list.
+  bookmarks = ['2', '3'];
+  const key = offlineEntities.getKey(article('3'));
+  const pause = () => void offlineEntities.changeEntity(key, () => ({ ...before, id: '3', key, status: OfflineEntityStatus.Paused }), true);
+  const stop = downloadsListener.addListener({ key: offlineEntities.getKey(article('2')), onChanges: pause });
+  await syncOfflineDataWithBookmarks(client);
+  stop();
+  expect([await statusOf('2'), await statusOf('3')]).toEqual(['in_progress', 'paused']);
 });
 
 test('the files of an item come while the contents of others are on their way', async () => {

@@ -1,5 +1,6 @@
 import type { Bundle } from '@/platform/api/generated/schema';
 import { mapBundle } from '@/platform/content/bundles';
+import { shareWithTabs } from '@/platform/device/otherTabs';
 import type { OfflineItem } from '@/platform/offline/createOfflineStub';
 import { downloadsListener } from '@/platform/offline/listeners';
 import { getOwner } from '@/platform/storage/owner';
@@ -37,23 +38,20 @@ class OfflineEntities extends BaseOfflineStorage<OfflineEntity> {
   /** Gives the entities from before the user was known. */
   getAllFails = async () => this.readAll(await this.getAllKeysStartsWith(`${this.prefix}|`));
 
-  /** Starts an item, or starts it over: its files are kept and found again. */
-  addEntity(item: OfflineItem): Promise<OfflineEntity | null> {
+  /** Starts an item, or starts it over where that is wished: its files are kept and found again. */
+  addEntity(item: OfflineItem, canStartOver = true): Promise<OfflineEntity | null> {
     const key = this.getKey(item);
-    return this.changeEntity(
+    const start = (known: OfflineEntity | undefined): Changes => ({
+      id: item.id,
+      uuid: item.uuid ?? known?.uuid,
+      bundle: mapBundle(item.bundle ?? '') as Bundle,
       key,
-      (known) => ({
-        id: item.id,
-        uuid: item.uuid ?? known?.uuid,
-        bundle: mapBundle(item.bundle ?? '') as Bundle,
-        key,
-        resources: (known?.resources ?? []).map((resource) => ({ ...resource, isDownloaded: false })),
-        status: OfflineEntityStatus.InProgress,
-        contentKey: null,
-        progress: 0,
-      }),
-      true,
-    );
+      resources: (known?.resources ?? []).map((resource) => ({ ...resource, isDownloaded: false })),
+      status: OfflineEntityStatus.InProgress,
+      contentKey: null,
+      progress: 0,
+    });
+    return this.changeEntity(key, (known) => (known && !canStartOver ? undefined : start(known)), true);
   }
 
   async updateEntityByKey(key: string, changes: Changes): Promise<OfflineEntity> {
@@ -63,10 +61,18 @@ class OfflineEntities extends BaseOfflineStorage<OfflineEntity> {
   }
   updateEntity = (entity: OfflineItem & Changes) => this.updateEntityByKey(this.getKey(entity), entity);
 
-  async removeEntity({ key }: OfflineEntity): Promise<void> {
-    this.errorEntities.delete(key);
-    await this.removeByKey(key);
+  async removeEntity(entity: OfflineEntity): Promise<void> {
+    this.errorEntities.delete(entity.key);
+    await this.removeByKey(entity.key);
+    this.#share(entity);
   }
+
+  /** One tab downloads, and all show how far it is. Its news may come after a newer wish: the record knows. */
+  #share = shareWithTabs<OfflineEntity>('downloads', (news) => {
+    this.getEntityByKey(news.key)
+      .then((entity) => (entity ? downloadsListener.notifyChanges(entity, entity) : downloadsListener.notifyRemoved(news)))
+      .catch((error: unknown) => console.warn('A copy of another tab is out of reach', error));
+  });
 
   /**
    * Every write goes through here. The changes are made of the record as it is at that moment; without changes it stays, and
@@ -98,6 +104,7 @@ class OfflineEntities extends BaseOfflineStorage<OfflineEntity> {
       this.errorEntities.set(key, next);
     }
     downloadsListener.notifyChanges(next, next);
+    this.#share(next);
     return next;
   }
 }

@@ -2,7 +2,7 @@ import type { ApolloClient } from '@apollo/client';
 import { PageOfflinBookmarksDocument } from '@/platform/api/operations';
 import { readOwnChanges } from '@/platform/marks/bookmarks';
 import { loadBookmarks } from '@/platform/marks/loadBookmarks';
-import { addEntity, removeEntityByKey } from '@/platform/offline/downloads/entityOperations';
+import { removeEntityByKey } from '@/platform/offline/downloads/entityOperations';
 import { isOfflineActiveVar } from '@/platform/offline/offlineActive';
 import { startOwnRun } from '@/platform/offline/ownRun';
 import type { OfflineEntity } from '@/platform/offline/records/entity';
@@ -35,7 +35,7 @@ export async function syncOfflineDataWithBookmarks(client: ApolloClient): Promis
   for (const [key, item] of wanted) {
     if (!isOwn()) return;
     // What the user takes in or out while the list is on its way is newer than the list.
-    if (!known.has(key) && !before.has(key)) await addEntity(item);
+    if (!known.has(key) && !before.has(key)) await offlineEntities.addEntity(item, false);
   }
   if (!isWhole) return;
   const isGone = ({ key, uuid }: OfflineEntity) => before.has(key) && !wanted.has(key) && !ownChanges.get(uuid ?? '');
