@@ -122,7 +122,7 @@ async function keep(...ids: string[]) {
 test('items share their files, which stay until the last of them goes', async () => {
   mockArticles = { 1: ['http://pictures.test/a.jpg', 'https://pictures.test/b.png'], 2: ['http://pictures.test/a.jpg'] };
   const { run } = await keep('1', '2');
-  expect([await finish(), await finish()]).toEqual(['http://pictures.test/a.jpg', 'https://pictures.test/b.png']);
+  expect([await finish(), await finish()]).toEqual(['https://pictures.test/a.jpg', 'https://pictures.test/b.png']);
   await run;
   expect([await statusOf('1'), await statusOf('2')]).toEqual(['success', 'success']);
   expect(fastAccess['https://pictures.test/a.jpg']).toMatch(/^file:.*\.jpg$/);

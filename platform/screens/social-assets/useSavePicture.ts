@@ -7,6 +7,7 @@ import { randomUUID } from '@/platform/device/uuid';
 import { getFileExtension } from '@/platform/media/mediaFile';
 import { checkPermissions } from '@/platform/media/permissions';
 import { useTranslations } from '@/platform/translations/useTranslations';
+import { secureUri } from '@/platform/utils/text';
 
 /** Saves pictures and films to the person's photos, and says how it went. */
 export function useSavePicture() {
@@ -21,7 +22,7 @@ export function useSavePicture() {
     try {
       // Newer phones let an app add photos that may not see the others.
       await checkPermissions();
-      await downloadFile(url, path, { signal: new AbortController().signal });
+      await downloadFile(secureUri(url), path, { signal: new AbortController().signal });
       await saveToPhotos(path);
       tell(f('pages.clienteling.success.download.message'));
     } catch (error) {
