@@ -58,7 +58,8 @@ export function OfflineContextProvider({ client, children }: { client: ApolloCli
 
   const isSignedIn = Boolean(tokens?.access_token);
   useEffect(() => {
-    if (!isKept) return;
+    // Until it is known, downloads go on: another tab may be at work on them.
+    if (!isKept || isInternetReachable === null) return;
     if (!isInternetReachable) {
       stopDownloading();
       errorAllProgressEntities().catch(report);
