@@ -1,9 +1,12 @@
 import '@/testing/brand';
+import { ApolloLink } from '@apollo/client';
 import { act, renderHook, waitFor } from '@testing-library/react';
+import { from, of } from 'rxjs';
 import { useSocialFeed } from '@/platform/community/posts/useSocialFeed';
 import { useBrandProducts } from '@/platform/screens/brand/panels/useBrandProducts';
 import { useLeaderboardPager } from '@/platform/screens/leaderboard/useLeaderboardPager';
 import { createTestClient } from '@/testing/client';
+import { testScreen } from '@/testing/screen';
 import { useBrandsPager } from '@/platform/workplace/pagers';
 import { usePages } from './usePages';
 
@@ -69,4 +72,27 @@ test('a list that failed to load anew is loaded anew by the next try, not read o
   await act(() => result.current.loadMore());
   await act(() => result.current.loadMore());
   expect(asked).toEqual([0, 0, 0, 10]);
+});
+
+test('another leaderboard is never empty before it has answered, and one’s own place in the last stays on show', async () => {
+  const user = { __typename: 'LeaderboardUser', id: '1', position: 10, points: 5, totalPoints: 50 };
+  let answer = () => {};
+  const arrival = new Promise<void>((resolve) => (answer = resolve));
+  const link = new ApolloLink(({ variables: { location, page } }) => {
+    const leaderboard = { __typename: 'Leaderboard', items: all.slice(0, 1), meta: { ...page, total: 1 } };
+    if (location === 'Global') return of({ data: { leaderboard: { ...leaderboard, user } } });
+    return from(arrival.then(() => ({ data: { leaderboard: { ...leaderboard, user: { ...user, position: 2 } } } })));
+  });
+  const { TestScreen } = testScreen(link);
+  const seen: string[] = [];
+  const useSeen = (location: 'Global' | 'Region') => {
+    const { items, isLoading, user: own } = useLeaderboardPager(location);
+    seen.push(`${location} ${items.length === 0 ? (isLoading ? 'loads' : 'is empty') : 'is there'}, ${own?.position}`);
+  };
+  const { rerender } = renderHook(useSeen, { wrapper: TestScreen, initialProps: 'Global' });
+  await waitFor(() => expect(seen.at(-1)).toBe('Global is there, 10'));
+  rerender('Region');
+  await act(async () => answer());
+  await waitFor(() => expect(seen.at(-1)).toBe('Region is there, 2'));
+  expect([...new Set(seen.filter((state) => state.startsWith('Region')))]).toEqual(['Region loads, 10', 'Region is there, 2']);
 });

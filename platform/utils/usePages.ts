@@ -55,7 +55,8 @@ export function usePages<Answer extends Page>({ load, subject = '', firstPage, k
     latestPage: known.latestPage,
     total,
     hasMore,
-    isLoading: activity !== undefined,
+    // The request for another subject begins only after it is drawn.
+    isLoading: activity !== undefined || (known !== latestKnown && !firstPage && !error),
     error,
     reload: () => loadAfter([]),
     /** Where something failed, first asks for that again. */

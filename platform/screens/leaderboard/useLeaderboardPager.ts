@@ -1,4 +1,5 @@
 import { useApolloClient } from '@apollo/client/react';
+import { useState } from 'react';
 import type { LeaderboardLocations } from '@/platform/api/generated/schema';
 import { LeaderboardDocument, type LeaderboardQuery } from '@/platform/api/operations';
 import { OFFSET } from '@/platform/constants/limits';
@@ -18,7 +19,11 @@ export function useLeaderboardPager(location: LeaderboardLocations) {
     },
     keyOf: getLeaderKey,
   });
-  return { ...pages, user: pages.latestPage?.user };
+  // Stays on show until the next scope has answered, or the page would jump.
+  const [lastUser, setLastUser] = useState<Page['user']>();
+  const user = pages.latestPage?.user;
+  if (user && user !== lastUser) setLastUser(user);
+  return { ...pages, user: user ?? (pages.error ? undefined : lastUser) };
 }
 
 export const getLeaderKey = ({ id, uuid }: { id: string; uuid: string | null }) => `${id}${uuid}`;
