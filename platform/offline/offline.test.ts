@@ -260,6 +260,21 @@ test('an item that pauses stays so, whatever another tab was at before', async (
   expect([await statusOf('2'), await statusOf('3')]).toEqual(['in_progress', 'paused']);
 });
 
+test.each([new TypeError('Failed to fetch'), new Error('The backend is down')])(
+  'an item that downloads goes on though its content can not be had once more: %s',
+  async (failure) => {
+    mockArticles = { 1: ['https://pictures.test/a.jpg', 'https://pictures.test/b.jpg'] };
+    const { run } = await keep('1');
+    await waitFor(() => expect(mockDownloads).toHaveLength(1));
+    mockBeforeAnswer = () => Promise.reject(failure);
+    await syncOfflineContent(client);
+    await finish();
+    await finish();
+    await run;
+    expect(await statusOf('1')).toBe('success');
+  },
+);
+
 test('the files of an item come while the contents of others are on their way', async () => {
   mockArticles = { 1: ['https://pictures.test/a.jpg'] };
   await manager.saveItemToOffline(article('1'), false);

@@ -58,8 +58,9 @@ export async function syncOfflineContent(client: ApolloClient): Promise<void> {
       if (!isOwn()) return;
       console.warn('Error during sync offline content', error);
       const isAnswered = CombinedGraphQLErrors.is(error) || !(error instanceof TypeError);
+      // With the content that is there, its files can come all the same.
       await offlineEntities.changeEntity(entity.key, (known) =>
-        known && !isUnwanted(known) && known.status !== Success ? { status: isAnswered ? Failed : ErrorNetwork } : undefined,
+        known && !isUnwanted(known) && !known.contentKey ? { status: isAnswered ? Failed : ErrorNetwork } : undefined,
       );
     }
   }
