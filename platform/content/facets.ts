@@ -9,6 +9,9 @@ const withCount = (facet?: FacetDataFragment) => facet && (facet.items ?? []).fi
 /** The choices of a facet that lead to something */
 export const filterFacets = (facets: Facets, field: string): FacetItemDataFragment[] | undefined => withCount(findFacet(facets, field));
 
+/** Whether an answer came without its facets: nobody knows then what there is. */
+export const lacksFacets = (page?: { facets: Facets } | null): boolean => Boolean(page) && page?.facets === undefined;
+
 type StickyFacets = { kept: Partial<Record<string, FacetDataFragment>>; keep: (facet: FacetDataFragment) => void };
 
 /** Remembers the last facet found for each field, so that tabs don't vanish while new ones load. */

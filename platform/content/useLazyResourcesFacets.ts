@@ -1,5 +1,5 @@
 import { useFacetsResourcesLazyQuery } from '@/platform/api/operations';
-import { useFilteredFacets, useStickyFacets } from './facets';
+import { lacksFacets, useFilteredFacets, useStickyFacets } from './facets';
 import { warnOfFailure } from './listResult';
 
 /** The tabs of the resources landing */
@@ -7,5 +7,5 @@ export function useLazyResourcesFacets(isSticky = false) {
   const [fetchFacets, { data, loading, error }] = useFacetsResourcesLazyQuery({ fetchPolicy: 'no-cache', onError: warnOfFailure });
   const store = useStickyFacets();
   const typeFacets = useFilteredFacets(data?.nextPage?.facets, 'topics', isSticky ? store : undefined) ?? [];
-  return { typeFacets, brandFacets: [], fetchFacets, loading, error };
+  return { typeFacets, brandFacets: [], fetchFacets, loading, error: error ?? lacksFacets(data?.nextPage) };
 }

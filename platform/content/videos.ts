@@ -1,6 +1,6 @@
 import { VideoLandingView, VideoTarget } from '@/platform/api/generated/schema';
 import { useFacetsBlogsLazyQuery, useVideoCategoriesLazyQuery } from '@/platform/api/operations';
-import { useFilteredFacets, useStickyFacets } from './facets';
+import { lacksFacets, useFilteredFacets, useStickyFacets } from './facets';
 import { warnOfFailure } from './listResult';
 
 /** The tabs of the videos landing */
@@ -9,7 +9,7 @@ export function useLazyVideosFacets(isSticky = false) {
   const [fetchFacets, { data, loading, error }] = useFacetsBlogsLazyQuery({ variables, fetchPolicy: 'no-cache', onError: warnOfFailure });
   const store = useStickyFacets();
   const typeFacets = useFilteredFacets(data?.nextPage?.facets, 'videoCategory', isSticky ? store : undefined) ?? [];
-  return { typeFacets, brandFacets: [], fetchFacets, loading, error };
+  return { typeFacets, brandFacets: [], fetchFacets, loading, error: error ?? lacksFacets(data?.nextPage) };
 }
 
 export function useLazyVideoCategories() {

@@ -50,6 +50,29 @@ test('the videos landing has a section for each category, though it knows no bra
   expect(screen.queryByTestId('videos-form-header-back-button')).toBeNull();
 });
 
+test.each([PageType.LessonLanding, PageType.VideoLanding, PageType.ResourceLanding] as const)(
+  'a %s whose categories could not be loaded offers another try',
+  async (pageType) => {
+    let hasFacets = false;
+    const items = [{ __typename: 'FacetItem', ...toItem('Looks') }];
+    const all = ['lessonCategory', 'brand', 'videoCategory', 'topics'].map((field) => ({ __typename: 'Facet', field, label: null, items }));
+    const answer = () => ({ nextPage: { ...(hasFacets && { facets: all }), meta: { total: 6, offset: 0, limit: 6 } } });
+    const { wrapper: Wrapper } = await createTestClient({ FacetsLessons: answer, FacetsBlogs: answer, FacetsResources: answer });
+    const { TestScreen } = testScreen();
+    render(
+      <TestScreen>
+        <Wrapper>
+          <LandingWrapper pageType={pageType} renderItem={({ item }) => <p>{item.name}</p>} testID="landing" />
+        </Wrapper>
+      </TestScreen>,
+    );
+    const tryAgain = await screen.findByTestId('landing-load-failure-button');
+    hasFacets = true;
+    fireEvent.click(tryAgain);
+    await screen.findByText('Looks');
+  },
+);
+
 test('what one looks for can be asked again where only that has failed', async () => {
   let asked = 0;
   const lists = ['lessonCategory', 'brand'].map((field) => ({ ...facets[0]!, field }));
