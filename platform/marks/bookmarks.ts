@@ -1,6 +1,7 @@
 import { type ApolloClient, gql, makeVar, type TypedDocumentNode } from '@apollo/client';
 import { FlagType } from '@/platform/api/generated/schema';
 import { UserBookmarksDocument } from '@/platform/api/operations';
+import { addReadyListener } from '@/platform/device/connectivity';
 import { withLock } from '@/platform/device/lock';
 import { checkLogin, getLogin, getOwner } from '@/platform/storage/owner';
 import { unsentWork } from '@/platform/storage/unsentWork';
@@ -147,4 +148,27 @@ export async function syncOfflineBookmarks(client: ApolloClient, owner: string):
   if (isJustLoaded && wishes.length === 0) return;
   await fetch();
   if (wishes.length > 0) void wait(LIST_DELAY).then(fetch);
+}
+
+let stopWaiting = () => {};
+
+/**
+ * To be called after a press that has not reached the backend. The line may have been dead for a moment that nobody noticed, and then
+ * no news of the internet would send the wish.
+ */
+export function sendOnceBack(client: ApolloClient, owner: string): void {
+  const send = async () => {
+    const isWaiting = (await bookmarkWishes.read(owner)).some(({ refusedSince }) => !refusedSince);
+    if (isWaiting) await syncOfflineBookmarks(client, owner);
+  };
+  stopWaiting();
+  const timer = setTimeout(() => void send(), LIST_DELAY);
+  const stopListening = addReadyListener(() => {
+    stopWaiting();
+    void send();
+  });
+  stopWaiting = () => {
+    clearTimeout(timer);
+    stopListening();
+  };
 }

@@ -216,11 +216,16 @@ test('a wish that the backend refuses for a week is given up, and one that does 
   expect(await bookmarkWishes.read(email)).toEqual([{ id: 'a', ...old }]);
 });
 
-test('a bookmark pressed on a line that has just died shows, and waits to be sent', async () => {
-  const { client, toggleBookmark } = await start();
+test('a bookmark pressed on a line that has just died shows, and is sent once somebody comes back', async () => {
+  const { client, kept, toggleBookmark } = await start();
+  const { link } = client;
   client.setLink(new ApolloLink(() => throwError(() => new TypeError('Failed to fetch'))));
   await toggleBookmark('a');
   expect([await bookmarkWishes.read(email), isBookmarked('a')]).toEqual([[{ id: 'a', flagged: true }], true]);
+  client.setLink(link);
+  act(comeBack);
+  await waitFor(async () => expect(await bookmarkWishes.read(email)).toEqual([]));
+  expect([...kept]).toEqual(['a']);
 });
 
 test('a press on its way is not sent a second time, which could overtake the next one', async () => {
