@@ -1,9 +1,9 @@
-import { type NavigationProp, useNavigation } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { NavigationContainerRefContext, type NavigationProp, useNavigation } from '@react-navigation/native';
+import { use, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { sendAnalyticsEvent } from '@/platform/analytics/sender';
 import { platformConfigStore } from '@/platform/config/store';
 import type { AllRoutes } from '@/platform/constants/routeParams';
-import { routes } from '@/platform/constants/routes';
+import { homeRoutes, routes } from '@/platform/constants/routes';
 import { type Microlearning, useData } from '@/platform/microlearning/useData';
 import { useCurrentUser } from '@/platform/profile/currentUser';
 import { shouldnotShowUserSettingPopup } from '@/platform/profile/user';
@@ -13,6 +13,7 @@ import { MicrolearningSelector } from './MicrolearningSelector';
 /** Offers the short lessons of the day, once the user has said where they work. */
 export function MicrolearningPopup() {
   const navigation = useNavigation<NavigationProp<AllRoutes>>();
+  const container = use(NavigationContainerRefContext);
   const { loadAllMicrolearnings } = useData();
   const { currentUser } = useCurrentUser();
   const [items, setItems] = useState<readonly Microlearning[]>([]);
@@ -33,10 +34,12 @@ export function MicrolearningPopup() {
   const load = useEffectEvent(() => {
     if (!isEnabled) return;
     void loadAllMicrolearnings().then((found) => {
-      if (navigation.isFocused()) return offer(found);
-      // Whoever has gone on to the search or a film meanwhile is asked once they are back.
-      const stopWaiting = navigation.addListener('focus', () => {
-        stopWaiting();
+      const isHome = () => container?.getCurrentRoute()?.name === homeRoutes.HOME;
+      if (isHome()) return offer(found);
+      // Whoever has gone on to a search or a film meanwhile is asked once they are back.
+      const stopWaiting = container?.addListener('state', () => {
+        if (!isHome()) return;
+        stopWaiting?.();
         offer(found);
       });
     });
