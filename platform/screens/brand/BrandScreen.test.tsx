@@ -3,6 +3,7 @@ import { useRoute } from '@react-navigation/native';
 import { act, render, screen } from '@testing-library/react';
 import { Bundle } from '@/platform/api/generated/schema';
 import { backendWith } from '@/platform/gallery/backendWith';
+import { createTestClient } from '@/testing/client';
 import { testScreen } from '@/testing/screen';
 import { BrandScreen } from './BrandScreen';
 
@@ -20,4 +21,20 @@ test('a part of a brand that comes later leaves the reader at their tab', async 
   await act(() => client.refetchQueries({ include: 'active' }));
   await screen.findByText('First Steps');
   expect(screen.getByTestId('brand-subnavigation-select-text').textContent).toBe('Lessons');
+});
+
+test('a brand whose content could not be counted opens all the same', async () => {
+  const brand = { __typename: 'BrandDetails', id: '7', uuid: 'b7', name: 'Solvane' };
+  const { wrapper: Wrapper } = await createTestClient({ BrandLanding: () => ({ brand, products: null }) });
+  const { navigation, TestScreen } = testScreen();
+  const Page = () => useRoute().params && <BrandScreen />;
+  render(
+    <TestScreen>
+      <Wrapper>
+        <Page />
+      </Wrapper>
+    </TestScreen>,
+  );
+  act(() => navigation.navigate('Shown', { brandId: '7' }));
+  await screen.findByTestId('brand-products');
 });

@@ -7,13 +7,15 @@ export type BrandTab = keyof typeof BrandTabKey | 'additionalContent';
 /** The parts that a brand has content for, in their order */
 export function getBrandTabs(brand: Brand | null | undefined, f: (key: BrandTabKey) => string): { id: BrandTab; name: string }[] {
   if (!brand) return [];
-  const { products, lessons, articles, videos, resources } = brand.contentTypeCounters ?? {};
+  const counters: Brand['contentTypeCounters'] | undefined = brand.contentTypeCounters;
+  // What could not be counted may be there.
+  const isCounted = counters !== undefined;
   const has: Record<BrandTab, unknown> = {
-    products,
-    lessons,
-    focus: articles || videos,
+    products: !isCounted || counters?.products,
+    lessons: !isCounted || counters?.lessons,
+    focus: !isCounted || counters?.articles || counters?.videos,
     story: brand.story || brand.gallery,
-    resources,
+    resources: !isCounted || counters?.resources,
     additionalContent: brand.additionalContentTitle,
   };
   const nameOf = (id: BrandTab) => (id === 'additionalContent' ? brand.additionalContentTitle! : f(BrandTabKey[id]));
