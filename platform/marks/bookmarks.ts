@@ -1,4 +1,5 @@
 import { type ApolloClient, gql, makeVar, type TypedDocumentNode } from '@apollo/client';
+import { debounce } from 'es-toolkit/function';
 import { FlagType } from '@/platform/api/generated/schema';
 import { UserBookmarksDocument } from '@/platform/api/operations';
 import { addReadyListener } from '@/platform/device/connectivity';
@@ -131,6 +132,7 @@ export async function syncOfflineBookmarks(client: ApolloClient, owner: string):
       updateBookmark(client, id, flagged).catch((error: unknown) => {
         console.warn('Update offline bookmarks erorr: ', error);
         isRefused = error instanceof FlagRefused;
+        if (!isRefused) sendOnReturn(client, owner);
         throw error;
       });
     const isSent = await toggleMark(FlagType.Bookmark, id, send);
@@ -150,25 +152,19 @@ export async function syncOfflineBookmarks(client: ApolloClient, owner: string):
   if (wishes.length > 0) void wait(LIST_DELAY).then(fetch);
 }
 
-let stopWaiting = () => {};
-
 /**
  * To be called after a press that has not reached the backend. The line may have been dead for a moment that nobody noticed, and then
  * no news of the internet would send the wish.
  */
-export function sendOnceBack(client: ApolloClient, owner: string): void {
-  const send = async () => {
-    const isWaiting = (await bookmarkWishes.read(owner)).some(({ refusedSince }) => !refusedSince);
-    if (isWaiting) await syncOfflineBookmarks(client, owner);
-  };
+export const sendSoon = debounce((client: ApolloClient, owner: string): void => void syncOfflineBookmarks(client, owner), LIST_DELAY);
+
+let stopWaiting = () => {};
+
+function sendOnReturn(client: ApolloClient, owner: string): void {
   stopWaiting();
-  const timer = setTimeout(() => void send(), LIST_DELAY);
-  const stopListening = addReadyListener(() => {
+  stopWaiting = addReadyListener((wasOffline) => {
     stopWaiting();
-    void send();
+    // After an outage, all that waits is sent anyway.
+    if (!wasOffline) void syncOfflineBookmarks(client, owner);
   });
-  stopWaiting = () => {
-    clearTimeout(timer);
-    stopListening();
-  };
 }

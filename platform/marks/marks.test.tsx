@@ -216,12 +216,22 @@ test('a wish that the backend refuses for a week is given up, and one that does 
   expect(await bookmarkWishes.read(email)).toEqual([{ id: 'a', ...old }]);
 });
 
-test('a bookmark pressed on a line that has just died shows, and is sent once somebody comes back', async () => {
+test('a bookmark pressed on a line that has just died shows, and is sent a moment later, or once somebody comes back', async () => {
   const { client, kept, toggleBookmark } = await start();
   const { link } = client;
-  client.setLink(new ApolloLink(() => throwError(() => new TypeError('Failed to fetch'))));
+  const tried: (string | undefined)[] = [];
+  const deadLine = new ApolloLink(({ operationName }) => {
+    tried.push(operationName);
+    return throwError(() => new TypeError('Failed to fetch'));
+  });
+  client.setLink(deadLine);
+  jest.useFakeTimers();
   await toggleBookmark('a');
   expect([await bookmarkWishes.read(email), isBookmarked('a')]).toEqual([[{ id: 'a', flagged: true }], true]);
+  await act(() => jest.advanceTimersByTimeAsync(5000));
+  jest.useRealTimers();
+  expect(tried.filter((name) => name === 'UpdateFlag')).toHaveLength(2);
+
   client.setLink(link);
   act(comeBack);
   await waitFor(async () => expect(await bookmarkWishes.read(email)).toEqual([]));
