@@ -31,14 +31,21 @@ journey('the leaderboard shows the scope chosen last, though another answers lat
   await page.getByTestId('leaderboard').tap();
   const people = page.locator('[data-testid^="leaderboard-user-"][data-testid$="-name"]');
   await people.first().waitFor();
+  const select = page.getByTestId('leaderboard-header-subnavigation-select');
   const choose = async (scope: string) => {
-    await page.getByTestId('leaderboard-header-subnavigation-select').tap();
+    await select.tap();
     await page.getByRole('dialog').getByText(scope, { exact: true }).tap();
     await page.getByRole('dialog').getByText('Confirm').tap();
   };
   backend.control.faults = [{ match: 'Leaderboard', kind: 'delay', milliseconds: 3000, times: 1 }];
   const slow = page.waitForResponse((response) => Boolean(response.request().postData()?.includes('"Region"')));
+  await page.mouse.move(200, 400);
+  await page.mouse.wheel(0, 430);
+  await page.waitForTimeout(500);
+  const place = await select.boundingBox();
   await choose('Region');
+  await people.first().waitFor({ state: 'detached' });
+  assert.deepEqual(await select.boundingBox(), place);
   await choose('Store');
   await people.first().waitFor();
   // A list draws its items in steps.

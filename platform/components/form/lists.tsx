@@ -27,17 +27,21 @@ type ItemsProps<Item> = ListFormProps & {
   flatListProps?: Settings<ComponentProps<typeof FlatList<Item>>>;
   /** Content shown where there are no items */
   noContentComponent?: ReactElement;
+  /** Whether the list stays where it is while others take the place of its items: what chooses them stands far down its head */
+  keepsPlace?: boolean;
   ref?: Ref<FlatList<Item>>;
 };
 
 export function FlatListForm<Item>(props: ItemsProps<Item>) {
-  const { items = [], renderItem, keyExtractor, flatListProps, noContentComponent, ref, ...form } = props;
+  const { items = [], renderItem, keyExtractor, flatListProps, noContentComponent, keepsPlace, ref, ...form } = props;
   // A pull refreshes them only where the bar can show it.
   const refreshable = form.refreshBarParams ? form : { ...form, handleRefreshData: undefined };
   const { listProps, showFloatingHeader } = useListForm(refreshable, flatListProps);
   const list = useRef<FlatList<Item>>(null);
   useImperativeHandle(ref, () => list.current!);
-  useNewItemsAtTop(items.length === 0, () => showFloatingHeader && list.current?.scrollToOffset({ offset: 0, animated: false }));
+  useNewItemsAtTop(items.length === 0 && !keepsPlace, () => {
+    if (showFloatingHeader) list.current?.scrollToOffset({ offset: 0, animated: false });
+  });
   return (
     <BaseListForm
       {...form}

@@ -33,6 +33,7 @@ export const LeaderboardScreen = withError(function Leaderboard() {
   const offered = locations.filter(({ name }) => (name !== 'Retailer' || currentUser?.retailer) && (name !== 'Door' || currentUser?.door));
   return (
     <Form.FlatList
+      keepsPlace
       items={pager.items}
       keyExtractor={getLeaderKey}
       renderItem={({ item, index }) => (
