@@ -58,6 +58,7 @@ export function LandingVideoTabsWrapper({ pageType, renderCustomHeader, testID }
   return (
     <Form.FlatList
       key={numColumns}
+      keepsPlace
       items={videos}
       keyExtractor={({ id }) => id}
       renderItem={({ item, index }) => (
