@@ -74,18 +74,19 @@ test('a list that failed to load anew is loaded anew by the next try, not read o
   expect(asked).toEqual([0, 0, 0, 10]);
 });
 
-test('another leaderboard is never empty before it has answered, and one’s own place in the last stays on show', async () => {
+test('another leaderboard is never empty before it has answered, and one’s own place in the last stays on show until then', async () => {
   const user = { __typename: 'LeaderboardUser', id: '1', position: 10, points: 5, totalPoints: 50 };
   let answer = () => {};
   const arrival = new Promise<void>((resolve) => (answer = resolve));
   const link = new ApolloLink(({ variables: { location, page } }) => {
     const leaderboard = { __typename: 'Leaderboard', items: all.slice(0, 1), meta: { ...page, total: 1 } };
     if (location === 'Global') return of({ data: { leaderboard: { ...leaderboard, user } } });
+    if (location === 'Door') return of({ data: { leaderboard: { ...leaderboard, user: null } } });
     return from(arrival.then(() => ({ data: { leaderboard: { ...leaderboard, user: { ...user, position: 2 } } } })));
   });
   const { TestScreen } = testScreen(link);
   const seen: string[] = [];
-  const useSeen = (location: 'Global' | 'Region') => {
+  const useSeen = (location: 'Global' | 'Region' | 'Door') => {
     const { items, isLoading, user: own } = useLeaderboardPager(location);
     seen.push(`${location} ${items.length === 0 ? (isLoading ? 'loads' : 'is empty') : 'is there'}, ${own?.position}`);
   };
@@ -95,4 +96,6 @@ test('another leaderboard is never empty before it has answered, and one’s own
   await act(async () => answer());
   await waitFor(() => expect(seen.at(-1)).toBe('Region is there, 2'));
   expect([...new Set(seen.filter((state) => state.startsWith('Region')))]).toEqual(['Region loads, 10', 'Region is there, 2']);
+  rerender('Door');
+  await waitFor(() => expect(seen.at(-1)).toBe('Door is there, undefined'));
 });

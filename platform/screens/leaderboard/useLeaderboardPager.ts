@@ -19,11 +19,11 @@ export function useLeaderboardPager(location: LeaderboardLocations) {
     },
     keyOf: getLeaderKey,
   });
+  const { latestPage, error } = pages;
   // Stays on show until the next scope has answered, or the page would jump.
   const [lastUser, setLastUser] = useState<Page['user']>();
-  const user = pages.latestPage?.user;
-  if (user && user !== lastUser) setLastUser(user);
-  return { ...pages, user: user ?? (pages.error ? undefined : lastUser) };
+  if (latestPage && latestPage.user !== lastUser) setLastUser(latestPage.user);
+  return { ...pages, user: latestPage || error ? latestPage?.user : lastUser };
 }
 
 export const getLeaderKey = ({ id, uuid }: { id: string; uuid: string | null }) => `${id}${uuid}`;
