@@ -120,7 +120,7 @@ async function keep(...ids: string[]) {
 }
 
 test('items share their files, which stay until the last of them goes', async () => {
-  mockArticles = { 1: ['http://pictures.test/a.jpg', 'https://pictures.test/b.png'], 2: ['http://pictures.test/a.jpg'] };
+  mockArticles = { 1: ['http://pictures.test/a.jpg', 'https://pictures.test/b.png'], 2: ['https://pictures.test/a.jpg'] };
   const { run } = await keep('1', '2');
   expect([await finish(), await finish()]).toEqual(['https://pictures.test/a.jpg', 'https://pictures.test/b.png']);
   await run;
@@ -129,6 +129,7 @@ test('items share their files, which stay until the last of them goes', async ()
 
   await manager.removeItemFromOffline(article('1'));
   expect(await files()).toHaveLength(1);
+  expect(fastAccess['https://pictures.test/a.jpg']).toBeDefined();
   await manager.removeItemFromOffline(article('2'));
   expect(await files()).toEqual([]);
   expect(fastAccess['https://pictures.test/a.jpg']).toBeUndefined();
@@ -389,7 +390,7 @@ test('a record names its files and films', () => {
     relatedProducts: ['https://a.test/related.png'],
   };
   expect(getResources(record).map(({ remoteUrl, accountId }) => [remoteUrl.replace(getMarkdownImageURL(''), ''), accountId])).toEqual([
-    ['http://a.test/one.png', null],
+    ['https://a.test/one.png', null],
     ['https://a.test/photojpg?x=1', null],
     ['https://a.test/four.png', null],
     ["https://a.test/pdf/l'%EC%83%89%20.png", null],

@@ -5,7 +5,6 @@ import { setFastAccess } from '@/platform/offline/fastAccess';
 import { downloadsListener, offlineListener } from '@/platform/offline/listeners';
 import { type OfflineEntity, OfflineEntityStatus } from '@/platform/offline/records/entity';
 import { offlineFiles, toPath } from '@/platform/offline/records/offlineFiles';
-import { secureUri } from '@/platform/utils/text';
 import { prepareLocalUrl } from './offlineFolder';
 
 type Job = { fileKey: string; ownerKey: string; abort: AbortController };
@@ -34,14 +33,11 @@ function logProgress() {
   };
 }
 
-/**
- * Brings a file onto the device for an item, or finds it there. Gives why that failed. A film's address has to be asked for first.
- * Like pages, it asks for http addresses with https: a release build and secure pages load nothing else.
- */
+/** Brings a file onto the device for an item, or finds it there. Gives why that failed. A film's address has to be asked for first. */
 export async function addOfflineFile(
   fileKey: string,
   ownerKey: string,
-  findUrl: () => Promise<string | null> = async () => secureUri(fileKey),
+  findUrl: () => Promise<string | null> = async () => fileKey,
 ): Promise<DownloadFailure | undefined> {
   const { signal } = (current = { fileKey, ownerKey, abort: new AbortController() }).abort;
   let path: string | undefined;

@@ -1,5 +1,6 @@
 import { getMarkdownImageURL } from '@/platform/media/markdownImage';
 import type { OfflineContentRecord, OfflineResource } from '@/platform/offline/records/entity';
+import { secureUri } from '@/platform/utils/text';
 
 type Candidate = Omit<OfflineResource, 'isDownloaded'>;
 
@@ -29,13 +30,16 @@ export function getGalleryVideos(text: string): Candidate[] {
   return getAll('brightcoveId').flatMap((id, index) => (id ? [toVideo(id, accounts[index])] : []));
 }
 
-/** All files and films that a record mentions, each once. What it is merely related to has a copy of its own, or none. */
+/**
+ * All files and films that a record mentions, each once. What it is merely related to has a copy of its own, or none. Like pages, the
+ * device asks for http addresses with https: a release build and secure pages load nothing else.
+ */
 export function getResources({ relatedProducts: _, relatedLearning: __, ...content }: OfflineContentRecord): Candidate[] {
   const text = JSON.stringify(content);
   const files = getDownloadable([
     ...[...text.matchAll(addresses)].map(([address, linked]) => (linked ? inFull(linked) : address)),
     ...(text.match(pathsInLinks) ?? []).map((path) => getMarkdownImageURL(inFull(path))),
-  ]).map((url): Candidate => ({ remoteUrl: url, accountId: null, type: 'resource' }));
+  ]).map((url): Candidate => ({ remoteUrl: secureUri(url), accountId: null, type: 'resource' }));
   const found = new Map<string, Candidate>();
   for (const candidate of [...files, ...getMarkdownVideos(text), ...getGalleryVideos(text)]) {
     if (!found.has(candidate.remoteUrl)) found.set(candidate.remoteUrl, candidate);
