@@ -120,6 +120,7 @@ export async function syncOfflineBookmarks(client: ApolloClient, owner: string):
   const isSignedIn = () => getOwner() === owner;
   const wishes = await bookmarkWishes.read(owner);
   const findWish = async (id: string) => (await bookmarkWishes.read(owner)).find((wish) => wish.id === id);
+  let isHeard = false;
   for (const { id } of wishes) {
     // Pressed since, it was sent or changed.
     const { flagged, refusedSince = Date.now() } = (await findWish(id)) ?? {};
@@ -136,13 +137,14 @@ export async function syncOfflineBookmarks(client: ApolloClient, owner: string):
         throw error;
       });
     const isSent = await toggleMark(FlagType.Bookmark, id, send);
+    isHeard ||= Boolean(isSent);
     if ((await findWish(id))?.flagged !== flagged) continue;
     if (isSent || (isRefused && Date.now() - refusedSince > LONGEST_REFUSAL)) await bookmarkWishes.remove(owner, [id]);
     else if (isRefused) await bookmarkWishes.put(owner, { id, flagged, refusedSince });
   }
   const fetch = async () => {
     if (!isSignedIn()) return;
-    if (wishes.length > 0) heardWishes(heardWishes() + 1);
+    if (isHeard) heardWishes(heardWishes() + 1);
     await tryToFetch(client);
   };
   const isJustLoaded = firstList?.owner === owner && (await firstList.isLoaded);

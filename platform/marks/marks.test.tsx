@@ -5,7 +5,7 @@ import { throwError } from 'rxjs';
 import { FlagType } from '@/platform/api/generated/schema';
 import { createTestClient } from '@/testing/client';
 import { comeBack, setOnline } from '@/testing/connectivity';
-import { bookmarkWishes, fetchUserBookmarks, showKnownBookmarks, syncOfflineBookmarks } from './bookmarks';
+import { bookmarkWishes, fetchUserBookmarks, heardWishes, showKnownBookmarks, syncOfflineBookmarks } from './bookmarks';
 import { requestFlag } from './flags';
 import { expectMarks, getMark, markedUuids } from './marks';
 import { useBookmarkStatus } from './useBookmarkStatus';
@@ -225,17 +225,21 @@ test('a bookmark pressed on a line that has just died shows, and is sent a momen
     return throwError(() => new TypeError('Failed to fetch'));
   });
   client.setLink(deadLine);
+  const heard = heardWishes();
   jest.useFakeTimers();
   await toggleBookmark('a');
   expect([await bookmarkWishes.read(email), isBookmarked('a')]).toEqual([[{ id: 'a', flagged: true }], true]);
   await act(() => jest.advanceTimersByTimeAsync(5000));
   jest.useRealTimers();
   expect(tried.filter((name) => name === 'UpdateFlag')).toHaveLength(2);
+  // An open library has nothing new to load.
+  expect(heardWishes()).toBe(heard);
 
   client.setLink(link);
   act(comeBack);
   await waitFor(async () => expect(await bookmarkWishes.read(email)).toEqual([]));
   expect([...kept]).toEqual(['a']);
+  await waitFor(() => expect(heardWishes()).toBe(heard + 1));
 });
 
 test('a press on its way is not sent a second time, which could overtake the next one', async () => {
