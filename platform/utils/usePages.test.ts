@@ -74,7 +74,7 @@ test('a list that failed to load anew is loaded anew by the next try, not read o
   expect(asked).toEqual([0, 0, 0, 10]);
 });
 
-test('another leaderboard is never empty before it has answered, and one’s own place in the last stays on show until then', async () => {
+test('another leaderboard is never empty before it has answered, and until then one’s points stay on show without the place in the last', async () => {
   const user = { __typename: 'LeaderboardUser', id: '1', position: 10, points: 5, totalPoints: 50 };
   let answer = () => {};
   const arrival = new Promise<void>((resolve) => (answer = resolve));
@@ -88,14 +88,17 @@ test('another leaderboard is never empty before it has answered, and one’s own
   const seen: string[] = [];
   const useSeen = (location: 'Global' | 'Region' | 'Door') => {
     const { items, isLoading, user: own } = useLeaderboardPager(location);
-    seen.push(`${location} ${items.length === 0 ? (isLoading ? 'loads' : 'is empty') : 'is there'}, ${own?.position}`);
+    seen.push(`${location} ${items.length === 0 ? (isLoading ? 'loads' : 'is empty') : 'is there'}, ${own?.position} with ${own?.points}`);
   };
   const { rerender } = renderHook(useSeen, { wrapper: TestScreen, initialProps: 'Global' });
-  await waitFor(() => expect(seen.at(-1)).toBe('Global is there, 10'));
+  await waitFor(() => expect(seen.at(-1)).toBe('Global is there, 10 with 5'));
   rerender('Region');
   await act(async () => answer());
-  await waitFor(() => expect(seen.at(-1)).toBe('Region is there, 2'));
-  expect([...new Set(seen.filter((state) => state.startsWith('Region')))]).toEqual(['Region loads, 10', 'Region is there, 2']);
+  await waitFor(() => expect(seen.at(-1)).toBe('Region is there, 2 with 5'));
+  expect([...new Set(seen.filter((state) => state.startsWith('Region')))]).toEqual([
+    'Region loads, undefined with 5',
+    'Region is there, 2 with 5',
+  ]);
   rerender('Door');
-  await waitFor(() => expect(seen.at(-1)).toBe('Door is there, undefined'));
+  await waitFor(() => expect(seen.at(-1)).toBe('Door is there, undefined with undefined'));
 });

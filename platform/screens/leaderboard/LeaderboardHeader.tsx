@@ -12,7 +12,7 @@ import { Standing } from './Standing';
 
 type Props = {
   person?: UserFragmentFragment | null;
-  standing?: LeaderboardCurrentUserDataFragment | null;
+  standing?: Partial<LeaderboardCurrentUserDataFragment> | null;
   locations: readonly Scope[];
   selectedLocation: Scope;
   onLocationChanged: (id: string) => void;

@@ -11,7 +11,7 @@ import type { ColorName } from '@/platform/config/types/palette';
 import { useTranslations } from '@/platform/translations/useTranslations';
 import { IS_TABLET_SCREEN } from '@/platform/utils/responsive/screenConstants';
 
-type Props = { person: UserFragmentFragment; standing: LeaderboardCurrentUserDataFragment; testID: string };
+type Props = { person: UserFragmentFragment; standing: Partial<LeaderboardCurrentUserDataFragment>; testID: string };
 
 const {
   labelColor,
@@ -66,7 +66,7 @@ export function Standing({ person: { firstName, lastName, photo }, standing: { p
         {statistic(
           'Trophy',
           'position',
-          position ?? f('common.noInformation'),
+          position === undefined ? '…' : (position ?? f('common.noInformation')),
           'pages.leaderboard.cards.user.currentRank',
           isPlaced ? positionColor : positionColorUnknown,
         )}
