@@ -1,6 +1,6 @@
 import { spawn, spawnSync } from 'node:child_process';
 import { once } from 'node:events';
-import { existsSync, readdirSync, statSync } from 'node:fs';
+import { existsSync, readdirSync, rmSync, statSync } from 'node:fs';
 import { delimiter } from 'node:path';
 import { fileURLToPath } from 'node:url';
 
@@ -8,7 +8,12 @@ export const root = fileURLToPath(new URL('..', import.meta.url));
 process.chdir(root);
 
 const installed = 'node_modules/.package-lock.json';
-const isStale = !existsSync(installed) || statSync('package-lock.json').mtimeMs > statSync(installed).mtimeMs;
+const isNew = (path) => !existsSync(installed) || statSync(path).mtimeMs > statSync(installed).mtimeMs;
+/** Names of the packages whose patch has changed */
+const changed = readdirSync('patches')
+  .filter((patch) => isNew(`patches/${patch}`))
+  .map((patch) => patch.split('+').slice(0, -1).join('/'));
+const isStale = isNew('package-lock.json') || changed.length > 0;
 
 /** Installs what is missing, then sees to it that the calling script runs on the project's own Node. */
 export async function prepare(script) {
@@ -50,6 +55,8 @@ async function install() {
   console.log('Installing what is missing. The first time, this takes a minute, on a busy machine several.');
   const started = Date.now();
   const timer = setInterval(() => console.log(`  ${Math.round((Date.now() - started) / 1000)} s …`), 10_000);
+  // A patch fits only a package that has none yet.
+  for (const name of changed) rmSync(`node_modules/${name}`, { recursive: true, force: true });
   // On Windows npm is a script, which takes a shell.
   const npm = spawn('npm install --loglevel=error', { stdio: ['inherit', 'ignore', 'inherit'], shell: true });
   const [code] = await once(npm, 'close');
