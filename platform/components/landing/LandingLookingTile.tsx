@@ -59,6 +59,11 @@ export function LandingLookingTile({ pageType, lookingTile, useLazyLandingFacets
     return () => cancelAnimationFrame(frame);
   }, [type.chosenId, brand.chosenId, f]);
   useInternetReachable((wasOffline) => wasOffline && load());
+  // The page below has failed, too, and its next try is for both.
+  const loadAgain = useEffectEvent(() => error && load());
+  useEffect(() => {
+    if (hasFacets) loadAgain();
+  }, [hasFacets]);
   useEffect(() => LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut), [type.current.id, brand.current.id]);
 
   if (error && hasFacets && type.isEmpty && brand.isEmpty)

@@ -70,15 +70,17 @@ test.each([PageType.LessonLanding, PageType.VideoLanding, PageType.ResourceLandi
     hasFacets = true;
     fireEvent.click(tryAgain);
     await screen.findByText('Looks');
+    await screen.findByTestId('landing-looking-tile-go');
   },
 );
 
 test('what one looks for can be asked again where only that has failed', async () => {
-  let asked = 0;
+  let isDown = true;
   const lists = ['lessonCategory', 'brand'].map((field) => ({ ...facets[0]!, field }));
   const { wrapper: Wrapper } = await createTestClient({
-    // The page asks for the same.
-    FacetsLessons: () => (++asked === 1 ? null : { nextPage: { facets: lists, meta: { total: 6, offset: 0, limit: 6 } } }),
+    // The page asks for the same without a choice.
+    FacetsLessons: ({ facets: choice }) =>
+      choice && isDown ? null : { nextPage: { facets: lists, meta: { total: 6, offset: 0, limit: 6 } } },
     Lessons: () => ({ nextPage: { items: [], meta: { total: 0 } } }),
   });
   const { TestScreen } = testScreen();
@@ -89,7 +91,9 @@ test('what one looks for can be asked again where only that has failed', async (
       </Wrapper>
     </TestScreen>,
   );
-  fireEvent.click(await screen.findByTestId('lessons-looking-tile-failure-button'));
+  const tryAgain = await screen.findByTestId('lessons-looking-tile-failure-button');
+  isDown = false;
+  fireEvent.click(tryAgain);
   await screen.findByTestId('lessons-looking-tile-go');
 });
 
