@@ -6,6 +6,7 @@ import { test } from 'node:test';
 import { setTimeout as sleep } from 'node:timers/promises';
 import type { Lesson } from '../backend/content/lessons/index.ts';
 import { learnerOf, progressOf } from '../backend/content/progress.ts';
+import { letter } from '../backend/people/letters.ts';
 import { type Backend, startBackend } from '../backend/server.ts';
 import { viewed } from './harness.ts';
 import { findBundle, Phone } from './phone/phone.ts';
@@ -127,6 +128,17 @@ phoneJourney('later starts find the session, follow a link, and do without inter
   phone.internet.cut();
   phone.start();
   await phone.see('home-courses-for-you-lessons-item-0');
+});
+
+phoneJourney('who has opened the link of an old mail opens that of the newer one', async (phone, backend) => {
+  const account = backend.control.account('mia@example.com');
+  const letters = [new Date('2020-01-01'), new Date()].map((at) => letter(account, 'reset', at));
+  backend.state.people.letters.push(...letters);
+  const [old, newer] = letters.map(({ link }) => `${backend.url}${link}`);
+  phone.start(old);
+  await phone.see('auth-error-link-expired-title');
+  await phone.openLink(newer!);
+  await phone.see('update-password-title');
 });
 
 phoneJourney('what a person keeps opens without internet after a restart', async (phone, backend) => {

@@ -34,6 +34,8 @@ export function useLeaveLink() {
   const navigation = useNavigation<NavigationProp<AllRoutes>>();
   return {
     toLogin: () => navigation.reset({ index: 0, routes: [{ name: routes.LOGIN }] }),
-    toStatus: (type: AuthErrorType) => navigation.reset({ index: 0, routes: [{ name: routes.AUTH_ERROR, params: { type } }] }),
+    // The login behind it follows the next link: whoever opened an old mail has a newer one.
+    toStatus: (type: AuthErrorType) =>
+      navigation.reset({ index: 1, routes: [{ name: routes.LOGIN }, { name: routes.AUTH_ERROR, params: { type } }] }),
   };
 }
