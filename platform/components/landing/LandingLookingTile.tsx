@@ -66,7 +66,7 @@ export function LandingLookingTile({ pageType, lookingTile, useLazyLandingFacets
   }, [hasFacets]);
   useEffect(() => LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut), [type.current.id, brand.current.id]);
 
-  if (error && !loading && hasFacets && type.isEmpty && brand.isEmpty)
+  if (error && hasFacets && type.isEmpty && brand.isEmpty)
     return <SectionFailure title={f<string>(lookingTile.titleKey)} onRetry={load} testID={`${testID}-looking-tile`} />;
   if (!typeFacets && !brandFacets && !loading) return null;
 
