@@ -25,7 +25,7 @@ export const community = {
       first: IS_TABLET_SCREEN ? {} : { borderBottomWidth: 1 },
       second: IS_TABLET_SCREEN ? {} : { borderBottomWidth: 1 },
       third: { borderEndWidth: 1 },
-      tile: { item: { height: 92, width: IS_TABLET_SCREEN ? '25%' : '50%' } },
+      tile: { item: { minHeight: 92, width: IS_TABLET_SCREEN ? '25%' : '50%' } },
     },
     'recent-badges': {
       'recent-badges-section': { section: tabletWidth },
