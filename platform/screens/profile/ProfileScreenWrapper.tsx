@@ -50,6 +50,8 @@ export const ProfileScreenWrapper = withError(function ProfileFrame({
   );
   return (
     <ScrollPage
+      // A notification about what was earned may lead to the page that is open already, and somebody may have scrolled it.
+      key={`${id} ${timestamp}`}
       {...profileFrame}
       headerFloatingTitle="navigation.items.profile"
       disableBounces={!enableRefresh}
@@ -62,8 +64,7 @@ export const ProfileScreenWrapper = withError(function ProfileFrame({
           {content}
         </OtherUserProfileContextProvider>
       ) : (
-        // A notification about what was earned may lead to the page that is open already.
-        <CurrentUserProfileContextProvider key={`${reloads} ${timestamp}`}>{content}</CurrentUserProfileContextProvider>
+        <CurrentUserProfileContextProvider key={reloads}>{content}</CurrentUserProfileContextProvider>
       )}
     </ScrollPage>
   );
