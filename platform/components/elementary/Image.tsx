@@ -66,11 +66,13 @@ export function Image({ uri, style, resizeMode, defaultSource, loadingStyle, tes
     if (stage === 'failed') startAfresh();
   });
 
-  const fail = () => {
+  const fail: PictureProps['onError'] = (event) => {
     if (stage !== 'shown') return;
+    const isTriedAgain = isInternetReachable && !hasFailed;
     setHasFailed(true);
-    if (!isInternetReachable) setStage('failed offline');
-    else setStage(hasFailed ? 'failed' : 'waiting');
+    if (isTriedAgain) return setStage('waiting');
+    setStage(isInternetReachable ? 'failed' : 'failed offline');
+    onError?.(event);
   };
 
   const { resizeMode: styledMode, ...layout } = StyleSheet.flatten(style) ?? {};
@@ -94,10 +96,7 @@ export function Image({ uri, style, resizeMode, defaultSource, loadingStyle, tes
           // What stands in for a failed picture is not what was waited for.
           if (stage === 'shown') onLoad?.(event);
         }}
-        onError={(event) => {
-          fail();
-          onError?.(event);
-        }}
+        onError={fail}
       />
       {isLoading && <Loading style={[StyleSheet.absoluteFill, loadingStyle]} testID={testID && `${testID}-loading`} />}
       {children}

@@ -5,6 +5,7 @@ import { act, fireEvent, render, renderHook, screen, waitFor } from '@testing-li
 import { Brightness, PageType } from '@/platform/api/generated/schema';
 import { setMonobrandData } from '@/platform/config/store';
 import { InternetContextProvider } from '@/platform/utils/InternetContext';
+import { comeBack } from '@/testing/connectivity';
 import { testScreen } from '@/testing/screen';
 import { HeroImage } from './HeroImage';
 import { heroImagesVar, initHeroImagesStore } from './heroImages';
@@ -91,7 +92,7 @@ test("an answer from before the brand was known does not replace the brand's pic
   setMonobrandData(undefined);
 });
 
-test("the title is dark until a picture comes, light on the build's own after a failure, and then as the picture says", async () => {
+test("the title is dark until a picture comes, light on the build's own after two failures, and then as the picture says", async () => {
   const { TestScreen } = testScreen(backend);
   render(
     <InternetContextProvider>
@@ -106,8 +107,12 @@ test("the title is dark until a picture comes, light on the build's own after a 
   expect(color()).toBe(dark);
   fireEvent.error(remote()!);
   await waitFor(() => expect(remote()).toBeUndefined());
-  expect(color()).toBe(light);
+  expect(color()).toBe(dark);
   await waitFor(() => expect(remote()).toBeDefined(), { timeout: 3000 });
+  fireEvent.error(remote()!);
+  await waitFor(() => expect(color()).toBe(light));
+  act(comeBack);
+  await waitFor(() => expect(remote()).toBeDefined());
   fireEvent.load(remote()!);
   expect(color()).toBe(dark);
 });
