@@ -7,6 +7,7 @@ import { colors } from '@/platform/config/assets';
 import { platformConfigStore } from '@/platform/config/store';
 import type { ColorName } from '@/platform/config/types/palette';
 import type { TextStyleKey } from '@/platform/config/types/textStyles';
+import { useInternetReachable } from '@/platform/utils/InternetContext';
 import { screenSized } from '@/platform/utils/responsive/screenSized';
 import { useSourceSelector } from '@/platform/utils/responsive/useSourceSelector';
 import { LoadingOverlay } from './LoadingOverlay';
@@ -74,6 +75,8 @@ export function HeroImage({
   const brightness = collection.heroImageBrightness ?? page.heroImageBrightness ?? consumer.heroImageBrightness;
   const [loadedAddress, setLoadedAddress] = useState<string>();
   const [failedAddress, setFailedAddress] = useState<string>();
+  // One that failed is tried again then, on a white ground.
+  useInternetReachable(() => setFailedAddress(undefined));
   const isArrived = !address || loadedAddress === address;
   // Meanwhile the ground stays white: a picture of the build would soon give way to the page's own.
   const isAwaited = address ? !isArrived && failedAddress !== address : !source && page.heroLoading;

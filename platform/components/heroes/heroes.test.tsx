@@ -113,6 +113,7 @@ test("the title is dark until a picture comes, light on the build's own after tw
   await waitFor(() => expect(color()).toBe(light));
   act(comeBack);
   await waitFor(() => expect(remote()).toBeDefined());
+  expect(color()).toBe(dark);
   fireEvent.load(remote()!);
   expect(color()).toBe(dark);
 });
