@@ -58,7 +58,7 @@ export class ScrollViewForm extends Form<ScrollViewFormProps> {
       children,
       testID = '',
     } = this.props;
-    if (loading) return <Loading testID={`${testID}-loading`} />;
+    if (loading) return <Loading style={styles.loading} testID={`${testID}-loading`} />;
     if (!useScrollview) return children;
     return (
       <FormScrollView
@@ -92,6 +92,8 @@ export class ScrollViewForm extends Form<ScrollViewFormProps> {
 
 const styles = StyleSheet.create({
   scroll: { flex: 1 },
+  // The ground of the form may be dark, and the spinner is.
+  loading: { backgroundColor: colors.whiteAbsolute },
   content: { flexGrow: 1, backgroundColor: colors.whiteAbsolute },
   stickyFooter: {
     width: '100%',
