@@ -85,7 +85,7 @@ test('a refused change of the profile is never taken for a success', async () =>
   }
 });
 
-test('a change leaves alone what another tab or device has changed meanwhile', async () => {
+test('a change leaves alone what another tab or device has changed meanwhile, and counts as saved before it is loaded', async () => {
   jest.spyOn(console, 'warn').mockImplementation(() => undefined);
   let firstName = 'Mia';
   const { sent, wrapper } = await createTestClient({
@@ -95,7 +95,9 @@ test('a change leaves alone what another tab or device has changed meanwhile', a
   const { result } = renderHook(() => useUser(), { wrapper });
   await waitFor(() => expect(result.current.currentUser?.firstName).toBe('Mia'));
   firstName = 'Amelia';
-  await act(async () => void (await result.current.updateUser({ door: 12 })));
+  const sentBefore: unknown[] = [];
+  await act(async () => void (await result.current.updateUser({ door: 12 }, () => sentBefore.push(...sent))));
+  expect(sentBefore.at(-1)).toMatchObject({ name: 'UpdateCurrentUser' });
   expect(sent.find(({ name }) => name === 'UpdateCurrentUser')?.variables.data).toMatchObject({ firstName: 'Amelia', door: 12 });
 });
 

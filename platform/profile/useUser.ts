@@ -49,8 +49,11 @@ export function useUser() {
     return data?.currentUser;
   };
 
-  /** Gives null once the change is saved, else what the refusal says of the fields, which may be nothing. */
-  const updateUser = async (changes: UserInput): Promise<FieldErrors | null> => {
+  /**
+   * Gives null once the change is saved and the profile loaded anew, else what the refusal says of the fields, which may be
+   * nothing. `onSaved` need not wait for the loading, which takes a while on a slow line.
+   */
+  const updateUser = async (changes: UserInput, onSaved?: () => void): Promise<FieldErrors | null> => {
     const login = getLogin();
     setBusy(true);
     try {
@@ -58,9 +61,13 @@ export function useUser() {
       // Whoever has signed in meanwhile must not get this profile.
       if (login !== getLogin()) return { errors: {} };
       const refusal = await update({ ...(latest && toInput(latest)), ...changes });
-      if (refusal) console.warn('The profile is not changed', refusal.errors);
-      else await reload().catch((error: unknown) => console.warn('The changed profile is not loaded again', error));
-      return refusal;
+      if (refusal) {
+        console.warn('The profile is not changed', refusal.errors);
+        return refusal;
+      }
+      onSaved?.();
+      await reload().catch((error: unknown) => console.warn('The changed profile is not loaded again', error));
+      return null;
     } finally {
       setBusy(false);
     }

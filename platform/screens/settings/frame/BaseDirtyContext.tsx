@@ -42,6 +42,8 @@ export function BaseDirtyContextProvider({ onDiscard, testID, children }: Props)
   const setInputsDirty = (areDirty: boolean) => {
     isGuarding.current = areDirty;
     setDirty(areDirty);
+    // The changes may be saved while the question stands.
+    if (!areDirty) setHeld(undefined);
   };
   const onTryLeave = (action: Action) => {
     if (isGuarding.current) setHeld(() => action);

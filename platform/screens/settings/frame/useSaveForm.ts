@@ -3,6 +3,7 @@ import type { UserInput } from '@/platform/api/generated/schema';
 import { getFailureKey } from '@/platform/auth/failureKey';
 import type { useUser } from '@/platform/profile/useUser';
 import { useTranslations } from '@/platform/translations/useTranslations';
+import { useBaseDirtyContext } from './BaseDirtyContext';
 
 export type UpdateUser = ReturnType<typeof useUser>['updateUser'];
 
@@ -17,8 +18,9 @@ export function useSaveForm<Values extends FieldValues>(
   places: Places<Values>,
 ) {
   const { f } = useTranslations();
+  const { setInputsDirty } = useBaseDirtyContext();
   return async (changes: UserInput): Promise<void> => {
-    const refusal = await updateUser(changes);
+    const refusal = await updateUser(changes, () => setInputsDirty(false));
     if (!refusal) return onSaved();
     let isExplained = false;
     for (const [field, text] of Object.entries(refusal.errors)) {
