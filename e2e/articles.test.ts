@@ -25,7 +25,8 @@ journey('an article is read with its notes and counts at its end; a video counts
   await open(`/videos/${video!.teaser.id}`);
   await readOn(page, page.getByTestId('article-details-related-videos-title'));
   await loseConnection(page);
-  await page.getByTestId('article-details-related-videos-title').waitFor({ state: 'detached' });
-  await page.getByTestId('article-details-title').waitFor();
+  await page.getByTestId('article-details-screen-no-internet-container').waitFor();
+  // What somebody reads below it stays where it is.
+  await page.getByTestId('article-details-related-videos-title').waitFor();
   assert.deepEqual(viewed(backend), [article!.teaser.uuid]);
 });

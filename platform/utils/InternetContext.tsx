@@ -23,6 +23,17 @@ export function InternetContextProvider({ children }: { children: ReactNode }) {
 export const useInternetContext = (): Connectivity => use(InternetContext);
 
 /**
+ * Whether there has been internet since the caller came on show. What is of no use to a page that opens without stays on one that
+ * loses it: whoever reads further down keeps the place.
+ */
+export function useHasBeenOnline(): boolean {
+  const { isInternetReachable } = useInternetContext();
+  const [hasBeen, setHasBeen] = useState(false);
+  if (isInternetReachable && !hasBeen) setHasBeen(true);
+  return hasBeen;
+}
+
+/**
  * Runs the callback each time that the app is in front and online again, for what failed or is missing. Who loads more than that
  * does it only where `wasOffline` is true: whoever comes back after a few seconds finds the page as it was.
  */

@@ -1,17 +1,16 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { Keyboard } from 'react-native';
 import { useAnalyticsContext } from '@/platform/analytics/AnalyticsContext';
 import { useAnalyticsInteractionEvents } from '@/platform/analytics/interactionEvents';
 import { EntityType } from '@/platform/api/generated/schema';
 import { CommentEventNames, commentEvents } from '@/platform/community/comments/commentEvents';
 import { commentResultListener } from '@/platform/community/comments/commentResultListener';
-import { useInternetContext } from '@/platform/utils/InternetContext';
+import { useHasBeenOnline } from '@/platform/utils/InternetContext';
 import { useFocusedScreen } from '@/platform/utils/screenFocus';
 import { Comments, type CommentsProps } from './Comments';
 
 /** What people say about the content of a page. A page that opens without internet has none. */
 export function CommentsList({ entityType = EntityType.Node, ...props }: Omit<CommentsProps, 'entityType'> & { entityType?: EntityType }) {
-  const { isInternetReachable } = useInternetContext();
   const { screenParams } = useAnalyticsContext();
   const { sendAE_CommentInteraction } = useAnalyticsInteractionEvents(screenParams);
   const report = useEffectEvent(sendAE_CommentInteraction);
@@ -23,8 +22,5 @@ export function CommentsList({ entityType = EntityType.Node, ...props }: Omit<Co
   // Of several open pages, only the one in front reports what was written.
   useEffect(() => (isScreenFocused ? commentResultListener.add((result) => void report(result)) : undefined), [isScreenFocused]);
 
-  // Whoever reads them keeps the place, however often the internet comes and goes.
-  const [isBegun, setBegun] = useState(false);
-  if (isInternetReachable && !isBegun) setBegun(true);
-  return isBegun ? <Comments key={`${entityType} ${props.entityId}`} entityType={entityType} {...props} /> : null;
+  return useHasBeenOnline() ? <Comments key={`${entityType} ${props.entityId}`} entityType={entityType} {...props} /> : null;
 }

@@ -4,7 +4,7 @@ import { Bundle } from '@/platform/api/generated/schema';
 import { SectionCardSwiper } from '@/platform/components/carousels/SectionCardSwiper';
 import { platformConfigStore } from '@/platform/config/store';
 import { useTranslations } from '@/platform/translations/useTranslations';
-import { useInternetContext } from '@/platform/utils/InternetContext';
+import { useHasBeenOnline } from '@/platform/utils/InternetContext';
 import { type Article, ArticleDetailsTestID as testID } from './ArticleContext';
 
 const { platformConstants, platformStyles, applicationType } = platformConfigStore;
@@ -17,13 +17,13 @@ const LIMIT = 3;
 export function ArticleRelated({ article }: { article: Article }) {
   const { bundle, relatedProducts, relatedLearning, relatedVideos } = article;
   const { screenParams } = useAnalyticsContext();
-  const { isInternetReachable } = useInternetContext();
+  const hasBeenOnline = useHasBeenOnline();
   const { f } = useTranslations();
   const isVideo = bundle === Bundle.Video;
   const products = (!isVideo || showRelatedItems) && relatedProducts ? relatedProducts.slice(0, LIMIT) : [];
   const learning = (!isVideo || showRelatedItems) && relatedLearning ? relatedLearning : [];
   const videos = isVideo && applicationType.isMonobrand && relatedVideos ? relatedVideos.slice(0, LIMIT) : [];
-  if (!isInternetReachable || products.length + learning.length + videos.length === 0) return null;
+  if (!hasBeenOnline || products.length + learning.length + videos.length === 0) return null;
 
   const slider = isVideo ? 'videodetails' : 'articledetails';
   return (

@@ -4,7 +4,7 @@ import { getEventBrands } from '@/platform/analytics/contentValues';
 import { RelatedSection } from '@/platform/components/sections/RelatedSection';
 import { platformConfigStore } from '@/platform/config/store';
 import { useTranslations } from '@/platform/translations/useTranslations';
-import { useInternetContext } from '@/platform/utils/InternetContext';
+import { useHasBeenOnline } from '@/platform/utils/InternetContext';
 import type { EventDetailsItem } from './eventDetailsItem';
 
 const { gradientColors } = platformConfigStore.platformStyles['event-details']['footer-section'];
@@ -12,9 +12,9 @@ const { gradientColors } = platformConfigStore.platformStyles['event-details']['
 /** What to learn and to look at around the event */
 export function EventRelated({ event }: { event: EventDetailsItem }) {
   const { f } = useTranslations();
-  const { isInternetReachable } = useInternetContext();
+  const hasBeenOnline = useHasBeenOnline();
   const { relatedLearning, relatedProducts, sourceName } = event;
-  if (!isInternetReachable || !(relatedLearning?.length || relatedProducts?.length)) return null;
+  if (!hasBeenOnline || !(relatedLearning?.length || relatedProducts?.length)) return null;
   return (
     <AnalyticsContextProvider
       screenParams={{ screen_title: sourceName ?? undefined, ...getEventBrands('content_brand', event) }}

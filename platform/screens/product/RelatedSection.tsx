@@ -6,7 +6,7 @@ import { colors } from '@/platform/config/assets';
 import { platformConfigStore } from '@/platform/config/store';
 import { BrandUUID } from '@/platform/constants/brands';
 import { useTranslations } from '@/platform/translations/useTranslations';
-import { useInternetContext } from '@/platform/utils/InternetContext';
+import { useHasBeenOnline } from '@/platform/utils/InternetContext';
 import { rootTestID, useProductContext, useProductTheme } from './ProductContext';
 
 const look = platformConfigStore.platformStyles.product.relatedSection;
@@ -15,10 +15,10 @@ const look = platformConfigStore.platformStyles.product.relatedSection;
 export function RelatedSection() {
   const { relatedLearning, relatedProducts, category, brand } = useProductContext().product;
   const { screenParams } = useAnalyticsContext();
-  const { isInternetReachable } = useInternetContext();
+  const hasBeenOnline = useHasBeenOnline();
   const themed = useProductTheme();
   const { f } = useTranslations();
-  if (!isInternetReachable || !(relatedLearning?.length || relatedProducts?.length)) return null;
+  if (!hasBeenOnline || !(relatedLearning?.length || relatedProducts?.length)) return null;
 
   // A scent of this brand is completed by its other products first.
   const isProductFirst = Boolean(category && brand?.uuid === BrandUUID.Tessaly && relatedProducts?.length);
