@@ -82,11 +82,12 @@ test('another leaderboard is never empty before it has answered, and until then 
     const leaderboard = { __typename: 'Leaderboard', items: all.slice(0, 1), meta: { ...page, total: 1 } };
     if (location === 'Global') return of({ data: { leaderboard: { ...leaderboard, user } } });
     if (location === 'Door') return of({ data: { leaderboard: { ...leaderboard, user: null } } });
+    if (location === 'Retailer') return of({ data: { leaderboard: null } });
     return from(arrival.then(() => ({ data: { leaderboard: { ...leaderboard, user: { ...user, position: 2 } } } })));
   });
   const { TestScreen } = testScreen(link);
   const seen: string[] = [];
-  const useSeen = (location: 'Global' | 'Region' | 'Door') => {
+  const useSeen = (location: 'Global' | 'Region' | 'Retailer' | 'Door') => {
     const { items, isLoading, user: own } = useLeaderboardPager(location);
     seen.push(`${location} ${items.length === 0 ? (isLoading ? 'loads' : 'is empty') : 'is there'}, ${own?.position} with ${own?.points}`);
   };
@@ -99,6 +100,9 @@ test('another leaderboard is never empty before it has answered, and until then 
     'Region loads, undefined with 5',
     'Region is there, 2 with 5',
   ]);
+  jest.spyOn(console, 'warn').mockImplementation();
+  rerender('Retailer');
+  await waitFor(() => expect(seen.at(-1)).toBe('Retailer is empty, null with 5'));
   rerender('Door');
   await waitFor(() => expect(seen.at(-1)).toBe('Door is there, undefined with undefined'));
 });

@@ -20,10 +20,10 @@ export function useLeaderboardPager(location: LeaderboardLocations) {
     keyOf: getLeaderKey,
   });
   const { latestPage, error } = pages;
-  // Stays on show until the next scope has answered, or the page would jump. Only the place is another there.
+  // Stays on show until the next scope has answered, or the page would jump. Only the place is another there, and unknown after a failure.
   const [lastUser, setLastUser] = useState<Page['user']>();
   if (latestPage && latestPage.user !== lastUser) setLastUser(latestPage.user);
-  return { ...pages, user: latestPage || error ? latestPage?.user : lastUser && { ...lastUser, position: undefined } };
+  return { ...pages, user: latestPage ? latestPage.user : lastUser && { ...lastUser, position: error ? null : undefined } };
 }
 
 export const getLeaderKey = ({ id, uuid }: { id: string; uuid: string | null }) => `${id}${uuid}`;
