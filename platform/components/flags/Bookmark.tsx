@@ -47,6 +47,8 @@ export function Bookmark({
   const { isBookmarked = false, toggleBookmark, loading } = useBookmarkStatus(entity, handleToggle);
   const { active = colors.primary3, inactive = colors.inactive1 } = colorType ? pairs[colorType] : { active: color, inactive: color };
   const iconColor = isBookmarked && !loading ? active : inactive;
+  // A slow line answers seconds after the press.
+  const isFilled = isBookmarked !== loading;
   return (
     <TouchableOpacity
       accessibilityRole="switch"
@@ -66,7 +68,7 @@ export function Bookmark({
       )}
       <Icon.ColorSVG
         name={iconType}
-        style={{ ...style, fill: isBookmarked ? iconColor : 'none', stroke: iconColor }}
+        style={{ ...style, fill: isFilled ? iconColor : 'none', stroke: iconColor }}
         testID={testID && `${testID}-icon`}
       />
       {loading && <BusyArea />}

@@ -71,7 +71,8 @@ export function Like({ entity, uuid, color = colors.primary3, colorType, testID 
           inactive: { name: 'Like', style: { fill: 'none', stroke: inactive } },
           disabled: { name: 'Like', style: { fill: isLiked ? colors.inactive1 : 'none', stroke: colors.inactive1 } },
         }}
-        isActive={isLiked}
+        // A slow line answers seconds after the press.
+        isActive={loading && status ? !isLiked : isLiked}
         disabled={!isInternetReachable}
         textCustom={{ color }}
         testID={testID && `${testID}-count`}
