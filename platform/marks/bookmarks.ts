@@ -136,7 +136,7 @@ export async function syncOfflineBookmarks(client: ApolloClient, owner: string):
         if (!isRefused) sendOnReturn(client, owner);
         throw error;
       });
-    const isSent = await toggleMark(FlagType.Bookmark, id, send);
+    const isSent = await toggleMark(FlagType.Bookmark, id, send, flagged);
     isHeard ||= Boolean(isSent);
     if ((await findWish(id))?.flagged !== flagged) continue;
     if (isSent || (isRefused && Date.now() - refusedSince > LONGEST_REFUSAL)) await bookmarkWishes.remove(owner, [id]);

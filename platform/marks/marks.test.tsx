@@ -169,7 +169,7 @@ test('a list that changes while it loads, or lags behind, takes no mark away', a
 });
 
 test('bookmarks set without internet reach the backend later, and one that it refuses is tried again', async () => {
-  const { client, kept, refused, updates, toggleBookmark } = await start(['kept']);
+  const { client, kept, refused, meanwhile, updates, toggleBookmark } = await start(['kept']);
   refused.add('b');
   setOnline(false);
   // The last press counts, whatever the backend has.
@@ -177,7 +177,10 @@ test('bookmarks set without internet reach the backend later, and one that it re
   expect(['a', 'b', 'kept'].map(isBookmarked)).toEqual([true, true, false]);
   expect(updates()).toEqual([]);
 
+  let shown: boolean | undefined;
+  meanwhile.act = () => (shown = getMark(FlagType.Bookmark, 'a')?.next);
   await syncOfflineBookmarks(client, email);
+  expect(shown).toBe(true);
   expect(updates()).toEqual([
     ['a', true],
     ['b', true],

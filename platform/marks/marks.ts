@@ -13,6 +13,8 @@ type Mark = {
   status?: FlagStatus;
   /** Whether the mark is being changed, and takes no press */
   loading: boolean;
+  /** What the change on its way makes of it: shown with the press, as a slow line answers seconds later */
+  next?: boolean;
   changedAt: number;
 };
 
@@ -73,11 +75,12 @@ export function useMarkedUuids(type: FlagType): string {
   return listed;
 }
 
-/** Turns a mark over. Gives its new state, or nothing where the change failed and all stays as it was. */
+/** Turns a mark over, or makes it what was wished. Gives its new state, or nothing where the change failed and all stays as it was. */
 export async function toggleMark(
   type: FlagType,
   uuid: string,
   change: (flagged: boolean) => Promise<FlagStatus>,
+  wished?: boolean,
 ): Promise<FlagStatus | undefined> {
   const own = marks;
   const key = keyOf(type, uuid);
@@ -86,9 +89,10 @@ export async function toggleMark(
     own.set(key, { ...mark, changedAt: ++time });
     changes.notify();
   };
-  enter({ status: before, loading: true });
+  const next = wished ?? !before?.flagged;
+  enter({ status: before, loading: true, next });
   try {
-    const status = await change(!before?.flagged);
+    const status = await change(next);
     enter({ status, loading: false });
     return status;
   } catch (error) {

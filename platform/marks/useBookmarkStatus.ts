@@ -14,7 +14,7 @@ export function useBookmarkStatus(item: OfflineItem, onToggle?: (isBookmarked: b
   const owner = useOwner();
   const { offlineManager } = useOfflineContext();
   const uuid = item.uuid ?? '';
-  const { status, loading = false } = useMark(FlagType.Bookmark, uuid) ?? {};
+  const { status, loading = false, next = status?.flagged } = useMark(FlagType.Bookmark, uuid) ?? {};
 
   async function toggleBookmark(): Promise<void> {
     if (!uuid) return;
@@ -53,5 +53,5 @@ export function useBookmarkStatus(item: OfflineItem, onToggle?: (isBookmarked: b
     onToggle?.(isBookmarked);
   }
 
-  return { isBookmarked: status?.flagged ?? undefined, toggleBookmark, loading };
+  return { isBookmarked: status?.flagged ?? undefined, isFilled: Boolean(next), toggleBookmark, loading };
 }

@@ -7,7 +7,7 @@ import { toggleMark, useMark } from './marks';
 /** A mark that users give an item or each other, and how many gave it */
 export function useFlagStatus(uuid: string, type: FlagType) {
   const client = useApolloClient();
-  const { loading = true, status } = useMark(type, uuid) ?? {};
+  const { loading = true, status, next = status?.flagged } = useMark(type, uuid) ?? {};
   useEffect(() => requestFlag(client, type, uuid), [client, type, uuid]);
 
   const toggleFlag = async (): Promise<void> => {
@@ -15,5 +15,5 @@ export function useFlagStatus(uuid: string, type: FlagType) {
     // Only the answer may have been lost.
     if (!changed) requestFlag(client, type, uuid);
   };
-  return { loading, status, toggleFlag };
+  return { loading, status, isFilled: Boolean(next), toggleFlag };
 }

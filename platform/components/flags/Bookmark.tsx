@@ -44,11 +44,9 @@ export function Bookmark({
   testID,
 }: BookmarkProps) {
   const { f } = useTranslations();
-  const { isBookmarked = false, toggleBookmark, loading } = useBookmarkStatus(entity, handleToggle);
+  const { isBookmarked = false, isFilled, toggleBookmark, loading } = useBookmarkStatus(entity, handleToggle);
   const { active = colors.primary3, inactive = colors.inactive1 } = colorType ? pairs[colorType] : { active: color, inactive: color };
   const iconColor = isBookmarked && !loading ? active : inactive;
-  // A slow line answers seconds after the press.
-  const isFilled = isBookmarked !== loading;
   return (
     <TouchableOpacity
       accessibilityRole="switch"

@@ -34,7 +34,7 @@ export function Like({ entity, uuid, color = colors.primary3, colorType, testID 
   const { f } = useTranslations();
   const { screenParams } = useAnalyticsContext();
   const { sendEvent } = useAE_LikeAddedDeleted();
-  const { loading, status, toggleFlag } = useFlagStatus(uuid, FlagType.Like);
+  const { loading, status, isFilled, toggleFlag } = useFlagStatus(uuid, FlagType.Like);
   const { active, inactive = colors.inactive1 } = colorType ? pairs[colorType] : { active: color, inactive: color };
   const isLiked = !!status?.flagged;
   const isDisabled = loading || !isInternetReachable;
@@ -71,8 +71,7 @@ export function Like({ entity, uuid, color = colors.primary3, colorType, testID 
           inactive: { name: 'Like', style: { fill: 'none', stroke: inactive } },
           disabled: { name: 'Like', style: { fill: isLiked ? colors.inactive1 : 'none', stroke: colors.inactive1 } },
         }}
-        // A slow line answers seconds after the press.
-        isActive={loading && status ? !isLiked : isLiked}
+        isActive={isFilled}
         disabled={!isInternetReachable}
         textCustom={{ color }}
         testID={testID && `${testID}-count`}

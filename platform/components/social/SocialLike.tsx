@@ -32,7 +32,7 @@ export function SocialLike({ uuid, authorId, color = colors.primary3, style, tes
   const { sendAE_CommentInteraction } = useAnalyticsInteractionEvents(screenParams);
   const { sendAE_SocialLike } = useSocialEvents();
   const { f } = useTranslations();
-  const { loading, status, toggleFlag } = useFlagStatus(uuid, liked.type === 'post' ? FlagType.LikePost : FlagType.LikeComment);
+  const { loading, status, isFilled, toggleFlag } = useFlagStatus(uuid, liked.type === 'post' ? FlagType.LikePost : FlagType.LikeComment);
   const isLiked = Boolean(status?.flagged);
   const shade = (color: string) => (loading ? colors.inactive1 : color);
 
@@ -71,7 +71,7 @@ export function SocialLike({ uuid, authorId, color = colors.primary3, style, tes
             style: { ...size, fill: isLiked ? colors.secondary2 : 'none', stroke: isLiked ? colors.secondary2 : colors.inactive1 },
           },
         }}
-        isActive={isLiked}
+        isActive={isFilled}
         disabled={!isInternetReachable}
         textCustom={{ color }}
         testID={testID && `${testID}-like-count`}
