@@ -70,5 +70,6 @@ export function useListForm(
 const styles = StyleSheet.create({
   list: { flex: 1 },
   content: { flexGrow: 1, backgroundColor: colors.primaryWhite },
-  loading: { flex: 0 },
+  // Without the basis, browsers give it no height: half of the ring would lie beneath a sticky header.
+  loading: { flex: 0, flexBasis: 'auto' },
 });
