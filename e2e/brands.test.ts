@@ -18,7 +18,7 @@ const panels = {
   Lessons: 'brand-lessons-card-0',
   'In focus': 'brand-focus-primary',
   'Our Story': 'story-description',
-  'From the counter': 'brand-additional-content',
+  'From the counter': 'brand-footnotes',
   Resources: 'brand-resources-card-11',
 };
 

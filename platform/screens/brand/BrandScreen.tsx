@@ -101,14 +101,7 @@ function BrandPage() {
               />
               <View style={{ backgroundColor: themed?.colors?.background }}>{renderPanel(brand)}</View>
               <Connect brand={brand} themed={themed} />
-              {tab?.id === 'story' && (
-                <MarkdownFootnotes
-                  useStatusbarInset
-                  useTopPadding={false}
-                  containerStyle={{ marginTop: -24, paddingBottom: 48 }}
-                  testID="brand-footnotes"
-                />
-              )}
+              <MarkdownFootnotes useStatusbarInset containerStyle={{ paddingBottom: 48 }} testID="brand-footnotes" />
             </MarkdownFootnotesContextProvider>
           </>
         )}
