@@ -1,4 +1,5 @@
 import assert from 'node:assert/strict';
+import { scrollToEnd } from './hands.ts';
 import { journey, loseConnection, readOn, viewed, until } from './harness.ts';
 
 journey('an article is read with its notes and counts at its end; a video counts in its player', async (person) => {
@@ -12,15 +13,13 @@ journey('an article is read with its notes and counts at its end; a video counts
   assert.equal(await page.getByTestId('article-details-related-videos-title').count(), 0);
   assert.deepEqual(viewed(backend), []);
   await readOn(page, page.getByTestId('article-details-footnotes'));
-  await page.mouse.wheel(0, 20_000);
+  await scrollToEnd(page);
   await until(() => viewed(backend).length > 0);
   assert.deepEqual(viewed(backend), [article!.teaser.uuid]);
   await look('article notes');
   // Whoever reads it twice on one page has read it once.
-  await page.mouse.wheel(0, -20_000);
-  await page.getByTestId('article-details-title').hover();
-  await page.mouse.wheel(0, 20_000);
-  await page.getByTestId('article-details-footnotes').hover();
+  await scrollToEnd(page, -1);
+  await scrollToEnd(page);
 
   await open(`/videos/${video!.teaser.id}`);
   await readOn(page, page.getByTestId('article-details-related-videos-title'));

@@ -107,7 +107,7 @@ journey('what is typed is never lost, and arrives once and as it was typed', asy
   await findConnection(page);
 
   // The composer covers the end of the page, which can still be scrolled up.
-  await page.getByTestId(`${list}-item-0-body`).evaluate((text) => text.scrollIntoView());
+  await page.getByTestId(`${list}-item-0-body`).scrollIntoViewIfNeeded();
   // Another comment is answered meanwhile, and left by a press beside the field.
   await page.getByTestId(`${list}-item-0-reply`).click();
   await field(page).fill('An answer');

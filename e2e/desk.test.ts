@@ -38,7 +38,7 @@ journey(
     await signIn();
     const row = page.getByTestId('home-courses-for-you-lessons-list');
     await readOn(page, row);
-    await row.evaluate((element) => element.scrollIntoView({ block: 'center' }));
+    await row.scrollIntoViewIfNeeded();
     await drag(page, row, -600);
     await drag(page, row, -600);
     assert.equal(await page.evaluate(() => String(getSelection())), '');

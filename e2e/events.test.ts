@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import type { Backend } from '../backend/server.ts';
+import { scroll } from './hands.ts';
 import { goBack, journey, phone, readOn, until } from './harness.ts';
 
 const eventNamed = ({ state }: Backend, name: string) => state.content.events.find(({ teaser }) => teaser.name === name)!;
@@ -96,8 +97,8 @@ journey('the date of the events in view stays below the bar', async ({ page, sig
   await signIn();
   await page.getByTestId('Events-title').click();
   const date = page.getByRole('heading', { name: /^\d\d\/\d\d\/\d\d$/ }).first();
-  await date.hover();
-  await page.mouse.wheel(0, 700);
+  await date.waitFor();
+  for (let push = 0; push < 2; push += 1) await scroll(page, { x: 195, y: 400 }, 0, 350);
   const controls = page.getByTestId('events-floating-filter-button');
   await controls.waitFor();
   const bottomOf = async (part: typeof date) => part.boundingBox().then((box) => box!.y + box!.height);

@@ -5,6 +5,7 @@ import { fileURLToPath } from 'node:url';
 import { chromium, type Browser, type BrowserContextOptions, type Locator, type Page } from 'playwright-core';
 import { startBackend, type Backend } from '../backend/server.ts';
 import { findChromium } from './chromium.ts';
+import { giveHands, scroll } from './hands.ts';
 
 const appFolder = process.env.APP_FOLDER ?? fileURLToPath(new URL('../dist/web', import.meta.url));
 const screenshots = fileURLToPath(new URL('../screenshots', import.meta.url));
@@ -48,6 +49,7 @@ export function journey(title: string, run: (journey: Journey) => Promise<void>,
     const context = await (await browser).newContext({ locale: 'en-US', timezoneId: 'Europe/Paris', ...device });
     context.setDefaultTimeout(15_000);
     const page = await context.newPage();
+    giveHands(page);
     if (device.isMobile) await (await context.newCDPSession(page)).send('Emulation.setSafeAreaInsetsOverride', { insets: systemBars });
     // People don't press so soon after a page has come.
     await page.addLocatorHandler(page.getByTestId('double-tap-shield').filter({ visible: true }).first(), async () => undefined);
@@ -181,21 +183,6 @@ export async function findConnection(page: Page) {
 /** The backend keeps the session of whoever signs out. */
 export const refusedLogout = { match: 'Logout', kind: 'status', status: 200, body: { data: { logout: { success: false } } } } as const;
 
-/** Pushes something sideways with a finger. */
-export async function swipe(target: Locator, distance: number) {
-  const page = target.page();
-  const { x, y, width, height } = (await target.boundingBox())!;
-  const finger = await page.context().newCDPSession(page);
-  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', moved = 0) =>
-    finger.send('Input.dispatchTouchEvent', {
-      type,
-      touchPoints: type === 'touchEnd' ? [] : [{ x: x + width / 2 + moved, y: y + height / 2 }],
-    });
-  await touch('touchStart');
-  for (let step = 1; step <= 15; step += 1) await touch('touchMove', (distance * step) / 15);
-  await touch('touchEnd');
-}
-
 /** The items that the record store knows as viewed, once for each time */
 export const viewed = ({ state }: Backend) =>
   [...state.people.statements.values()].flatMap(({ statement }) => {
@@ -206,11 +193,10 @@ export const viewed = ({ state }: Backend) =>
 /** Scrolls down until something comes into view. */
 export async function readOn(page: Page, target: Locator) {
   const { width, height } = page.viewportSize()!;
-  await page.mouse.move(width / 2, height / 2);
   const isInView = async () => (await target.count()) > 0 && ((await target.boundingBox())?.y ?? Infinity) < height - 50;
   for (let turn = 0; !(await isInView()); turn += 1) {
     if (turn === 100) throw new Error(`There is no ${target.toString()} on the page`);
-    await page.mouse.wheel(0, height / 2);
+    await scroll(page, { x: width / 2, y: height / 2 }, 0, height / 2);
     await page.waitForTimeout(100);
   }
 }

@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import type { Page, Route } from 'playwright-core';
 import { startBackend, type Backend } from '../backend/server.ts';
+import { scrollToEnd } from './hands.ts';
 import {
   findConnection,
   goBack,
@@ -105,7 +106,7 @@ journey('what was learned offline is sent behind whoever goes on, and keeps nobo
   await page.getByTestId('article-details-footnotes').waitFor();
   await loseConnection(page);
   await readOn(page, page.getByTestId('article-details-footnotes'));
-  await page.mouse.wheel(0, 20_000);
+  await scrollToEnd(page);
   await until(() => isStored(page, 'unsent-progress'));
   await page.unrouteAll();
   backend.control.faults = [refusing];

@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import type { Backend } from '../backend/server.ts';
+import { scroll, scrollToEnd } from './hands.ts';
 import { findConnection, finishModule, goBack, journey, loseConnection, seeCacheStored, systemBars, until } from './harness.ts';
 
 type Statement = {
@@ -102,10 +103,8 @@ journey('a learning path shows its next unit, and a unit opens alone', async ({ 
   await look('lesson next unit');
 
   // The bar that comes in on the way back up has the same button.
-  await page.mouse.move(195, 400);
-  // While the page still glides to the unit, the browser ignores the wheel.
-  while ((await row.boundingBox())!.y > -200) await page.mouse.wheel(0, 2000);
-  await page.mouse.wheel(0, -100);
+  await scrollToEnd(page);
+  await scroll(page, { x: 195, y: 400 }, 0, -100);
   await page.getByTestId('lesson-details-floating-launch').click();
   await seeAtTop();
   await look('lesson floating launch');

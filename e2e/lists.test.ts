@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
-import { findConnection, goBack, journey, loseConnection, seeRoute } from './harness.ts';
+import { findConnection, goBack, journey, loseConnection, phone, seeRoute } from './harness.ts';
 
 const card = (page: Page, index: number) => page.getByTestId(`products-card-${index}`);
 const more = (page: Page) => page.getByTestId('products-more-results-button');
@@ -78,23 +78,26 @@ journey('a list keeps its place through a page above it and a lost connection', 
   await card(page, 30).waitFor();
 });
 
-journey('a list that still moves under the press on its card is whole after the page', async ({ page, signIn, open }) => {
-  await signIn();
-  await open('/products');
-  for (let place = 12; place <= 72; place += 12) {
-    await more(page).click();
-    await card(page, place).waitFor();
-  }
-  await card(page, 74).evaluate((element: HTMLElement) => {
-    element.scrollIntoView({ block: 'center' });
-    element.click();
-  });
-  await page.getByTestId('product-brand-title').waitFor();
-  // So long, a browser takes to say that scrolling has ended.
-  await page.waitForTimeout(300);
-  await goBack(page);
-  await card(page, 74).waitFor();
-});
+journey(
+  'a list that still moves under the press on its card is whole after the page',
+  async ({ page, signIn, open }) => {
+    await signIn();
+    await open('/products');
+    for (let place = 12; place <= 72; place += 12) {
+      await more(page).click();
+      await card(page, place).waitFor();
+    }
+    await card(page, 74).scrollIntoViewIfNeeded();
+    await page.mouse.wheel(0, -200);
+    await page.mouse.click(195, 400);
+    await page.getByTestId('product-brand-title').waitFor();
+    // So long, a browser takes to say that scrolling has ended.
+    await page.waitForTimeout(300);
+    await goBack(page);
+    await card(page, 74).waitFor();
+  },
+  { viewport: phone.viewport },
+);
 
 journey('a refused list offers another try, and an empty one says so', async ({ page, backend, signIn, open, look }) => {
   await signIn();

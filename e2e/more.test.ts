@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict';
-import { journey, type Journey, loseConnection, seeRoute, swipe, until } from './harness.ts';
+import { scrollToEnd, swipe } from './hands.ts';
+import { journey, type Journey, loseConnection, seeRoute, until } from './harness.ts';
 
 async function openMenu({ page, signIn }: Journey) {
   await signIn();
@@ -46,9 +47,8 @@ journey('without internet, the end of the menu can be scrolled clear of the bann
   await loseConnection(page);
   const banner = page.getByTestId('more-screen-no-internet-container');
   await banner.waitFor();
-  await page.mouse.move(195, 400);
   await until(async () => {
-    await page.mouse.wheel(0, 5000);
+    await scrollToEnd(page);
     const [end, edge] = [await page.getByTestId('device-version').boundingBox(), await banner.boundingBox()];
     return end!.y + end!.height <= edge!.y;
   });

@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict';
-import { goBack, journey, type Journey, routeOf, seeRoute, swipe, until } from './harness.ts';
+import { swipe } from './hands.ts';
+import { goBack, journey, type Journey, routeOf, seeRoute, until } from './harness.ts';
 
 const june = 'june@example.com';
 

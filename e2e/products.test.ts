@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import type { Backend } from '../backend/server.ts';
+import { slide } from './hands.ts';
 import { journey, loseConnection, seeKept, seeRoute, seeWholeHome, until } from './harness.ts';
 
 const productNamed = ({ state }: Backend, name: string) => state.content.products.find(({ teaser }) => teaser.name === name)!;
@@ -79,11 +80,7 @@ journey('a long film is played, dragged, filled and closed, and what was seen is
   await page.getByTestId('video-player-time-right').getByText('1:02:03').waitFor();
   await page.getByTestId('video-player-fullScreen').click();
   const slider = (await page.getByTestId('video-player-slider-bar').boundingBox())!;
-  const [left, top] = [slider.x, slider.y + slider.height / 2];
-  await page.mouse.move(left + 5, top);
-  await page.mouse.down();
-  await page.mouse.move(left + slider.width / 2, top, { steps: 5 });
-  await page.mouse.up();
+  await slide(page, { x: slider.x + 5, y: slider.y + slider.height / 2 }, slider.width / 2, 0);
   await page
     .getByTestId('video-player-time-left')
     .getByText(/^3\d:\d\d /)

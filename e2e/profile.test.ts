@@ -1,4 +1,5 @@
 import assert from 'node:assert/strict';
+import { scroll } from './hands.ts';
 import { journey, until, seeRoute } from './harness.ts';
 
 const mia = 'mia@example.com';
@@ -39,8 +40,7 @@ journey('the leaderboard shows the scope chosen last, though another answers lat
   };
   backend.control.faults = [{ match: 'Leaderboard', kind: 'delay', milliseconds: 3000, times: 1 }];
   const slow = page.waitForResponse((response) => Boolean(response.request().postData()?.includes('"Region"')));
-  await page.mouse.move(200, 400);
-  await page.mouse.wheel(0, 430);
+  await scroll(page, { x: 200, y: 400 }, 0, 430);
   await page.waitForTimeout(500);
   const place = await select.boundingBox();
   await choose('Region');

@@ -3,6 +3,7 @@ import type { Page } from 'playwright-core';
 import { doors } from '../backend/content/locations.ts';
 import { samplePassword } from '../backend/people/accounts.ts';
 import { letter } from '../backend/people/letters.ts';
+import { scrollToEnd } from './hands.ts';
 import { findConnection, finishModule, journey, type Journey, loseConnection, seeWholeHome } from './harness.ts';
 
 const PASSWORD = 'Lovely-day7';
@@ -295,7 +296,7 @@ journey('among a thousand shops, the choice opens at once and reaches the last',
       .getByTestId(/-item$/)
       .last()
       .scrollIntoViewIfNeeded();
-    await page.mouse.wheel(0, 30_000);
+    await scrollToEnd(page);
   }
   await panel.getByText('Shop 1000', { exact: true }).click();
   await panel.getByRole('button', { name: 'Confirm' }).click();

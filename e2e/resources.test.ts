@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import type { Backend } from '../backend/server.ts';
+import { scrollToEnd } from './hands.ts';
 import { journey, loseConnection, readOn, viewed } from './harness.ts';
 
 const resourceNamed = ({ state }: Backend, name: string) => state.content.resources.find(({ teaser }) => teaser.name === name)!;
@@ -24,7 +25,7 @@ journey('a document is read to its end, and then counts as read once', async ({ 
   await link.click();
   await page.getByTestId('web-view-close').click();
   await readOn(page, page.getByText('Comments').first());
-  await page.mouse.wheel(0, 20_000);
+  await scrollToEnd(page);
   await page.waitForTimeout(500);
   assert.deepEqual(viewed(backend), [teaser.uuid]);
 

@@ -1,3 +1,4 @@
+import { scrollToEnd } from './hands.ts';
 import { findConnection, journey, loseConnection, readOn, until } from './harness.ts';
 
 journey('what a shop needs stands in tabs, and a link opens one of them', async ({ page, signIn, open, look }) => {
@@ -5,7 +6,7 @@ journey('what a shop needs stands in tabs, and a link opens one of them', async 
   await open('/retail-operations/retail-store-manuals');
   await readOn(page, page.getByTestId('retail-operations-rsm-card-7'));
   await look('retail manuals');
-  await page.mouse.wheel(0, -20_000);
+  await scrollToEnd(page, -1);
   await look('retail top');
   await page.getByTestId('retail-operations-subnavigation-select').click();
   await page

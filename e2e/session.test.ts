@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
+import { scrollToEnd } from './hands.ts';
 import {
   findConnection,
   goBack,
@@ -125,7 +126,7 @@ journey('whoever closes the app while it signs out is signed out, and what they 
   await signIn(page, 'mia@example.com');
   backend.control.faults = ['/lrs', 'Logout'].map((match) => ({ match, kind: 'delay', milliseconds: 20_000 }));
   await readOn(page, page.getByTestId('article-details-footnotes'));
-  await page.mouse.wheel(0, 20_000);
+  await scrollToEnd(page);
   await until(() => isStored(page, 'unsent-progress'));
   await goBack(page);
   const other = await page.context().newPage();
