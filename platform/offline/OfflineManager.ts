@@ -1,6 +1,6 @@
 import type { ApolloClient } from '@apollo/client';
 import type { OfflineItem, OfflineOperations } from './createOfflineStub';
-import { addEntity, ignoreEntity, pauseEntity, removeEntity, resumeEntityLoading } from './downloads/entityOperations';
+import { ignoreEntityByKey, removeEntityByKey } from './downloads/entityOperations';
 import { stopDownloading } from './downloads/fileDownload';
 import { isOfflineActiveVar } from './offlineActive';
 import { OfflineEntityStatus } from './records/entity';
@@ -20,18 +20,20 @@ export class OfflineManager implements OfflineOperations {
   }
 
   #sync = () => syncOfflineData(this.client);
+  #setStatus = (item: OfflineItem, status: OfflineEntityStatus) =>
+    offlineEntities.changeEntity(offlineEntities.getKey(item), () => ({ status }));
 
   saveItemToOffline = async (item: OfflineItem, sync = true): Promise<void> => {
     if (!isOfflineActiveVar() || !item.bundle || !actualVersions[item.bundle]) return;
-    await addEntity(item);
+    await offlineEntities.addEntity(item);
     if (sync) this.#sync();
   };
 
-  ignoreOfflineItem = (item: OfflineItem): Promise<void> => ignoreEntity(item);
-  removeItemFromOffline = (item: OfflineItem): Promise<void> => removeEntity(item);
+  ignoreOfflineItem = (item: OfflineItem): Promise<void> => ignoreEntityByKey(offlineEntities.getKey(item));
+  removeItemFromOffline = (item: OfflineItem): Promise<void> => removeEntityByKey(offlineEntities.getKey(item));
 
   pauseItemDownloading = async (item: OfflineItem, sync = true): Promise<void> => {
-    await pauseEntity(item);
+    await this.#setStatus(item, OfflineEntityStatus.Paused);
     if (sync) this.#sync();
   };
 
@@ -39,7 +41,8 @@ export class OfflineManager implements OfflineOperations {
     isOfflineActiveVar() ? (await offlineEntities.getEntity(item))?.status : undefined;
 
   resumeItemDownloading = async (item: OfflineItem): Promise<void> => {
-    await resumeEntityLoading(item);
+    if (!isOfflineActiveVar()) return;
+    await this.#setStatus(item, OfflineEntityStatus.InProgress);
     this.#sync();
   };
 

@@ -4,7 +4,7 @@ import { act, render, waitFor } from '@testing-library/react';
 import { createElement, type ReactNode } from 'react';
 import { Bundle } from '@/platform/api/generated/schema';
 import { DownloadError, type DownloadFailure } from '@/platform/device/downloadError';
-import { fileExists, listFolder, writeTextFile } from '@/platform/device/files';
+import { fileExists, listFolder, readTextFile, writeTextFile } from '@/platform/device/files';
 import { shareWithTabs } from '@/platform/device/otherTabs';
 import { persistentStore } from '@/platform/device/persistentStore';
 import { bookmarkWishes } from '@/platform/marks/bookmarks';
@@ -21,6 +21,7 @@ import { OfflineManager } from './OfflineManager';
 import { OfflineEntityStatus } from './records/entity';
 import { offlineContent } from './records/offlineContent';
 import { offlineEntities } from './records/offlineEntities';
+import { offlineFiles, toPath } from './records/offlineFiles';
 import { checkContentVersions } from './sync/allEntities';
 import { getResources } from './sync/findResources';
 import { syncOfflineContent } from './sync/syncOfflineData';
@@ -355,11 +356,94 @@ test('a copy serves until a newer one is whole: after an update, in another lang
     mockArticles = { 1: [...old, `https://pictures.test/${index}.jpg`] };
     const newer = sync();
     await waitFor(() => expect(mockDownloads).toHaveLength(1));
-    await see('1', mockArticles[1]!);
+    await see('1', old);
     expect(await finish()).toBe(`https://pictures.test/${index}.jpg`);
     await newer;
     await see('1', mockArticles[1]!);
     await sync();
+  }
+});
+
+test.each<DownloadFailure>(['network', 'refused', 'noSpace', 'stopped'])(
+  'a document that was replaced opens from the device until the new one is there: %s',
+  async (failure) => {
+    const [old, newer] = [`https://files.test/${failure}.pdf`, `https://files.test/${failure}-2.pdf`];
+    const see = async (document: string, other: string) => {
+      expect([await statusOf('1'), (await offlineContent.getItem(article('1')))?.pictures]).toEqual(['success', [document]]);
+      expect(await readTextFile(fastAccess[document]!.replace('file://', ''))).toBe(document);
+      expect(fastAccess[other]).toBeUndefined();
+    };
+    mockArticles = { 1: [old] };
+    const { run } = await keep('1');
+    await finish();
+    await run;
+
+    mockArticles = { 1: [newer] };
+    await manager.renewItem(article('1'));
+    const first = (await keep()).run;
+    expect(await finish(failure)).toBe(newer);
+    await first;
+    await see(old, newer);
+
+    const second = (await keep()).run;
+    expect(await finish()).toBe(newer);
+    await second;
+    await see(newer, old);
+  },
+);
+
+test('a newer text waits for no picture that has never come', async () => {
+  mockArticles = { 1: ['https://pictures.test/never.jpg'] };
+  const { run } = await keep('1');
+  await finish('refused');
+  await run;
+  const see = async () => (await offlineContent.getItem(article('1')))?.pictures;
+  mockArticles = { 1: ['https://pictures.test/never.jpg', 'https://pictures.test/new.jpg'] };
+  const again = (await keep()).run;
+  await finish('refused');
+  expect(await see()).toHaveLength(1);
+  await finish();
+  await again;
+  expect(await see()).toHaveLength(2);
+});
+
+test('an app that is killed at any moment has the old copy or the newer one', async () => {
+  const open = async () => {
+    const [url] = (await offlineContent.getItem(article('1')))!.pictures as string[];
+    return readTextFile(toPath((await offlineFiles.getFileInfo(url!))!));
+  };
+  mockArticles = { 1: ['https://files.test/0.pdf'] };
+  const { run } = await keep('1');
+  await finish();
+  await run;
+
+  let left = Infinity;
+  for (const name of ['setItem', 'removeItem', 'updateItem'] as const) {
+    const write = persistentStore[name] as (...args: unknown[]) => Promise<never>;
+    jest.spyOn(persistentStore, name).mockImplementation(async (...args: unknown[]) => {
+      left -= 1;
+      if (left < 0) throw new Error('The app is gone');
+      return write(...args);
+    });
+  }
+  for (let writes = 0, isWhole = false; !isWhole; writes += 1) {
+    const [before, after] = [await open(), `https://files.test/${writes + 1}.pdf`];
+    mockArticles = { 1: [after] };
+    await offlineEntities.changeEntity(offlineEntities.getKey(article('1')), () => ({ isOutdated: true }));
+    left = writes;
+    let isOver = false;
+    void syncOfflineContent(client)
+      .then(syncOfflineEntities)
+      .catch(() => undefined)
+      .finally(() => (isOver = true));
+    while (!isOver) {
+      await Promise.all(mockDownloads.splice(0).map(({ end }) => end()));
+      await new Promise((resolve) => setTimeout(resolve));
+    }
+    isWhole = left >= 0;
+    left = Infinity;
+    offlineEntities.errorEntities.clear();
+    expect(isWhole ? [after] : [before, after]).toContain(await open());
   }
 });
 

@@ -1,14 +1,18 @@
-import type { OfflineItem } from '@/platform/offline/createOfflineStub';
+import { withLock } from '@/platform/device/lock';
 import { downloadsListener } from '@/platform/offline/listeners';
-import { isOfflineActiveVar } from '@/platform/offline/offlineActive';
-import { type OfflineEntity, OfflineEntityStatus } from '@/platform/offline/records/entity';
+import { isMissing, type OfflineContentRecord, type OfflineEntity, OfflineEntityStatus } from '@/platform/offline/records/entity';
 import { offlineContent } from '@/platform/offline/records/offlineContent';
 import { offlineEntities } from '@/platform/offline/records/offlineEntities';
+import { getResources, isFileOf } from '@/platform/offline/sync/findResources';
+import { secureUri } from '@/platform/utils/text';
 import { removeFileOwner } from './fileDownload';
 
-export const addEntity = (item: OfflineItem) => offlineEntities.addEntity(item);
+const { Ignore, InProgress, Paused, Success, ToRemove } = OfflineEntityStatus;
 
-export async function removeEntityContent({ key, contentKey, resources }: OfflineEntity): Promise<void> {
+/** The user wants no copy, or none now. */
+export const isUnwanted = ({ status }: OfflineEntity): boolean => status === Ignore || status === Paused || status === ToRemove;
+
+async function removeEntityContent({ key, contentKey, resources }: OfflineEntity): Promise<void> {
   if (contentKey) await offlineContent.removeByKey(contentKey);
   for (const { remoteUrl } of resources) await removeFileOwner(remoteUrl, key);
 }
@@ -21,24 +25,44 @@ export async function removeEntityByKey(key: string): Promise<void> {
   downloadsListener.notifyRemoved(entity);
   await removeEntityContent(entity);
 }
-export const removeEntity = (item: OfflineItem): Promise<void> => removeEntityByKey(offlineEntities.getKey(item));
 
 /** Drops the copy of an item that stays bookmarked. */
 export async function ignoreEntityByKey(key: string): Promise<void> {
   let before: OfflineEntity | undefined;
   await offlineEntities.changeEntity(key, (entity) => {
     before = entity;
-    return { status: OfflineEntityStatus.Ignore, resources: [], contentKey: null };
+    return { status: Ignore, resources: [], contentKey: null, newer: undefined };
   });
   if (before) await removeEntityContent(before);
 }
-export const ignoreEntity = (item: OfflineItem): Promise<void> => ignoreEntityByKey(offlineEntities.getKey(item));
 
-export async function pauseEntity(item: OfflineItem): Promise<void> {
-  await offlineEntities.changeEntity(offlineEntities.getKey(item), () => ({ status: OfflineEntityStatus.Paused }));
-}
-
-export async function resumeEntityLoading(item: OfflineItem): Promise<void> {
-  if (!isOfflineActiveVar()) return;
-  await offlineEntities.changeEntity(offlineEntities.getKey(item), () => ({ status: OfflineEntityStatus.InProgress }));
+/**
+ * Lets a newer record take the place of the old one in one step. As long as it lacks files that the old one has no need of, it waits
+ * beside it, and both keep theirs. Without a record, the one that waits gets its chance.
+ */
+export async function renewEntity(key: string, record?: OfflineContentRecord): Promise<void> {
+  const recordKey = record && offlineContent.getKey(record);
+  await withLock('offline records', async () => {
+    const entity = await offlineEntities.getEntityByKey(key);
+    const newer = record ?? entity?.newer;
+    const contentKey = recordKey ?? entity?.contentKey;
+    if (!entity || isUnwanted(entity) || !newer || !contentKey) return;
+    const old = await offlineContent.getByKey(contentKey);
+    const isOld = isFileOf(old);
+    const files = getResources(newer).map(
+      (file) => entity.resources.find(({ remoteUrl }) => secureUri(remoteUrl) === file.remoteUrl) ?? { ...file, isDownloaded: false },
+    );
+    const isEarly = old !== undefined && files.some((file) => isMissing(file) && !isOld(file));
+    const resources = isEarly ? [...new Set([...files, ...entity.resources.filter(isOld)])] : files;
+    if (!isEarly) await offlineContent.saveItem(newer, contentKey);
+    // Before they leave the list: whoever is interrupted here finds them again.
+    for (const file of entity.resources) if (!resources.includes(file)) await removeFileOwner(file.remoteUrl, key);
+    const now = await offlineEntities.changeEntity(key, (known) => {
+      if (!known || isUnwanted(known)) return undefined;
+      const news = record && { isOutdated: false, status: known.status === Success ? Success : InProgress };
+      return { contentKey, resources, newer: isEarly ? newer : undefined, ...news };
+    });
+    // The item was dropped meanwhile. One that pauses keeps what it had.
+    if (now?.contentKey !== contentKey) await offlineContent.removeByKey(contentKey);
+  });
 }

@@ -1,10 +1,10 @@
 import { DownloadError, type DownloadFailure } from '@/platform/device/downloadError';
 import { downloadFile } from '@/platform/device/downloads';
 import { deleteFile } from '@/platform/device/files';
-import { setFastAccess } from '@/platform/offline/fastAccess';
 import { downloadsListener, offlineListener } from '@/platform/offline/listeners';
 import { type OfflineEntity, OfflineEntityStatus } from '@/platform/offline/records/entity';
 import { offlineFiles, toPath } from '@/platform/offline/records/offlineFiles';
+import { secureUri } from '@/platform/utils/text';
 import { prepareLocalUrl } from './offlineFolder';
 
 type Job = { fileKey: string; ownerKey: string; abort: AbortController };
@@ -37,7 +37,7 @@ function logProgress() {
 export async function addOfflineFile(
   fileKey: string,
   ownerKey: string,
-  findUrl: () => Promise<string | null> = async () => fileKey,
+  findUrl: () => Promise<string | null> = async () => secureUri(fileKey),
 ): Promise<DownloadFailure | undefined> {
   const { signal } = (current = { fileKey, ownerKey, abort: new AbortController() }).abort;
   let path: string | undefined;
@@ -68,7 +68,7 @@ export async function removeFileOwner(fileKey: string, ownerKey: string): Promis
   stopDownloadingByKey(fileKey, ownerKey);
   const info = await offlineFiles.removeOwner(fileKey, ownerKey);
   if (!info || info.ownerKeys.length > 0) return;
-  setFastAccess(fileKey, undefined);
+  await offlineFiles.show(secureUri(fileKey));
   // A file that stays is swept away at the next start.
   await deleteFile(toPath(info)).catch(() => undefined);
 }

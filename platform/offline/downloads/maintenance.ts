@@ -1,6 +1,6 @@
 import { getDownloadAddress } from '@/platform/device/downloads';
 import { setFastAccess } from '@/platform/offline/fastAccess';
-import { OfflineEntityStatus } from '@/platform/offline/records/entity';
+import { isMissing, OfflineEntityStatus, type OfflineResource } from '@/platform/offline/records/entity';
 import { offlineEntities } from '@/platform/offline/records/offlineEntities';
 import { offlineFiles, toPath } from '@/platform/offline/records/offlineFiles';
 import { removeEntityByKey } from './entityOperations';
@@ -19,18 +19,19 @@ export async function syncFastAccess(): Promise<void> {
 
 /** The system may have thrown files away: items that need them fetch them again. */
 export async function syncEntitiesWithLocalFiles(): Promise<void> {
-  const files = new Map(await offlineFiles.getAllWithKeys());
+  // First, for another tab may be downloading more.
+  const entities = await offlineEntities.getAll();
+  const paths = new Map((await offlineFiles.getAllWithKeys()).map(([fileKey, info]) => [fileKey, toPath(info)]));
   const here = await listFiles();
-  const isLost = (fileKey: string) => files.has(fileKey) && !here.has(toPath(files.get(fileKey)!));
-  for (const entity of await offlineEntities.getAll()) {
-    const lost = entity.resources.flatMap(({ remoteUrl }) => (isLost(remoteUrl) ? [remoteUrl] : []));
-    for (const fileKey of lost) await removeFileOwner(fileKey, entity.key);
-    const isWhole = entity.status === OfflineEntityStatus.Success && !entity.isOutdated;
-    const isIncomplete = isWhole && entity.resources.some(({ isDownloaded }) => !isDownloaded);
+  const isLost = ({ remoteUrl, isDownloaded }: OfflineResource) => isDownloaded && !here.has(paths.get(remoteUrl) ?? '');
+  for (const { key, status, newer, resources } of entities) {
+    const lost = resources.filter(isLost).map(({ remoteUrl }) => remoteUrl);
+    for (const fileKey of lost) await removeFileOwner(fileKey, key);
+    const isIncomplete = status === OfflineEntityStatus.Success && !newer && resources.some(isMissing);
     if (lost.length === 0 && !isIncomplete) continue;
-    await offlineEntities.changeEntity(entity.key, ({ resources = [] } = entity) => ({
+    await offlineEntities.changeEntity(key, (known) => ({
       status: OfflineEntityStatus.None,
-      resources: resources.map((resource) => (lost.includes(resource.remoteUrl) ? { ...resource, isDownloaded: false } : resource)),
+      resources: known!.resources.map((file) => (lost.includes(file.remoteUrl) ? { ...file, isDownloaded: false } : file)),
     }));
   }
 }

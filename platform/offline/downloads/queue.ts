@@ -3,9 +3,9 @@ import { getOfflineVideoUrl } from '@/platform/media/videoSource';
 import { downloadsListener } from '@/platform/offline/listeners';
 import { isOfflineActiveVar } from '@/platform/offline/offlineActive';
 import { startOwnRun } from '@/platform/offline/ownRun';
-import { type OfflineEntity, OfflineEntityStatus, type OfflineResource } from '@/platform/offline/records/entity';
+import { isMissing, type OfflineEntity, OfflineEntityStatus, type OfflineResource } from '@/platform/offline/records/entity';
 import { offlineEntities } from '@/platform/offline/records/offlineEntities';
-import { removeEntityByKey } from './entityOperations';
+import { removeEntityByKey, renewEntity } from './entityOperations';
 import { addOfflineFile, removeFileOwner } from './fileDownload';
 import { withDownloadLock } from './offlineFolder';
 
@@ -18,24 +18,21 @@ const statusOf: Record<Exclude<DownloadFailure, 'stopped'>, OfflineEntityStatus>
   other: Failed,
 };
 
-export const isMissing = ({ isDownloaded }: OfflineResource): boolean => !isDownloaded;
-
 /** A new item waits for its content first, which names its files. */
-const isWaiting = ({ status, contentKey, isOutdated, resources }: OfflineEntity): boolean =>
-  status === InProgress
-    ? Boolean(contentKey)
-    : (status === None || (status === Success && isOutdated === true)) && resources.some(isMissing);
+const isWaiting = ({ status, contentKey, resources }: OfflineEntity): boolean =>
+  status === InProgress ? Boolean(contentKey) : (status === None || status === Success) && resources.some(isMissing);
 
 /** The file is on the device. Whoever dropped the item meanwhile gives it back. */
 export async function onResourceDownloaded(fileKey: string, entityKey: string): Promise<void> {
-  const entity = await offlineEntities.changeEntity(entityKey, (known) => {
-    if (!known?.resources.some(({ remoteUrl }) => remoteUrl === fileKey)) return undefined;
-    const resources = known.resources.map((resource) => (resource.remoteUrl === fileKey ? { ...resource, isDownloaded: true } : resource));
-    const isDone = (known.status === InProgress || known.status === Success) && !resources.some(isMissing);
-    return { resources, ...(isDone && { status: Success, isOutdated: false }) };
-  });
-  if (entity?.resources.some(({ remoteUrl }) => remoteUrl === fileKey)) downloadsListener.notifySuccess(entity);
-  else await removeFileOwner(fileKey, entityKey);
+  const isIt = ({ remoteUrl }: OfflineResource) => remoteUrl === fileKey;
+  const entity = await offlineEntities.changeEntity(entityKey, (known) =>
+    known?.resources.some(isIt)
+      ? { resources: known.resources.map((resource) => (isIt(resource) ? { ...resource, isDownloaded: true } : resource)) }
+      : undefined,
+  );
+  if (!entity?.resources.some(isIt)) return removeFileOwner(fileKey, entityKey);
+  downloadsListener.notifySuccess(entity);
+  if (entity.newer) await renewEntity(entityKey).catch((error: unknown) => console.warn('The old record serves on', error));
 }
 
 /** A file cannot be had. What the user wished meanwhile stands. */

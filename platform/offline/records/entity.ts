@@ -25,17 +25,22 @@ export type OfflineResource = {
   isDownloaded: boolean;
 };
 
+export const isMissing = ({ isDownloaded }: OfflineResource): boolean => !isDownloaded;
+
 /** How far the copy of one user's item is */
 export type OfflineEntity = {
   id: string;
   uuid?: string | null;
   bundle: Bundle;
+  /** The files of its record, and of the newer one */
   resources: OfflineResource[];
   key: string;
   status: OfflineEntityStatus;
-  /** Whether a newer copy is to take the place of this one, which serves until that is whole */
+  /** Whether its record is to be fetched anew */
   isOutdated?: boolean;
   contentKey: string | null;
+  /** A newer record, which waits for its files while the old one serves */
+  newer?: OfflineContentRecord;
   /** Share of the files that were there when the current one began */
   progress: number;
 };

@@ -18,14 +18,9 @@ class OfflineContent extends BaseOfflineStorage<OfflineContentRecord> {
 
   getKey = ({ id, bundle }: OfflineItem): string => `${this.#ofUser()}${bundle}|${id}`;
   getItem = (item: OfflineItem) => this.getByKey(this.getKey(item));
-  deleteItem = (item: OfflineItem) => this.removeByKey(this.getKey(item));
   getAll = async () => this.readAll(await this.getAllKeysStartsWith(this.#ofUser()));
 
-  async saveItem(content: OfflineContentRecord): Promise<string> {
-    const key = this.getKey(content);
-    await this.write(key, content);
-    return key;
-  }
+  saveItem = (content: OfflineContentRecord, key = this.getKey(content)): Promise<void> => this.write(key, content);
 
   /** Each user's records were fetched at another time, so each has versions. */
   #versionsKey = () => `${VERSIONS}|${getOwner() ?? ''}`;

@@ -54,13 +54,6 @@ class OfflineEntities extends BaseOfflineStorage<OfflineEntity> {
     return this.changeEntity(key, (known) => (known && !canStartOver ? undefined : start(known)), true);
   }
 
-  async updateEntityByKey(key: string, changes: Changes): Promise<OfflineEntity> {
-    const entity = await this.changeEntity(key, () => changes);
-    if (!entity) throw new Error(`Offline entity does not exist: ${key}`);
-    return entity;
-  }
-  updateEntity = (entity: OfflineItem & Changes) => this.updateEntityByKey(this.getKey(entity), entity);
-
   async removeEntity(entity: OfflineEntity): Promise<void> {
     this.errorEntities.delete(entity.key);
     await this.removeByKey(entity.key);

@@ -21,25 +21,24 @@ class OfflineFiles extends BaseOfflineStorage<OfflineFileInfo> {
 
   /** Gives the file one more owner, and says whether it is on the device. A new path replaces the one of a lost file. */
   async addOwner(fileKey: string, ownerKey: string, localUrl?: string): Promise<boolean> {
-    const info = await this.change(this.getKey(fileKey), (known) => {
+    await this.change(this.getKey(fileKey), (known) => {
       const url = localUrl ?? known?.localUrl;
       return url === undefined ? undefined : { localUrl: url, ownerKeys: [...new Set([...(known?.ownerKeys ?? []), ownerKey])] };
     });
     if (localUrl) this.#share(fileKey);
-    return this.#show(fileKey, info);
+    return this.show(fileKey);
   }
 
   /** Has screens find the file, and says whether it is there. */
-  async #show(fileKey: string, info?: OfflineFileInfo | null): Promise<boolean> {
+  async show(fileKey: string): Promise<boolean> {
+    const info = await this.getFileInfo(fileKey);
     const address = info ? await getDownloadAddress(toPath(info)) : undefined;
     setFastAccess(fileKey, address);
     return Boolean(address);
   }
 
   #share = shareWithTabs<string>('downloaded files', (fileKey) => {
-    this.getFileInfo(fileKey)
-      .then((info) => this.#show(fileKey, info))
-      .catch((error: unknown) => console.warn('A file of another tab is out of reach', error));
+    this.show(fileKey).catch((error: unknown) => console.warn('A file of another tab is out of reach', error));
   });
 
   /** Gives the record without the owner. Without any owner left, the record is gone. */

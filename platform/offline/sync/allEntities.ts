@@ -53,9 +53,7 @@ async function deleteFilesAndContent(): Promise<void> {
 
 export async function deleteAllOffline(): Promise<void> {
   await deleteFilesAndContent();
-  for (const { key } of await offlineEntities.getAll()) {
-    await offlineEntities.changeEntity(key, () => ({ status: OfflineEntityStatus.Ignore, contentKey: null, resources: [] }));
-  }
+  await deleteAllOfflineEntities();
 }
 
 export async function __DEV_ONLY_removeAllOffline(): Promise<void> {

@@ -46,3 +46,9 @@ export function getResources({ relatedProducts: _, relatedLearning: __, ...conte
   }
   return [...found.values()];
 }
+
+/** Tells the files of a record from others. Earlier versions kept some under http addresses. */
+export function isFileOf(record: OfflineContentRecord | undefined) {
+  const urls = new Set(record && getResources(record).map(({ remoteUrl }) => remoteUrl));
+  return ({ remoteUrl }: OfflineResource): boolean => urls.has(secureUri(remoteUrl));
+}
