@@ -128,7 +128,10 @@ test('items share their files, which stay until the last of them goes', async ()
   expect([await statusOf('1'), await statusOf('2')]).toEqual(['success', 'success']);
   expect(fastAccess['https://pictures.test/a.jpg']).toMatch(/^file:.*\.jpg$/);
 
+  // Whoever keeps it once more may drop it at once.
+  await manager.saveItemToOffline(article('1'), false);
   await manager.removeItemFromOffline(article('1'));
+  expect(await offlineContent.getItem(article('1'))).toBeUndefined();
   expect(await files()).toHaveLength(1);
   expect(fastAccess['https://pictures.test/a.jpg']).toBeDefined();
   await manager.removeItemFromOffline(article('2'));

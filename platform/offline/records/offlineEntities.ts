@@ -48,7 +48,7 @@ class OfflineEntities extends BaseOfflineStorage<OfflineEntity> {
       key,
       resources: (known?.resources ?? []).map((resource) => ({ ...resource, isDownloaded: false })),
       status: OfflineEntityStatus.InProgress,
-      contentKey: null,
+      contentKey: known?.contentKey ?? null,
       progress: 0,
     });
     return this.changeEntity(key, (known) => (known && !canStartOver ? undefined : start(known)), true);
