@@ -77,11 +77,16 @@ const config: ExpoConfig = {
       monochromeImage: './assets/icon-monochrome.png',
       backgroundColor: '#19428A',
     },
-    permissions: ['android.permission.READ_MEDIA_IMAGES'],
-    // Libraries ask for these; the app neither records sound, nor draws over others, nor looks through films and music.
-    blockedPermissions: ['RECORD_AUDIO', 'SYSTEM_ALERT_WINDOW', 'READ_MEDIA_VIDEO', 'READ_MEDIA_AUDIO'].map(
-      (name) => `android.permission.${name}`,
-    ),
+    // Libraries ask for these; the app neither records sound, nor draws over others, nor looks through people's files, nor has ads.
+    blockedPermissions: [
+      'android.permission.RECORD_AUDIO',
+      'android.permission.SYSTEM_ALERT_WINDOW',
+      'android.permission.READ_MEDIA_IMAGES',
+      'android.permission.READ_MEDIA_VISUAL_USER_SELECTED',
+      'android.permission.READ_MEDIA_VIDEO',
+      'android.permission.READ_MEDIA_AUDIO',
+      'com.google.android.gms.permission.AD_ID',
+    ],
     ...(siteHosts.length > 0 && {
       intentFilters: [
         {
