@@ -52,7 +52,7 @@ const { WEB_URL = '', PROD_HOST } = settings;
 /** The system hands over only links whose site vouches for the app, which takes a public address. */
 const siteHosts = [
   ...new Set(
-    [WEB_URL.startsWith('https:') ? new URL(WEB_URL).host : undefined, PROD_HOST]
+    [WEB_URL.startsWith('https:') ? new URL(WEB_URL).hostname : undefined, PROD_HOST]
       .filter((host) => host !== undefined && host !== '')
       .flatMap((host) => [host.replace(/^www\./, ''), `www.${host.replace(/^www\./, '')}`]),
   ),
