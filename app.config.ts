@@ -4,12 +4,36 @@ import { appNameConfig } from './app/brand/name.ts';
 import { version } from './package.json';
 import { withChangedProject } from './scripts/androidProject.ts';
 
-/** Settings reach the app by name through platform/device/settings; names that are not listed here stay out of the build. */
-const settingNames =
-  /^(ENVIRONMENT|API_BFF_URL|WS_BFF_URL|API_URL|WEB_URL|FR_URL|PDF_VIEWER_URL|REACHABILITY_URL|VERSIONS_URL|PROD_HOST|LRS_IRI|LRS_USER_IRI|WEB_VIEW_EXIT_HOST|BRIGHTCOVE_[A-Z_]+(\d+)?)$/;
+/**
+ * Settings reach the app by name through platform/device/settings; names that are not listed here stay out of the build. One with
+ * BrightcoveAuthContextProvider adds BRIGHTCOVE_CLIENT_ID and BRIGHTCOVE_SECRET_KEY, which everybody can read there.
+ */
+const settingNames = [
+  'ENVIRONMENT',
+  'API_BFF_URL',
+  'WS_BFF_URL',
+  'API_URL',
+  'WEB_URL',
+  'FR_URL',
+  'PDF_VIEWER_URL',
+  'REACHABILITY_URL',
+  'VERSIONS_URL',
+  'PROD_HOST',
+  'LRS_IRI',
+  'LRS_USER_IRI',
+  'WEB_VIEW_EXIT_HOST',
+  'BRIGHTCOVE_ACCOUNT_ID',
+  'BRIGHTCOVE_FALLBACK_ACCOUNT_ID',
+  'BRIGHTCOVE_PLAYBACK_URL',
+  'BRIGHTCOVE_API_URL',
+  'BRIGHTCOVE_OAUTH_URL',
+  'BRIGHTCOVE_POLICY_KEY',
+];
+/** The keys of further accounts have the account's id at their end. */
+const isSetting = (name: string) => settingNames.includes(name.replace(/_\d+$/, ''));
 
 // What is left empty counts as not given, or it would take the place of the app's own value.
-const settings = Object.fromEntries(Object.entries(process.env).filter(([name, value]) => settingNames.test(name) && value));
+const settings = Object.fromEntries(Object.entries(process.env).filter(([name, value]) => isSetting(name) && value));
 
 /** Under each family name that the brand's text styles use, a free face; the browser gets its own in fontFiles.web.ts. */
 const fonts = Object.entries({
