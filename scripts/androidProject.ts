@@ -39,13 +39,14 @@ const time = 'java.util.concurrent.TimeUnit';
 
 const inApplication: Change[] = [
   // Requests and pictures would wait for ever where a connection has died, and the next ones on that same connection, as when the
-  // phone leaves a Wi-Fi without internet for its mobile network.
+  // phone leaves a Wi-Fi without internet for its mobile network: pings find that out. Behind five slow ones, the others would wait.
   [
     beginning,
     `    ${network}.OkHttpClientProvider.setOkHttpClientFactory(${network}.OkHttpClientFactory {
       ${network}.OkHttpClientProvider.createClientBuilder()
         .readTimeout(2, ${time}.MINUTES)
-        .pingInterval(1, ${time}.MINUTES)
+        .pingInterval(10, ${time}.SECONDS)
+        .dispatcher(okhttp3.Dispatcher().apply { maxRequestsPerHost = 20 })
         .build()
     })
 ${beginning}`,
