@@ -63,17 +63,17 @@ const rules = '"proguard-rules.pro"';
 const inBuild: Change[] = [
   [
     signing,
-    `${signing}        if (project.hasProperty('ZAQ_UPLOAD_STORE_FILE')) {
-            release {
-                storeFile file(ZAQ_UPLOAD_STORE_FILE)
-                storePassword ZAQ_UPLOAD_STORE_PASSWORD
-                keyAlias ZAQ_UPLOAD_KEY_ALIAS
-                keyPassword ZAQ_UPLOAD_KEY_PASSWORD
-            }
+    `${signing}        release {
+            // A release without its key ends there, and says what is missing.
+            def own = { key -> project.findProperty(key) ?: "$key is missing" }
+            storeFile file(own('ZAQ_UPLOAD_STORE_FILE'))
+            storePassword own('ZAQ_UPLOAD_STORE_PASSWORD')
+            keyAlias own('ZAQ_UPLOAD_KEY_ALIAS')
+            keyPassword own('ZAQ_UPLOAD_KEY_PASSWORD')
         }
 `,
   ],
-  [templatesKey, templatesKey.replace('signingConfigs.debug', "signingConfigs.findByName('release') ?: signingConfigs.debug")],
+  [templatesKey, templatesKey.replace('.debug', '.release')],
   // What a release build must not shrink
   [rules, `${rules}, "../../scripts/proguard-rules.pro"`],
 ];
