@@ -37,7 +37,6 @@ test('the user is known to analytics and crash reports until the logout, and to 
   await setAnalyticsProperties('6', {});
   await crashlyitscApi.onSignIn({ ...user, location: [] });
   crashlyitscApi.onLogOut();
-  await clearAnalyticsProperties();
 
   const attributes = { role: 'manager,education', language: '_empty_', door: '_empty_', retailer: '_empty_', city: '3' };
   expect(analyticsLog).toEqual([
@@ -46,8 +45,9 @@ test('the user is known to analytics and crash reports until the logout, and to 
     { kind: 'crashReports', name: 'line', params: { line: 'User signed in.' } },
     { kind: 'crashReports', name: 'userId', params: { id: '5' } },
     { kind: 'crashReports', name: 'attributes', params: { ...attributes, location: '12,34', state: '_empty_', isSso: 'sso' } },
-    { kind: 'user', name: 'reset', params: {} },
   ]);
+  await clearAnalyticsProperties();
+  expect(analyticsLog).toEqual([]);
   expect(console.log).toHaveBeenLastCalledWith(
     expect.any(String),
     '[analytics-properties]',

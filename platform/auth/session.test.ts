@@ -1,3 +1,4 @@
+import '@/testing/brand';
 import { type ApolloClient, gql } from '@apollo/client';
 import { waitFor } from '@testing-library/react';
 import { createClient } from '@/platform/api/client/createClient';
@@ -244,8 +245,10 @@ test.each([
   refresh = currentUser = () => json({}, 401);
   prepare();
   subscribedEventsVar({ 7: true });
+  expect(JSON.stringify(analyticsLog)).toContain('manager');
   await expect(renewToken(client, true)).rejects.toThrow('Token refreshing error. Clear tokens');
   expect(subscribedEventsVar()).toEqual({});
+  expect(analyticsLog).toEqual([]);
   expect(await getAccessTokenHeader()).toBe('');
   expect(await getStoredOwner()).toBeUndefined();
   expect(client.readQuery({ query: OWN_PAGE })).toBeNull();

@@ -2,6 +2,7 @@ import type { ApolloClient, ErrorLike } from '@apollo/client';
 import { makeVar } from '@apollo/client';
 import { isEqual, pickBy } from 'es-toolkit';
 import { crashlyitscApi } from '@/platform/analytics/crashReports';
+import { clearAnalyticsProperties } from '@/platform/analytics/sender';
 import { isTokenRefused } from '@/platform/api/links/errorLink';
 import { closeWebSocket } from '@/platform/api/links/wsLink';
 import { CurrentUserDocument, type UserFragmentFragment } from '@/platform/api/operations';
@@ -181,6 +182,8 @@ export async function endSession(client: ApolloClient): Promise<void> {
     closeWebSocket();
     clearSubscribedEvents();
     notificationEvents.emit('Clear');
+    crashlyitscApi.onLogOut();
+    await clearAnalyticsProperties().catch((error: unknown) => console.warn('Analytics still know the user', error));
   }
 }
 

@@ -4,10 +4,12 @@ type Params = Record<string, string | number>;
 type AnalyticsLogEntry = { kind: 'event' | 'user' | 'crashReports'; name: string; params: Params };
 
 declare global {
-  /** Everything reported since the page was opened, in order; only in the browser */
+  /** Everything reported since the page was opened or somebody signed out, in order; only in the browser */
   var analyticsLog: AnalyticsLogEntry[] | undefined;
 }
 
 export function writeToAnalyticsLog(kind: AnalyticsLogEntry['kind'], name: string, params: Params = {}): void {
   (globalThis.analyticsLog ??= []).push({ kind, name, params: { ...params } });
 }
+
+export const clearAnalyticsLog = (): void => void (globalThis.analyticsLog = []);

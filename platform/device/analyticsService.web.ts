@@ -1,4 +1,4 @@
-import { writeToAnalyticsLog } from './analyticsLog';
+import { clearAnalyticsLog, writeToAnalyticsLog } from './analyticsLog';
 import type { analyticsService as Service } from './analyticsService';
 
 /** In the browser everything goes to the page's own log. */
@@ -6,5 +6,5 @@ export const analyticsService: typeof Service = {
   logEvent: async (name, params) => writeToAnalyticsLog('event', name, params),
   setUserId: async (id) => writeToAnalyticsLog('user', 'id', { id }),
   setUserProperties: async (properties) => writeToAnalyticsLog('user', 'properties', properties),
-  reset: async () => writeToAnalyticsLog('user', 'reset'),
+  reset: async () => clearAnalyticsLog(),
 };

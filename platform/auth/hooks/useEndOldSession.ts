@@ -1,6 +1,4 @@
 import { useApolloClient } from '@apollo/client/react';
-import { crashlyitscApi } from '@/platform/analytics/crashReports';
-import { clearAnalyticsProperties } from '@/platform/analytics/sender';
 import { logoutMutate } from '@/platform/auth/logoutMutate';
 import { endSession, finishLogoutProcess } from '@/platform/auth/session';
 import { getTokens } from '@/platform/auth/tokenStore';
@@ -21,8 +19,6 @@ export function useEndOldSession(): () => Promise<void> {
     try {
       await logoutMutate(client).catch(report);
       await endSession(client);
-      await clearAnalyticsProperties().catch(report);
-      crashlyitscApi.onLogOut();
       void offlineManager.finalize().catch(report);
     } finally {
       finishLogoutProcess();

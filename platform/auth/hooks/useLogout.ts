@@ -1,7 +1,5 @@
 import { useApolloClient } from '@apollo/client/react';
 import { type NavigationProp, useNavigation } from '@react-navigation/native';
-import { crashlyitscApi } from '@/platform/analytics/crashReports';
-import { clearAnalyticsProperties } from '@/platform/analytics/sender';
 import { logoutMutate } from '@/platform/auth/logoutMutate';
 import { endSession, finishLogoutProcess, logoutInProgressVar } from '@/platform/auth/session';
 import { restoreStoredTokens, withdrawStoredTokens } from '@/platform/auth/tokenStore';
@@ -64,8 +62,6 @@ export function useLogout(): () => Promise<void> {
       }
 
       await endSession(client).catch(report);
-      await clearAnalyticsProperties().catch(report);
-      crashlyitscApi.onLogOut();
       setTimeout(() => navigation.reset({ index: 0, routes: [{ name: routes.LOGIN }] }));
       await within(DOWNLOADS_PATIENCE, offlineManager.finalize()).catch(report);
     } finally {
