@@ -214,6 +214,7 @@ journey('the link of a mail sets a new password once, and ends the session of so
   await message(page, 'Please repeat your new password');
   await field(page, 'New Password').fill(PASSWORD);
   await field(page, 'Re-type New Password').fill(PASSWORD);
+  await page.getByRole('checkbox', { name: "I'm using a public device" }).click();
   await loseConnection(page);
   await submit(page, 'update-password');
   await message(page, 'No Internet Connection');
@@ -222,6 +223,8 @@ journey('the link of a mail sets a new password once, and ends the session of so
   await submit(page, 'update-password');
   await page.getByTestId('home-tab').waitFor();
   assert.ok(!JSON.stringify(backend.control.requests).includes('mia@'));
+  await open();
+  await field(page, 'Email or employee ID').waitFor();
 
   await open(link);
   await message(page, 'Used Link');

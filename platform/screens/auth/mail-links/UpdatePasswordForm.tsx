@@ -1,7 +1,9 @@
+import { useState } from 'react';
 import { FormProvider, useForm } from 'react-hook-form';
 import { StyleSheet } from 'react-native';
 import type { ResetUserPasswordMutationVariables } from '@/platform/api/operations';
 import { ButtonAE } from '@/platform/components/elementary/Button';
+import { CheckboxItem } from '@/platform/components/elementary/CheckboxItem';
 import { Text } from '@/platform/components/elementary/Text';
 import { FormFailure } from '@/platform/components/form-fields/FormFailure';
 import { FormikInputField } from '@/platform/components/form-fields/FormikInputField';
@@ -24,6 +26,7 @@ const secret = { secureTextEntry: true, autoComplete: 'new-password', textConten
 export function UpdatePasswordForm({ link }: { link: Omit<ResetUserPasswordMutationVariables, 'password'> }) {
   const { f } = useTranslations();
   const { resetPassword, loading, failure } = useResetPassword();
+  const [publicDevice, setPublicDevice] = useState(false);
   const rules = getUserValidation(f);
   const form = useForm({
     defaultValues: { password: '', repeatPassword: '' },
@@ -34,7 +37,7 @@ export function UpdatePasswordForm({ link }: { link: Omit<ResetUserPasswordMutat
     }),
   });
   useErrorLanguage(form);
-  const submit = useSingleCall(form.handleSubmit(({ password }) => resetPassword({ ...link, password })));
+  const submit = useSingleCall(form.handleSubmit(({ password }) => resetPassword({ ...link, password }, publicDevice)));
   usePageLoading(loading);
 
   return (
@@ -56,6 +59,14 @@ export function UpdatePasswordForm({ link }: { link: Omit<ResetUserPasswordMutat
         styleWrapper={[styles.repeat, look.fieldStyle]}
         testID="update-password"
       />
+      <CheckboxItem
+        label={f('pages.login.password.publicDevice')}
+        isChecked={publicDevice}
+        isCountable={false}
+        onPress={() => setPublicDevice(!publicDevice)}
+        style={styles.publicDevice}
+        testID="update-password-public_device"
+      />
       <FormFailure message={failure && f(failure)} style={styles.failure} testID="update-password-error" />
       <ButtonAE
         analyticsID="restore-submit"
@@ -71,6 +82,7 @@ export function UpdatePasswordForm({ link }: { link: Omit<ResetUserPasswordMutat
 const styles = StyleSheet.create({
   title: { marginBottom: 32, textAlign: 'center' },
   repeat: { marginTop: 16 },
+  publicDevice: { marginTop: 24, alignSelf: 'flex-start' },
   failure: { marginTop: 16 },
   submit: { marginBottom: 32, alignSelf: 'center' },
 });

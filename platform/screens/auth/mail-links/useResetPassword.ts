@@ -27,7 +27,7 @@ export function useResetPassword() {
     if (isStuck) leave();
   }, [isStuck]);
 
-  const resetPassword = async (variables: ResetUserPasswordMutationVariables): Promise<void> => {
+  const resetPassword = async (variables: ResetUserPasswordMutationVariables, publicDevice: boolean): Promise<void> => {
     setLoading(true);
     setFailure(undefined);
     try {
@@ -40,7 +40,7 @@ export function useResetPassword() {
       } else if (outcome) toStatus(outcome);
       else if (status === ResponseStatus.Valid) {
         await endOldSession();
-        if (userName) await login({ email: userName, password: variables.password, publicDevice: false });
+        if (userName) await login({ email: userName, password: variables.password, publicDevice });
         else toLogin();
       } else throw new Error('No word about the new password');
     } catch (error) {
