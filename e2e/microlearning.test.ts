@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
-import { journey } from './harness.ts';
+import { goBack, journey, until } from './harness.ts';
 
 const closeButton = (page: Page) => page.getByTestId('microlearning-screen-close');
 
@@ -37,6 +37,21 @@ journey('a short lesson is chosen, played to its end and recorded', async ({ pag
   assert.equal(await page.getByTestId('microlearning-screen').count(), 0);
   const recorded = JSON.stringify([...backend.state.people.statements.values()]);
   assert.ok(modules.every(({ uuid }) => recorded.includes(uuid)));
+});
+
+journey('whoever opens a link reads its page, and is offered the short lessons back at home', async ({ page, backend, open, signIn }) => {
+  await signIn();
+  backend.state.settings.offeredMicrolearnings = 3;
+  const { id, name } = backend.state.content.products[0]!.teaser;
+  const dialog = page.getByRole('dialog');
+  for (let start = 0; start < 3; start += 1) {
+    backend.control.requests = [];
+    await open(`/products/${id}`);
+    await page.getByText(name!).first().waitFor();
+    await until(() => backend.control.operations('Microlearnings').length > 0);
+    await goBack(page);
+    await dialog.getByRole('button', { name: 'Continue' }).waitFor();
+  }
 });
 
 journey('a short lesson that fails to load can be tried again and closed', async ({ page, backend, open, signIn, look }) => {

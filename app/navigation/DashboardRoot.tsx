@@ -55,7 +55,7 @@ const leaveFromHome: ComponentProps<typeof Tab.Navigator>['UNSTABLE_router'] = (
 export function DashboardRoot() {
   const { isInitiated } = useUserAnalytics();
   useNotificationSource();
-  useDashboardDeepLinking();
+  const isArrived = useDashboardDeepLinking();
   usePublicDeviceLogout();
   useReturnToLogin();
   if (!isInitiated) return <Loading color="light-content" testID="analytic-loading" />;
@@ -84,7 +84,7 @@ export function DashboardRoot() {
         />
         <Tab.Screen name={tabs.MORE_TAB} component={MoreNavigator} options={withTestID('more-tab')} />
       </Tab.Navigator>
-      <MicrolearningPopup />
+      {isArrived && <MicrolearningPopup />}
     </>
   );
 }

@@ -75,10 +75,12 @@ const HomeTab = stackOf('Home screen', 'Brand', 'Events', 'News & trends');
 const MoreTab = stackOf('More overlay', 'Events');
 
 let showTabs: () => void;
+const arrive = jest.fn();
 function Dashboard() {
   const [isLoaded, setLoaded] = useState(false);
   useEffect(() => void (showTabs = () => setLoaded(true)), []);
-  useDashboardDeepLinking();
+  const isArrived = useDashboardDeepLinking();
+  useEffect(() => void (isArrived && arrive()), [isArrived]);
   if (!isLoaded) return null;
   return (
     <Tabs.Navigator>
@@ -121,6 +123,7 @@ async function signIn() {
 beforeEach(() => {
   platformConfigStore.bannerLinkHandlers = [...defaultItemNavHandlers, ...defaultListingsNavHandlers];
   updateDeeplinkHandled(true);
+  arrive.mockClear();
 });
 
 test('the link that launched the app opens once, with the home screen behind it', async () => {
@@ -130,6 +133,15 @@ test('the link that launched the app opens once, with the home screen behind it'
   act(showTabs);
   await waitFor(() => expect(getOpenRoutes()).toEqual([['Dashboard'], 'Home', ['Home screen', 'Brand']]));
   expect(ref.getCurrentRoute()?.params).toMatchObject({ brandId: '12' });
+});
+
+test('whoever follows a link has not arrived while home still shows', async () => {
+  updateDeeplinkHandled(false);
+  const { getOpenRoutes } = await signIn();
+  act(showTabs);
+  expect([getOpenRoutes(), arrive.mock.calls.length]).toEqual([[['Dashboard'], 'Home', ['Home screen']], 0]);
+  await waitFor(() => expect(arrive).toHaveBeenCalled());
+  expect(getOpenRoutes()).toEqual([['Dashboard'], 'Home', ['Home screen', 'Brand']]);
 });
 
 test.each([
