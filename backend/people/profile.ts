@@ -6,7 +6,7 @@ import type { Settings } from '../settings.ts';
 import { account, accountOf, type Account } from './accounts.ts';
 import { registrationCodes } from './codes.ts';
 import { telephoneOf } from './telephone.ts';
-import { workplaceFrom } from './workplaces.ts';
+import { type Workplace, workplaceFrom } from './workplaces.ts';
 
 /** Roles that people can give themselves */
 export const openRoles: string[] = [
@@ -39,7 +39,7 @@ export function problemsIn(accounts: Account[], input: UserInput, own?: Account)
 
 /** What is not sent stays as it is. */
 export function change({ user }: Account, input: UserInput) {
-  const { mail, firstName, lastName, description, brand, phone, notification, language, accept, eDemoId, role } = input;
+  const { mail, firstName, lastName, description, brand, phone, notification, language, accept, eDemoId, role, ...others } = input;
   if (mail) user.mail = mail;
   if (firstName) user.firstName = firstName;
   if (lastName) user.lastName = lastName;
@@ -55,7 +55,10 @@ export function change({ user }: Account, input: UserInput) {
   if (accept != null) user.accept = accept;
   if (eDemoId !== undefined) user.eDemoId = eDemoId;
   if (role) user.roles = [UserRole.Authenticated, role];
-  Object.assign(user, workplaceFrom(input));
+  const { sub, employeeID, pass, terms, privacyPolicy, code, ...workplace } = others;
+  // Where a form sends something new, this compiles only once it is kept above.
+  workplace satisfies Record<Exclude<keyof typeof workplace, keyof Workplace>, never>;
+  Object.assign(user, workplaceFrom(workplace));
 }
 
 export function problemsInRegistration(accounts: Account[], input: UserInput, { brand }: Settings): string[] {
