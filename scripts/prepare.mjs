@@ -21,9 +21,16 @@ export async function prepare(script) {
   if (Number(process.versions.node.split('.')[0]) >= 24) return;
   const node = findNode();
   if (!node) return console.warn(`Node 24 is needed here: ${process.version} may not do.`);
-  const { status, signal } = spawnSync(node, [fileURLToPath(script), ...process.argv.slice(2)], { stdio: 'inherit' });
-  process.exit(signal ? 1 : status);
+  const child = spawn(node, [fileURLToPath(script), ...process.argv.slice(2)], { stdio: 'inherit' });
+  process.on('exit', () => child.kill());
+  for (const signal of ['SIGINT', 'SIGTERM']) process.on(signal, () => child.kill(signal));
+  const [code] = await once(child, 'exit');
+  process.exit(code ?? 1);
 }
+
+// Whoever ends npm ends the shell in between, and the script would run on without a word.
+const starter = process.ppid;
+if (process.env.npm_lifecycle_event) setInterval(() => process.ppid === starter || process.exit(1), 500).unref();
 
 /** The program itself: what stands under its name in .bin is a script on Windows, which only a shell can run. */
 const findNode = () =>
