@@ -42,6 +42,12 @@ function answer(phone: Phone): Record<string, Module> {
       emit('didCompleteNetworkResponse', [id, String(error), false]);
     }
   };
+  let isInFront: Promise<void> | undefined;
+  /** Android says at each start that the app has come to the front, before it knows what network there is. */
+  const comeToFront = () => {
+    emit('appStateDidChange', { app_state: 'active' });
+    return new Promise<void>((resolve) => void setTimeout(resolve, 0));
+  };
   return {
     PlatformConstants: {
       getConstants: () => ({
@@ -132,6 +138,7 @@ function answer(phone: Phone): Record<string, Module> {
     RNCSafeAreaContext: { getConstants: () => ({ initialWindowMetrics: windowMetrics }) },
     RNCNetInfo: {
       getCurrentState: async () => {
+        await (isInFront ??= comeToFront());
         const isConnected = await internet<boolean>('isThere');
         const isInternetReachable = isConnected && (await internet<boolean>('isValidated'));
         return { type: isConnected ? 'wifi' : 'none', isConnected, isInternetReachable, details: { isConnectionExpensive: false } };

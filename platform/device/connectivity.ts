@@ -17,7 +17,8 @@ const listeners = new Set<(connectivity: Connectivity) => void>();
 const readyListeners = new Set<(wasOffline: boolean) => void>();
 let connectivity: Connectivity = { isConnected: null, isInternetReachable: null };
 let isWatching = false;
-let isOnNetwork = false;
+/** Unknown until the device has told it, which comes after the first word that the app is in front */
+let isOnNetwork: boolean | undefined;
 let isInFront = true;
 let wasAway = false;
 let lastCheck: symbol | undefined;
@@ -46,7 +47,7 @@ async function check(): Promise<void> {
   const thisCheck = (lastCheck = Symbol('check'));
   clearTimeout(timer);
   // The system may keep the network from an app that is away, which says nothing about the internet.
-  if (!isInFront) return;
+  if (!isInFront || isOnNetwork === undefined) return;
   const isConnected = isOnNetwork;
   const isInternetReachable = isConnected && (await probe());
   // The network changed meanwhile, and a later check knows better.
