@@ -143,7 +143,7 @@ phoneJourney('who has opened the link of an old mail opens that of the newer one
 
 phoneJourney('what a person keeps opens without internet after a restart', async (phone, backend) => {
   const guide = backend.state.content.resources.find(({ teaser }) => teaser.name?.includes('Product Guide'))!;
-  for (const part of guide.details.resource ?? []) if (part?.document) part.document.url += '?for=shop|1';
+  for (const part of guide.details.resource ?? []) if (part?.document) part.document.url += '?for=shop|1&off=20%';
   await signIn(phone);
   await phone.press('more-tab');
   await phone.press('settings');

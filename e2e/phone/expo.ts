@@ -115,7 +115,7 @@ function answer({ appConfig, internet, state, folder, report }: Phone): Record<s
       availableDiskSpace: 3e10,
       info: (uri: string) => ({ exists: existsSync(fileURLToPath(uri)), isDirectory: isKind(fileURLToPath(uri), 'isDirectory') }),
       downloadFileAsync: async (url: string, file: { uri: string }) => {
-        if (/[\s"<>[\]\\^`{|}]/.test(url)) throw new Error(`Illegal character in query: ${url}`);
+        if (/[\s"<>[\]\\^`{|}]|%(?![\da-f]{2})/i.test(url)) throw new Error(`Illegal character in query: ${url}`);
         const { status, body } = await internet<Answer>('ask', 'GET', url, {});
         if (status >= 300) throw new Error(`Unable to download a file: response has status ${status}`);
         writeFileSync(toPath(file), body);

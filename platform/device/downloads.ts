@@ -11,8 +11,8 @@ const reasons: [RegExp, DownloadFailure][] = [
 const getReason = (error: unknown): DownloadFailure =>
   reasons.find(([pattern]) => pattern.test(error instanceof Error ? error.message : String(error)))?.[1] ?? 'other';
 
-/** Browsers write an address in full by themselves; Android refuses one with a bar or a space. */
-const inFull = (url: string): string => url.replace(/[\s"<>[\]\\^`{|}]/g, encodeURIComponent);
+/** Browsers write an address in full by themselves; Android refuses one with a bar, a space, or a percent sign of its own. */
+const inFull = (url: string): string => url.replace(/[\s"<>[\]\\^`{|}]|%(?![\da-f]{2})/gi, encodeURIComponent);
 
 /** Writes a file from the network to a path. What arrived of a failed one may lie there still. */
 export async function downloadFile(url: string, path: string, { signal, onProgress }: DownloadOptions): Promise<void> {
