@@ -47,8 +47,9 @@ journey('whoever opens a link reads its page, and is offered the short lessons b
   for (let start = 0; start < 3; start += 1) {
     backend.control.requests = [];
     await open(`/products/${id}`);
-    await page.getByText(name!).first().waitFor();
+    await page.getByTestId('product-brand-title').getByText(name!).waitFor();
     await until(() => backend.control.operations('Microlearnings').length > 0);
+    await page.waitForLoadState('networkidle');
     await goBack(page);
     await dialog.getByRole('button', { name: 'Continue' }).waitFor();
   }
