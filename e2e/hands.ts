@@ -59,10 +59,8 @@ export function giveHands(page: Page) {
     async fill(this: Locator, text: string, options: Options = {}) {
       await press.call(this, options);
       const { keyboard } = this.page();
-      if (await this.inputValue()) {
-        await keyboard.press('ControlOrMeta+a');
-        await keyboard.press('Delete');
-      }
+      await keyboard.press('ControlOrMeta+a');
+      if (!text) await keyboard.press('Delete');
       for (const [index, line] of text.split('\n').entries()) {
         // Without it, the enter key sends what was written.
         if (index > 0) await keyboard.press('Shift+Enter');
@@ -104,24 +102,29 @@ export async function scroll(page: Page, { x, y }: Place, right: number, down: n
 /** Scrolls the page to its end, or back to its top. */
 export async function scrollToEnd(page: Page, direction: 1 | -1 = 1) {
   const { width, height } = page.viewportSize()!;
+  const middle = { x: width / 2, y: height / 2 };
+  const way = direction * height * 0.5;
   const measure = () => page.evaluate(() => [...document.querySelectorAll('*')].reduce((sum, { scrollTop }) => sum + scrollTop, 0));
   for (let last = NaN, now = await measure(); now !== last; now = await measure()) {
     last = now;
-    await scroll(page, { x: width / 2, y: height / 2 }, 0, direction * height * 0.5);
-    // A wheel's way is gone smoothly.
-    await sleep(200);
+    if (await hasTouch(page)) await slide(page, { x: middle.x, y: middle.y + way / 2 }, 0, -way, false);
+    else await scroll(page, middle, 0, way);
+    // Both glide on.
+    await sleep(300);
   }
 }
 
-/** Slides a finger over the page. It rests before it leaves, so that nothing goes on by itself. */
-export async function slide(page: Page, from: Place, right: number, down: number) {
+/** Slides a finger over the page. Where it rests before it leaves, nothing glides on. */
+export async function slide(page: Page, from: Place, right: number, down: number, rests = true) {
   const finger = await page.context().newCDPSession(page);
   const touch = (type: 'touchStart' | 'touchMove', way: number) =>
     finger.send('Input.dispatchTouchEvent', { type, touchPoints: [{ x: from.x + right * way, y: from.y + down * way }] });
   await touch('touchStart', 0);
   for (let step = 1; step <= 15; step += 1) await touch('touchMove', step / 15);
-  await sleep(100);
-  await touch('touchMove', 1);
+  if (rests) {
+    await sleep(100);
+    await touch('touchMove', 1);
+  }
   await finger.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
   await finger.detach();
 }

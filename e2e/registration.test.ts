@@ -294,13 +294,7 @@ journey('among a thousand shops, the choice opens at once and reaches the last',
   await panel.getByText('Shop 1', { exact: true }).waitFor();
   assert.ok(Date.now() - start < 2000, `The shops opened after ${Date.now() - start} ms`);
   const last = panel.getByText('Other', { exact: true });
-  while (!(await last.isVisible())) {
-    await panel
-      .getByTestId(/-item$/)
-      .last()
-      .scrollIntoViewIfNeeded();
-    await scrollToEnd(page);
-  }
+  while (!(await last.isVisible())) await scrollToEnd(page);
   await panel.getByText('Shop 1000', { exact: true }).click();
   await panel.getByRole('button', { name: 'Confirm' }).click();
   await page.getByTestId('select-door-doors-field-door').getByText('Shop 1000').waitFor();

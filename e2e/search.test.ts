@@ -79,7 +79,7 @@ journey('a failed search can be tried again, and its results keep their place', 
   // What was scrolled away comes back with the next letter.
   await page.getByTestId('top-search-results-card-5').scrollIntoViewIfNeeded();
   await input(page).fill('lip');
-  await page.waitForFunction(() => document.querySelector('[data-testid=top-search-results]')!.scrollTop === 0);
+  await page.waitForFunction(() => document.querySelector('[data-testid=top-search-results]')?.scrollTop === 0);
   await page.keyboard.press('Enter');
   await page.getByTestId('error-text').getByText('503').waitFor();
   await look('search failed');
