@@ -1,8 +1,8 @@
 import { type ApolloClient, gql, type TypedDocumentNode } from '@apollo/client';
-import { CombinedGraphQLErrors } from '@apollo/client/errors';
 import { debounce } from 'es-toolkit/function';
 import type { FlagType } from '@/platform/api/generated/schema';
 import { type FlagStatusQuery, UpdateFlagDocument } from '@/platform/api/operations';
+import { isRefusal } from '@/platform/auth/isRefusal';
 import { addReadyListener } from '@/platform/device/connectivity';
 import { getLogin } from '@/platform/storage/owner';
 import { afterInteractions } from '@/platform/utils/afterInteractions';
@@ -65,6 +65,6 @@ export class FlagRefused extends Error {}
 export async function updateFlag(client: ApolloClient, type: FlagType, uuid: string, flagged: boolean): Promise<FlagStatus> {
   const variables = { uuid, type, flagged };
   const { data, error } = await client.mutate({ mutation: UpdateFlagDocument, variables, fetchPolicy: 'no-cache', errorPolicy: 'all' });
-  if (!data?.updateFlag) throw error && !CombinedGraphQLErrors.is(error) ? error : new FlagRefused(error?.message);
+  if (!data?.updateFlag) throw error && !isRefusal(error) ? error : new FlagRefused(error?.message);
   return data.updateFlag;
 }

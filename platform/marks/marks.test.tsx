@@ -1,7 +1,7 @@
 import '@/testing/brand';
 import { ApolloLink } from '@apollo/client';
 import { act, renderHook, waitFor } from '@testing-library/react';
-import { throwError } from 'rxjs';
+import { type Observable, of, throwError } from 'rxjs';
 import { FlagType } from '@/platform/api/generated/schema';
 import { createTestClient } from '@/testing/client';
 import { comeBack, setOnline } from '@/testing/connectivity';
@@ -219,15 +219,18 @@ test('a wish that the backend refuses for a week is given up, and one that does 
   expect(await bookmarkWishes.read(email)).toEqual([{ id: 'a', ...old }]);
 });
 
-test('a bookmark pressed on a line that has just died shows, and is sent a moment later, or once somebody comes back', async () => {
+test.each<[string, Observable<ApolloLink.Result>]>([
+  ['on a line that has just died', throwError(() => new TypeError('Failed to fetch'))],
+  ['while the backend fails', of({ data: null, errors: [{ message: 'Failed', extensions: { code: '500' } }] })],
+])('a bookmark pressed %s shows, and is sent a moment later, or once somebody comes back', async (_, answer) => {
   const { client, kept, toggleBookmark } = await start();
   const { link } = client;
   const tried: (string | undefined)[] = [];
-  const deadLine = new ApolloLink(({ operationName }) => {
+  const broken = new ApolloLink(({ operationName }) => {
     tried.push(operationName);
-    return throwError(() => new TypeError('Failed to fetch'));
+    return answer;
   });
-  client.setLink(deadLine);
+  client.setLink(broken);
   const heard = heardWishes();
   jest.useFakeTimers();
   await toggleBookmark('a');

@@ -1,6 +1,6 @@
 import type { ApolloClient } from '@apollo/client';
-import { CombinedGraphQLErrors } from '@apollo/client/errors';
 import { RegistrationCodeRoleDocument } from '@/platform/api/generated/operations';
+import { isRefusal } from '@/platform/auth/isRefusal';
 
 const LENGTH = { min: 6, max: 8 };
 export const isCodeLong = (code: string): boolean => code.length >= LENGTH.min && code.length <= LENGTH.max;
@@ -16,7 +16,7 @@ async function ask(client: ApolloClient, code: string): Promise<CodeAnswer> {
     if (!found) return { verdict: 'invalid' };
     return { verdict: 'valid', role: found.role, brands: found.brand?.map(({ id }) => id) ?? [] };
   } catch (error) {
-    return { verdict: CombinedGraphQLErrors.is(error) ? 'invalid' : 'unanswered' };
+    return { verdict: isRefusal(error) ? 'invalid' : 'unanswered' };
   }
 }
 

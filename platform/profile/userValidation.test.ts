@@ -14,7 +14,7 @@ const validate = async (rules: Parameters<typeof formResolver>[0], values: Recor
   return Object.fromEntries(Object.entries(errors).map(([name, error]) => [name, error?.message]));
 };
 
-type Answer = 'known' | 'unknown' | 'nothing' | 'lost';
+type Answer = 'known' | 'unknown' | 'nothing' | 'lost' | 'broken';
 function backend(...answers: Answer[]) {
   const asked: unknown[] = [];
   const link = new ApolloLink(
@@ -24,7 +24,8 @@ function backend(...answers: Answer[]) {
         const answer = answers.shift() ?? 'known';
         if (answer === 'lost') return observer.error(new TypeError('Failed to fetch'));
         const record = { __typename: 'RegistrationCode', code: variables.code, role: null, brand: null };
-        const errors = answer === 'unknown' ? [{ message: 'Unknown code' }] : undefined;
+        const code = { unknown: '404', broken: '500' }[answer as string];
+        const errors = code ? [{ message: 'No code', extensions: { code } }] : undefined;
         observer.next({ data: errors ? null : { registrationCode: answer === 'known' ? record : null }, errors });
         observer.complete();
       }),
@@ -86,8 +87,8 @@ describe('a registration code', () => {
     expect(asked).toEqual(['1234567', 'abcdef', '7654321']);
   });
 
-  test('that could not be checked is not called wrong, and is asked for again', async () => {
-    const { check, asked } = backend('lost', 'known');
+  test.each(['lost', 'broken'] as const)('that could not be checked (%s) is not called wrong, and is asked for again', async (answer) => {
+    const { check, asked } = backend(answer, 'known');
     const rules = { code: getUserValidation(f).code(check, true) };
     expect(await validate(rules, { code: '1234567' })).toEqual({ code: 'common.errorSuggestion.tryAgain' });
     expect(await validate(rules, { code: '1234567' })).toEqual({});

@@ -4,6 +4,7 @@ import { type NavigationProp, useNavigation } from '@react-navigation/native';
 import { UserStatus } from '@/platform/api/generated/schema';
 import { UserVerificationDocument } from '@/platform/api/operations';
 import { getFailureKey } from '@/platform/auth/failureKey';
+import { isRefusal } from '@/platform/auth/isRefusal';
 import { EMPLOYEE_ID_REGEX } from '@/platform/constants/patterns';
 import type { AllRoutes } from '@/platform/constants/routeParams';
 import { routes } from '@/platform/constants/routes';
@@ -50,7 +51,7 @@ export function useUserVerification() {
       return null;
     } catch (error) {
       if (error instanceof Error && error.message.includes('401')) return REFUSED;
-      return CombinedGraphQLErrors.is(error) ? error.message : getFailureKey();
+      return isRefusal(error) && CombinedGraphQLErrors.is(error) ? error.message : getFailureKey();
     }
   };
 }

@@ -1,4 +1,3 @@
-import { CombinedGraphQLErrors } from '@apollo/client';
 import { useApolloClient } from '@apollo/client/react';
 import {
   type CommentReplyItemFragment,
@@ -8,6 +7,7 @@ import {
   EditCommentDocument,
   PageCommentsDocument,
 } from '@/platform/api/operations';
+import { isRefusal } from '@/platform/auth/isRefusal';
 import { checkLogin, getLogin } from '@/platform/storage/owner';
 import { commentResultListener } from './commentResultListener';
 import { commentsEventSource } from './commentsEventSource';
@@ -109,8 +109,7 @@ export function usePostComment(): (task: CommentTask, text: string) => Promise<b
       return true;
     } catch (error) {
       console.warn('The comment is not posted', error);
-      const isRefused = CombinedGraphQLErrors.is(error);
-      keep({ text, hasFailed: true, lost: isRefused ? lost : tried && { ...tried, texts: [...tried.texts, text.trim()] } });
+      keep({ text, hasFailed: true, lost: isRefusal(error) ? lost : tried && { ...tried, texts: [...tried.texts, text.trim()] } });
       return false;
     }
   };

@@ -1,6 +1,6 @@
 import type { ApolloClient } from '@apollo/client';
-import { CombinedGraphQLErrors } from '@apollo/client/errors';
 import { RegistrationCodeDocument } from '@/platform/api/operations';
+import { isRefusal } from '@/platform/auth/isRefusal';
 import type { WorkPlaceFieldProps } from '@/platform/workplace/useWorkPlaceData';
 import { emptyWorkPlace, type WorkPlaceFormValues } from '@/platform/workplace/workplaceValues';
 
@@ -21,7 +21,7 @@ export async function loadCodeWorkplace(client: ApolloClient, code?: string): Pr
     fetchPolicy: 'no-cache',
     errorPolicy: 'all',
   });
-  if (error && !CombinedGraphQLErrors.is(error)) throw error;
+  if (error && !isRefusal(error)) throw error;
   const found = data?.registrationCode;
   if (!found) return nothing;
 

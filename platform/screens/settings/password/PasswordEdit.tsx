@@ -6,6 +6,7 @@ import { StyleSheet, View } from 'react-native';
 import { LoginDocument, useUpdateUserPasswordMutation } from '@/platform/api/operations';
 import { replacePassword } from '@/platform/auth/credentials';
 import { getFailureKey } from '@/platform/auth/failureKey';
+import { isRefusal } from '@/platform/auth/isRefusal';
 import { renewToken } from '@/platform/auth/renewal';
 import { FormikInputField } from '@/platform/components/form-fields/FormikInputField';
 import { FormikPasswordField } from '@/platform/components/form-fields/FormikPasswordField';
@@ -39,7 +40,7 @@ export function PasswordEdit({ onCancelEditMode, testID }: { onCancelEditMode: (
   const onRef = useErrorAnchors(form);
 
   const explain = async (error: unknown) => {
-    const [refusal] = CombinedGraphQLErrors.is(error) ? error.errors : [];
+    const [refusal] = isRefusal(error) && CombinedGraphQLErrors.is(error) ? error.errors : [];
     if (!refusal) return form.setError('root', { message: f(await getFailureKey()) });
     const extensions = (refusal.extensions ?? {}) as Extensions;
     const message = isWrongPassword(extensions) ? f('pages.login.password.incorrect') : (extensions.data?.message ?? refusal.message);
@@ -74,7 +75,7 @@ export function PasswordEdit({ onCancelEditMode, testID }: { onCancelEditMode: (
       const name = field === 'newPassword' ? 'newPassword' : 'oldPassword';
       form.setError(name, { message: message ?? f('errors.default') });
     } catch (error) {
-      if (!CombinedGraphQLErrors.is(error)) setUnanswered(true);
+      if (!isRefusal(error)) setUnanswered(true);
       await explain(error);
     }
   };
