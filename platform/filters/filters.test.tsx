@@ -128,6 +128,19 @@ test('a list whose filters failed asks for them once somebody comes back, and fo
   expect(requests).toHaveLength(2);
 });
 
+test('after an outage, a list loads anew by itself, as far as somebody has read', async () => {
+  const { last, answer, list, ids } = await openList(FilterId.Lessons);
+  await act(async () => list().init({}));
+  await answer(last());
+  await act(async () => list().loadNextPage());
+  await answer(last());
+  act(() => setOnline(false));
+  act(() => setOnline(true));
+  expect([ids().length, last().variables.page]).toEqual([24, { offset: 0, limit: 24 }]);
+  await answer(last(), 'new');
+  expect([ids().length, ids()[0]]).toEqual([24, 'new 0']);
+});
+
 test('a list that is loaded again meanwhile still brings the page that was asked for last', async () => {
   const { last, answer, list, ids } = await openList(FilterId.EventCategories);
   await act(async () => list().init({}));

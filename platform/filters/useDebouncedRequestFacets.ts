@@ -1,8 +1,8 @@
-import type { ErrorLike } from '@apollo/client';
 import { useApolloClient } from '@apollo/client/react';
-import { useEffect, useRef, useState } from 'react';
-import { type Subscription, switchMap, timer } from 'rxjs';
+import { useState } from 'react';
+import { switchMap, timer } from 'rxjs';
 import type { FilterId, SelectedFacets } from '@/platform/constants/filters';
+import { useLatestRequest } from '@/platform/utils/useLatestRequest';
 import { ask } from './ask';
 import { type Facet, mergeFacets, withSelection } from './facets';
 import { listings } from './listings';
@@ -20,36 +20,21 @@ type CountedPage = {
 export function useDebouncedRequestFacets(filterId: FilterId, initialFacets: readonly Facet[]) {
   const client = useApolloClient();
   const [nextPage, setNextPage] = useState<CountedPage>({ meta: { offset: 0, limit: 0, total: 0 }, facets: initialFacets, items: [] });
-  const [facetsLoading, setLoading] = useState(true);
-  const [facetsError, setError] = useState<ErrorLike>();
-  const request = useRef<Subscription>(undefined);
-  useEffect(() => () => request.current?.unsubscribe(), []);
+  const { activity, error: facetsError, ask: request, retry } = useLatestRequest('loading');
 
   function debouncedLoadFacets(variables: { filters: object; facets: SelectedFacets }) {
     const query = listings[filterId].facets;
     if (!query) throw new Error(`Nothing counts the filters of ${filterId}`);
-    request.current?.unsubscribe();
-    setLoading(true);
-    setError(undefined);
     // The choice is seen at once, and the next one builds on it.
     setNextPage((known) => ({ ...known, facets: withSelection(known.facets, variables.facets) }));
-    request.current = timer(QUIET_TIME)
-      .pipe(switchMap(() => ask(client, query, variables)))
-      .subscribe({
-        next: ({ meta, facets, items }) => {
-          setNextPage((known) => ({
-            meta: meta ?? known.meta,
-            facets: mergeFacets(known.facets, facets, variables.facets) ?? known.facets,
-            items: items ?? [],
-          }));
-          setLoading(false);
-        },
-        error: (error: ErrorLike) => {
-          console.warn('Facets loading error: ', error);
-          setError(error);
-          setLoading(false);
-        },
-      });
+    const count = () => timer(QUIET_TIME).pipe(switchMap(() => ask(client, query, variables)));
+    void request('loading', count, ({ meta, facets, items }) =>
+      setNextPage((known) => ({
+        meta: meta ?? known.meta,
+        facets: mergeFacets(known.facets, facets, variables.facets) ?? known.facets,
+        items: items ?? [],
+      })),
+    );
   }
-  return { facetsData: { nextPage }, facetsLoading, facetsError, debouncedLoadFacets };
+  return { facetsData: { nextPage }, facetsLoading: activity !== undefined, facetsError, debouncedLoadFacets, countAgain: retry };
 }

@@ -2,8 +2,9 @@ import type { ErrorLike } from '@apollo/client';
 import { useApolloClient } from '@apollo/client/react';
 import { useEffect, useRef, useState } from 'react';
 import type { FilterId } from '@/platform/constants/filters';
+import { addPage } from '@/platform/utils/addPage';
 import { progressListener } from '@/platform/utils/appEvents';
-import { useInternetContext, useInternetReachable } from '@/platform/utils/InternetContext';
+import { useInternetContext } from '@/platform/utils/InternetContext';
 import { useLatestRequest } from '@/platform/utils/useLatestRequest';
 import { ask } from './ask';
 import { type Facet, type FilterTag, getFilterTags, mergeFacets, withSelection } from './facets';
@@ -27,12 +28,8 @@ export function usePager<Item extends ListItem>(filterId: FilterId) {
   const { isInternetReachable } = useInternetContext();
   const { page: query, hasLiveProgress, isOfflineAvailable } = listings[filterId];
   const [page, setPage] = useState<Page<Item>>(emptyPage);
-  const { activity, error, ask: request, retry } = useLatestRequest('loading');
+  const { activity, error, ask: request, retry } = useLatestRequest('loading', () => refetch(true));
   const latest = useRef<PageVariables>(undefined);
-  const [isPartMissing, setPartMissing] = useState(false);
-  useInternetReachable(() => {
-    if (isPartMissing && !activity) void retry();
-  });
 
   function load(variables: PageVariables) {
     latest.current = variables;
@@ -41,17 +38,17 @@ export function usePager<Item extends ListItem>(filterId: FilterId) {
     const answer = () => (isOffline ? loadOfflineContent(variables) : ask(client, query, variables));
     void request('loading', answer, ({ items, facets, meta }) => {
       const offset = meta?.offset ?? variables.page.offset;
-      setPartMissing(facets === undefined || meta === undefined);
       setPage((known) => {
         const merged = mergeFacets(known.facets, facets, variables.facets);
         return {
-          items: place(known.items, (items ?? []) as readonly Item[], offset),
+          items: addPage(known.items.slice(0, offset), (items ?? []) as readonly Item[]),
           // Where that failed, the list still goes on as far as it did.
           meta: meta ?? { ...variables.page, total: known.meta.total },
           facets: merged ?? known.facets,
           tags: merged ? getFilterTags(merged, filterId) : known.tags,
         };
       });
+      return facets === undefined || meta === undefined;
     });
   }
 
@@ -93,10 +90,3 @@ export function usePager<Item extends ListItem>(filterId: FilterId) {
 
 /** What somebody has typed stays out of the log. */
 const withoutWords = ({ filters, ...variables }: PageVariables) => ({ ...variables, filters: { ...filters, search: undefined } });
-
-/** What moved on to this page since the last one arrived is there already. */
-function place<Item extends ListItem>(known: readonly Item[], items: readonly Item[], offset: number): readonly Item[] {
-  const before = known.slice(0, offset);
-  const ids = new Set(before.map(({ id }) => id));
-  return [...before, ...items.filter(({ id }) => !ids.has(id))];
-}

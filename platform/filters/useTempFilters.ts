@@ -1,7 +1,6 @@
 import { isEqual } from 'es-toolkit';
 import { useEffect, useEffectEvent, useState } from 'react';
 import type { FilterId, SelectedFacets } from '@/platform/constants/filters';
-import { useInternetReachable } from '@/platform/utils/InternetContext';
 import { type Facet, getCountedFacets, getFilterTags, getSelectedFacets, getVisibleFacets } from './facets';
 import { getFilterDataStore, withFixedFacets } from './filterDataStore';
 import { listings } from './listings';
@@ -11,7 +10,7 @@ import { useDebouncedRequestFacets } from './useDebouncedRequestFacets';
 /** A working copy of a list's filters. The list learns of it with `saveGlobalFacets`. */
 export function useTempFilters(filterId: FilterId, initialFilters: object, initialFacets: readonly Facet[], tag: string) {
   const [store] = useState(() => getFilterDataStore(tag));
-  const { facetsData, facetsLoading, facetsError, debouncedLoadFacets } = useDebouncedRequestFacets(filterId, initialFacets);
+  const { facetsData, facetsLoading, facetsError, debouncedLoadFacets, countAgain } = useDebouncedRequestFacets(filterId, initialFacets);
   const [filters, setFilters] = useState(initialFilters);
   const groups = facetsData.nextPage.facets;
   const selected = getSelectedFacets(groups);
@@ -21,11 +20,6 @@ export function useTempFilters(filterId: FilterId, initialFilters: object, initi
     debouncedLoadFacets({ filters: changedFilters, facets: withFixedFacets(facets, store().fixedFacets) });
   const countFirst = useEffectEvent(() => count(selected));
   useEffect(() => countFirst(), []);
-
-  const countAgain = () => count(selected);
-  useInternetReachable(() => {
-    if (facetsError) countAgain();
-  });
 
   const chosen = withFixedFacets(selected, store().fixedFacets);
   const toggleCheckbox = ({ facetId, ...press }: { facetId: string; itemId: string; parentId?: string }) => {

@@ -1,6 +1,6 @@
 import type { ApolloClient } from '@apollo/client';
 import { useApolloClient } from '@apollo/client/react';
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { UnreadNotificationsCountDocument } from '@/platform/api/operations';
 import { useTargeting } from '@/platform/api/targeting';
 import { platformConfigStore } from '@/platform/config/store';
@@ -8,6 +8,7 @@ import { useOwner } from '@/platform/storage/owner';
 import { useSessionContext } from '@/platform/storage/SessionContext';
 import { afterInteractions } from '@/platform/utils/afterInteractions';
 import { useInternetReachable } from '@/platform/utils/InternetContext';
+import { useLatestRequest } from '@/platform/utils/useLatestRequest';
 import { notificationEvents } from './events';
 import type { UnreadNotifications } from './NotificationsContext';
 import { readWorkplace } from './workplace';
@@ -35,27 +36,18 @@ export function useNotifications(): UnreadNotifications {
   const user = isOn && tokens?.access_token && audience.every((name) => targeting[name]) ? owner : undefined;
 
   const [unreadCount, setUnreadCount] = useState(0);
-  const [loadingUnreadCount, setLoading] = useState(false);
-  const latestLoad = useRef(0);
+  const { activity, error, ask, stop } = useLatestRequest();
 
   const reload = async () => {
-    if (!user) return;
-    const load = ++latestLoad.current;
-    setLoading(true);
-    const result = await countUnread(client).catch((error: unknown) => ({ error }));
-    // A later load knows better, and after a logout the answer is about somebody else.
-    if (load !== latestLoad.current) return;
-    if (typeof result === 'number') setUnreadCount(result);
-    else console.warn('The unread notifications are not counted', result.error);
-    setLoading(false);
+    if (user) await ask('loading', () => countUnread(client), setUnreadCount);
   };
 
-  useInternetReachable(reload);
+  // What failed is asked for again anyway.
+  useInternetReachable(() => error || reload());
   const reloadNow = useEffectEvent(() => void reload());
   const forget = useEffectEvent(() => {
-    latestLoad.current++;
+    stop();
     setUnreadCount(0);
-    setLoading(false);
   });
 
   useEffect(() => notificationEvents.addListener('show', () => reloadNow()), []);
@@ -69,5 +61,5 @@ export function useNotifications(): UnreadNotifications {
     };
   }, [user]);
 
-  return { unreadCount, loadingUnreadCount, reload };
+  return { unreadCount, loadingUnreadCount: activity !== undefined, reload };
 }

@@ -2,18 +2,22 @@ import { useEffect, useRef, useState } from 'react';
 import { defer, finalize, first, type ObservableInput, type Subscription } from 'rxjs';
 import { useInternetReachable } from './InternetContext';
 
-type State<Activity> = { activity?: Activity; error?: unknown };
+type State<Activity> = { activity?: Activity; error?: unknown; isPartMissing?: boolean };
+
+/** Takes an answer, and says so where a part of it is missing. */
+type Take<Answer> = (answer: Answer) => boolean | void;
 
 /**
  * Asks for what a list shows, one request at a time. Only the answer to the latest counts. A request that fails changes nothing
- * that is on show: the same is asked for again by `retry`, and by itself once the app is in front and online.
+ * that is on show: the same is asked for again by `retry`, and by itself once the app is in front and online. After an outage,
+ * `renew` loads all that is shown.
  */
-export function useLatestRequest<Activity extends string = 'loading'>(start?: Activity) {
+export function useLatestRequest<Activity extends string = 'loading'>(start?: Activity, renew?: () => void) {
   const [state, setState] = useState<State<Activity>>({ activity: start });
   const latest = useRef<{ again: () => Promise<void>; request?: Subscription }>(undefined);
   useEffect(() => () => latest.current?.request?.unsubscribe(), []);
 
-  function ask<Answer>(activity: Activity, load: () => ObservableInput<Answer>, take: (answer: Answer) => void): Promise<void> {
+  function ask<Answer>(activity: Activity, load: () => ObservableInput<Answer>, take?: Take<Answer>): Promise<void> {
     latest.current?.request?.unsubscribe();
     setState({ activity });
     return new Promise((resolve) => {
@@ -22,10 +26,7 @@ export function useLatestRequest<Activity extends string = 'loading'>(start?: Ac
       own.request = defer(load)
         .pipe(first(), finalize(resolve))
         .subscribe({
-          next: (answer) => {
-            take(answer);
-            setState({});
-          },
+          next: (answer) => setState({ isPartMissing: take?.(answer) === true }),
           error: (error: unknown) => {
             console.warn('A part of a list is not loaded', error);
             setState({ error });
@@ -41,13 +42,15 @@ export function useLatestRequest<Activity extends string = 'loading'>(start?: Ac
     setState({});
   };
   const retry = () => latest.current?.again();
-  useInternetReachable(() => {
-    if (state.error) void retry();
+  useInternetReachable((wasOffline) => {
+    if (wasOffline && renew) renew();
+    else if (state.error || state.isPartMissing) void retry();
   });
 
   return {
     /** What is being asked for, if anything */
-    ...state,
+    activity: state.activity,
+    error: state.error,
     ask,
     stop,
     retry,

@@ -1,5 +1,5 @@
-import { uniqBy } from 'es-toolkit/array';
 import { useEffect, useEffectEvent, useState } from 'react';
+import { addPage } from './addPage';
 import { useLatestRequest } from './useLatestRequest';
 
 type Page = { items?: readonly { id: string }[] | null; meta?: { total?: number | null } | null };
@@ -17,10 +17,8 @@ type Options<Answer extends Page> = {
 
 type Known<Answer extends Page> = { subject: string; items: readonly ItemOf<Answer>[]; total?: number; latestPage?: Answer };
 
-const getId = ({ id }: { id: string }) => id;
-
 /** A list that is loaded a page at a time, for lists without rules of their own */
-export function usePages<Answer extends Page>({ load, subject = '', firstPage, keyOf = getId }: Options<Answer>) {
+export function usePages<Answer extends Page>({ load, subject = '', firstPage, keyOf }: Options<Answer>) {
   const none: Known<Answer> = { subject, items: [] };
   const [latestKnown, setKnown] = useState(none);
   const known = latestKnown.subject === subject ? latestKnown : none;
@@ -50,8 +48,7 @@ export function usePages<Answer extends Page>({ load, subject = '', firstPage, k
 
   const hasMore = count < total;
   return {
-    // What moved to the next page meanwhile arrives a second time.
-    items: uniqBy([...first, ...known.items], keyOf),
+    items: addPage(first, known.items, keyOf),
     latestPage: known.latestPage,
     total,
     hasMore,

@@ -31,13 +31,18 @@ test('whole lists are loaded, without regions, and a total that is too high ends
 });
 
 test('a first page replaces what a paged list holds, later ones are added', () => {
-  const { result } = renderHook(() => useOptionsReducer<string>());
+  const { result } = renderHook(() => useOptionsReducer<{ id: string }>());
   const { onNextPage, onClear, onFirstPage } = result.current;
-  act(() => onNextPage({ items: ['a'], meta: { offset: 0, limit: 15, total: 2 } }));
-  act(() => onNextPage({ items: ['b'], meta: { offset: 20, limit: 20, total: 2 } }));
-  expect(result.current.state).toEqual({ items: ['a', 'b'], meta: { total: 2 }, isLoading: false, nextPage: { offset: 40, limit: 20 } });
-  act(() => onNextPage({ items: ['c'], meta: { offset: 0, limit: 20, total: 1 } }));
-  expect(result.current.state.items).toEqual(['c']);
+  act(() => onNextPage({ items: [{ id: 'a' }], meta: { offset: 0, limit: 15, total: 2 } }));
+  act(() => onNextPage({ items: [{ id: 'b' }], meta: { offset: 20, limit: 20, total: 2 } }));
+  expect(result.current.state).toEqual({
+    items: [{ id: 'a' }, { id: 'b' }],
+    meta: { total: 2 },
+    isLoading: false,
+    nextPage: { offset: 40, limit: 20 },
+  });
+  act(() => onNextPage({ items: [{ id: 'c' }], meta: { offset: 0, limit: 20, total: 1 } }));
+  expect(result.current.state.items).toEqual([{ id: 'c' }]);
   act(() => onFirstPage());
   expect(result.current.state).toMatchObject({ items: [], isLoading: true });
   act(() => onClear());

@@ -1,6 +1,5 @@
 import type { OperationVariables, TypedDocumentNode } from '@apollo/client';
 import { useApolloClient } from '@apollo/client/react';
-import { uniqBy } from 'es-toolkit/array';
 import { useEffect, useEffectEvent, useState } from 'react';
 import type { CitiesFiltersInput, DoorsFiltersInput, PageInput, RetailersFiltersInput } from '@/platform/api/generated/schema';
 import { CitiesDocument, DoorsDocument, PageOptionBrandsDocument, RetailersDocument } from '@/platform/api/operations';
@@ -49,8 +48,7 @@ function useOptionPages(query: TypedDocumentNode<object, never>, { variables, st
   useEffect(() => begin(), [wanted]);
 
   return {
-    // What moved to the next page meanwhile arrives a second time.
-    items: uniqBy(state.items, ({ id }) => id).map(withName),
+    items: state.items.map(withName),
     totalCount: state.meta.total,
     isLoading: state.isLoading && !error,
     onLoadMore: () => void load(state.nextPage),

@@ -1,4 +1,5 @@
 import { type Dispatch, useReducer, useState } from 'react';
+import { addPage } from '@/platform/utils/addPage';
 import { OPTIONS_PAGE_SIZE } from './workplaceOptions';
 
 type Page<Item> = { items?: readonly Item[] | null; meta?: { offset?: number; limit?: number; total?: number } | null };
@@ -20,7 +21,7 @@ const toFirstState = <Item>(limit: number, isLoading = true): State<Item> => ({
   nextPage: { offset: 0, limit },
 });
 
-function reduce<Item>(state: State<Item>, action: Action<Item>): State<Item> {
+function reduce<Item extends { id: string }>(state: State<Item>, action: Action<Item>): State<Item> {
   const { limit } = state.nextPage;
   switch (action.type) {
     case 'new':
@@ -33,7 +34,7 @@ function reduce<Item>(state: State<Item>, action: Action<Item>): State<Item> {
       const { items, meta } = action.page;
       const isFirst = meta?.offset === 0 && (meta.limit ?? 0) > 0;
       return {
-        items: [...(isFirst ? [] : state.items), ...(items ?? [])],
+        items: addPage(isFirst ? [] : state.items, items ?? []),
         meta: { total: meta?.total ?? 0 },
         isLoading: false,
         nextPage: { offset: (meta?.offset ?? 0) + limit, limit },
@@ -50,7 +51,7 @@ const toActions = <Item>(dispatch: Dispatch<Action<Item>>) => ({
 });
 
 /** A list that is loaded a page at a time. Its functions never change, so effects can depend on them. */
-export function useOptionsReducer<Item>(limit = OPTIONS_PAGE_SIZE) {
+export function useOptionsReducer<Item extends { id: string }>(limit = OPTIONS_PAGE_SIZE) {
   const [state, dispatch] = useReducer(reduce<Item>, limit, (size) => toFirstState<Item>(size));
   const [actions] = useState(() => toActions(dispatch));
   return { state, ...actions };

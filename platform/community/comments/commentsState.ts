@@ -1,5 +1,5 @@
-import { uniqBy } from 'es-toolkit/array';
 import type { CommentReplyItemFragment, PageCommentsQuery } from '@/platform/api/operations';
+import { addPage } from '@/platform/utils/addPage';
 import { type Authors, type Comment, getAuthors, getTopThread, type Reply, setUpReplyTo } from './threads';
 
 type Page = NonNullable<PageCommentsQuery['nextPage']>;
@@ -27,11 +27,11 @@ const changeComment = (state: CommentsState, thread: string, change: (comment: C
   items: state.items.map((comment) => (comment.thread === thread ? { ...comment, ...change(comment) } : comment)),
 });
 
-function addPage(state: CommentsState, { items, meta }: Page): CommentsState {
+function addComments(state: CommentsState, { items, meta }: Page): CommentsState {
   const authors = getAuthors(state.authors, items ?? []);
   const comments = (items ?? []).map((comment) => ({ ...comment, replies: setUpReplyTo(authors, comment.replies?.slice(0, 1) ?? []) }));
   return {
-    items: meta?.offset === 0 ? comments : uniqBy([...state.items, ...comments], byThread),
+    items: addPage(meta?.offset === 0 ? [] : state.items, comments, byThread),
     meta: { ...state.meta, ...meta },
     authors,
   };
@@ -42,7 +42,7 @@ function addReplies(state: CommentsState, thread: string, { items, meta }: Page)
   const authors = getAuthors(state.authors, items ?? []);
   const page = setUpReplyTo(authors, items ?? []).filter((reply) => reply.thread !== thread);
   const place = Math.max((meta?.offset ?? 0) - 1, 0);
-  const merge = (shown: Reply[]) => uniqBy([...shown.slice(0, place), ...page, ...shown.slice(place)], byThread);
+  const merge = (shown: Reply[]) => addPage([...shown.slice(0, place), ...page], shown.slice(place), byThread);
   return {
     ...changeComment(state, thread, ({ replies }) => ({
       replies: meta?.offset === 0 ? page : merge(replies),
@@ -81,7 +81,7 @@ const updateIn = <Kind extends { thread: string | null }>(comments: Kind[], upda
 export function reduceComments(state: CommentsState, action: Action): CommentsState {
   switch (action.type) {
     case 'nextPage':
-      return addPage(state, action.nextPage);
+      return addComments(state, action.nextPage);
     case 'repliesLoading':
     case 'repliesFailed':
       return changeComment(state, action.thread, () => ({ loading: action.type === 'repliesLoading' }));

@@ -14,7 +14,6 @@ import { FiltersContextProvider } from '@/platform/filters/FiltersContext';
 import { listings } from '@/platform/filters/listings';
 import { useFilters } from '@/platform/filters/useFilters';
 import { useIsOfflineActive } from '@/platform/offline/offlineActive';
-import { useInternetReachable } from '@/platform/utils/InternetContext';
 import { IS_TABLET_SCREEN } from '@/platform/utils/responsive/screenConstants';
 import { useListingConfigs } from '@/platform/utils/responsive/useListingConfigs';
 import { ListingFooter } from './ListingFooter';
@@ -67,7 +66,7 @@ export function CommonListing({
 }: CommonListingProps) {
   const navigation = useNavigation();
   const filters = useFilters({ filterId, itemsPerPage, initialFilters: defaultFilters });
-  const { items, meta, dataLoading, init, refetchData, refetchShown } = filters;
+  const { items, dataLoading, init, refetchData, refetchShown } = filters;
 
   const { categoryField, isOfflineAvailable } = listings[filterId];
   const isOfflineActive = useIsOfflineActive();
@@ -88,12 +87,6 @@ export function CommonListing({
     if (refreshEnabled) refetchData();
     onRefresh?.();
   };
-  useInternetReachable((wasOffline) => {
-    if (!wasOffline) return;
-    // Whoever has read on keeps the place: only the first page would come back.
-    if (items.length === 0 || (refreshEnabled && meta.offset === 0)) refetchData();
-    onRefresh?.();
-  });
 
   const heroHeight = useHeroHeight();
   const { numColumns, listItemStyle, listInContentStyle, listOutContentStyle, columnWrapperStyle } = useListingConfigs();

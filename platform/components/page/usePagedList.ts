@@ -1,6 +1,6 @@
-import { uniqBy } from 'es-toolkit/array';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { vibrate } from '@/platform/device/haptics';
+import { addPage } from '@/platform/utils/addPage';
 import { useLatestRequest } from '@/platform/utils/useLatestRequest';
 
 type ListResult<Item> = { items: readonly Item[]; hasNextPage: boolean };
@@ -20,34 +20,24 @@ export function usePagedList<Item extends { id: string }>({ onInit, onRefresh, o
   const [list, setList] = useState<ListResult<Item>>({ items: [], hasNextPage: false });
   const { activity, error, ask } = useLatestRequest<Activity>('first load');
 
-  const show = (
-    what: Activity,
-    load: () => Promise<ListResult<Item> | void>,
-    merge: (known: readonly Item[], items: readonly Item[]) => readonly Item[],
-  ) =>
+  const show = (what: Activity, load: () => Promise<ListResult<Item> | void>) =>
     ask(what, load, (result) => {
-      if (result) setList(({ items }) => ({ ...result, items: merge(items, result.items) }));
+      if (result) setList(({ items }) => ({ ...result, items: addPage(what === 'next page' ? items : [], result.items) }));
     });
 
-  const reload = (argument?: unknown) => show('first load', async () => onInit?.(argument), replace);
+  const reload = (argument?: unknown) => show('first load', async () => onInit?.(argument));
   const loadFirst = useEffectEvent(() => void reload());
   useEffect(() => loadFirst(), []);
 
   const refresh = () => {
     vibrate();
-    return show('refresh', async () => onRefresh?.(), replace);
+    return show('refresh', async () => onRefresh?.());
   };
   const loadMore = async () => {
-    if (onLoadMore && !activity) await show('next page', onLoadMore, append);
+    if (onLoadMore && !activity) await show('next page', onLoadMore);
   };
 
   // A list that never arrived is no empty list.
   const isMissing = error !== undefined && list.items.length === 0;
   return { ...list, activity, isMissing, reload, refresh, loadMore };
 }
-
-const replace = <Item>(_: readonly Item[], items: readonly Item[]) => items;
-
-/** What moved to the next page meanwhile arrives a second time. */
-const append = <Item extends { id: string }>(known: readonly Item[], items: readonly Item[]) =>
-  uniqBy([...known, ...items], ({ id }) => id);

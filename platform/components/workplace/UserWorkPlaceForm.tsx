@@ -1,8 +1,8 @@
-import { type Ref, useImperativeHandle, useRef } from 'react';
+import { type Ref, useEffect, useEffectEvent, useImperativeHandle } from 'react';
 import { useFormContext, useFormState, useWatch } from 'react-hook-form';
 import type { ErrorAnchorListener } from '@/platform/components/form-fields/ErrorAnchor';
 import { useTranslations } from '@/platform/translations/useTranslations';
-import { useInternetReachable } from '@/platform/utils/InternetContext';
+import { useLatestRequest } from '@/platform/utils/useLatestRequest';
 import { useOtherOption } from '@/platform/workplace/otherOption';
 import { type KnownOptions, type WorkPlaceFieldProps, useWorkPlaceData } from '@/platform/workplace/useWorkPlaceData';
 import type { WorkPlaceFormValues } from '@/platform/workplace/workplaceValues';
@@ -46,28 +46,14 @@ export function UserWorkPlaceForm({
   const { isSubmitted } = useFormState<WorkPlaceFormValues>();
   const door = useWatch<WorkPlaceFormValues, 'door'>({ name: 'door' });
   const { data, onNewInput } = useWorkPlaceData(retailersBrands, fieldProps, knownOptions);
-  const reloads = useRef(0);
-  const hasFailed = useRef(false);
+  const { activity, ask } = useLatestRequest();
   const other = useOtherOption();
 
   useImperativeHandle(ref, () => ({ onInit: () => onNewInput(initialValues) }));
 
-  const reload = async () => {
-    const { current: reloadNumber } = reloads;
-    reloads.current += 1;
-    onLoading?.(true);
-    try {
-      await onNewInput(getValues());
-      hasFailed.current = false;
-    } catch (error) {
-      console.warn('The options of a workplace are not loaded', error);
-      hasFailed.current = true;
-    }
-    if (reloads.current === reloadNumber + 1) onLoading?.(false);
-  };
-  useInternetReachable(() => {
-    if (hasFailed.current) void reload();
-  });
+  const reload = () => void ask('loading', () => onNewInput(getValues()));
+  const tellLoading = useEffectEvent(() => onLoading?.(activity !== undefined));
+  useEffect(() => tellLoading(), [activity]);
 
   const isFrozen = (name: Name) => name !== 'state' && fieldProps?.[name].disabled;
   const choose = (name: Name, value: string) => {
@@ -81,7 +67,7 @@ export function UserWorkPlaceForm({
     for (const [changed, id] of Object.entries(next)) {
       setValue(changed as Name, id, { shouldDirty: true, shouldValidate: isSubmitted || changed === name });
     }
-    void reload();
+    reload();
   };
 
   // A code that names the shop's retailer leaves no other.
@@ -102,7 +88,7 @@ export function UserWorkPlaceForm({
   const listOf = ({ data: items, isLoading, isBroken }: typeof retailers) => ({
     items,
     isLoading,
-    onLoadMore: isBroken ? () => void reload() : undefined,
+    onLoadMore: isBroken ? reload : undefined,
   });
 
   return (

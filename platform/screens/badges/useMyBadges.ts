@@ -5,7 +5,6 @@ import { FilterId } from '@/platform/constants/filters';
 import type { AllRoutes } from '@/platform/constants/routeParams';
 import type { commonProfileRoutes } from '@/platform/constants/routes';
 import { useFilters } from '@/platform/filters/useFilters';
-import { useInternetReachable } from '@/platform/utils/InternetContext';
 
 const PAGE = 50;
 
@@ -18,7 +17,6 @@ export function useMyBadges() {
   // The new badge may be of another brand than the chosen one.
   const begin = useEffectEvent(() => (meta.limit > 0 && !isFiltered ? refetchShown() : init({}, {})));
   useEffect(() => begin(), [timestamp]);
-  useInternetReachable((wasOffline) => wasOffline && refetchShown());
 
   const hasNextPage = !dataLoading && !error && meta.limit > 0 && meta.offset + meta.limit < meta.total;
   const goOn = useEffectEvent(loadNextPage);

@@ -27,7 +27,6 @@ import { FiltersContextProvider } from '@/platform/filters/FiltersContext';
 import { useFilters } from '@/platform/filters/useFilters';
 import { useTranslations } from '@/platform/translations/useTranslations';
 import { getAllTimePeriod } from '@/platform/utils/dates/periods';
-import { useInternetReachable } from '@/platform/utils/InternetContext';
 import { IS_TABLET_SCREEN } from '@/platform/utils/responsive/screenConstants';
 import { screenSized } from '@/platform/utils/responsive/screenSized';
 import { useListingConfigs } from '@/platform/utils/responsive/useListingConfigs';
@@ -68,8 +67,6 @@ export const EventsListScreen = withError(function EventsList() {
   useEffect(() => {
     if (isRecordedOnly) showRecorded();
   }, [isRecordedOnly]);
-
-  useInternetReachable((wasOffline) => wasOffline && refetchShown());
 
   const heroHeight = useHeroHeight();
   const { numColumns } = useListingConfigs();

@@ -5,7 +5,6 @@ import { OFFSET } from '@/platform/constants/limits';
 import { RetailOperatonsTabKey } from '@/platform/constants/screens';
 import { FiltersContextProvider } from '@/platform/filters/FiltersContext';
 import { useFilters } from '@/platform/filters/useFilters';
-import { useInternetReachable } from '@/platform/utils/InternetContext';
 
 /** The kinds of content in their order, and how each is listed */
 export const retailTabs = {
@@ -30,10 +29,9 @@ export type RetailTab = keyof typeof retailTabs;
 export function TabList({ tab, testID }: { tab: RetailTab; testID: string }) {
   const { filterId, titleKey, showSorting, more } = retailTabs[tab];
   const filters = useFilters({ filterId, itemsPerPage: OFFSET });
-  const { items, meta, dataLoading, loadNextPage, init, refetchShown } = filters;
+  const { items, meta, dataLoading, loadNextPage, init } = filters;
   const begin = useEffectEvent(() => init({ retail_operations: true }));
   useEffect(() => begin(), []);
-  useInternetReachable((wasOffline) => wasOffline && refetchShown());
   return (
     <FiltersContextProvider data={filters}>
       <CardList

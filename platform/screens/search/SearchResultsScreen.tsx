@@ -12,7 +12,6 @@ import type { AllRoutes } from '@/platform/constants/routeParams';
 import type { searchRoutes } from '@/platform/constants/routes';
 import { FiltersContextProvider } from '@/platform/filters/FiltersContext';
 import { useFilters } from '@/platform/filters/useFilters';
-import { useInternetReachable } from '@/platform/utils/InternetContext';
 import { useListingConfigs } from '@/platform/utils/responsive/useListingConfigs';
 import { FoundCard, keyOfFound } from './FoundCard';
 import { HeaderFilter } from './HeaderFilter';
@@ -31,7 +30,7 @@ export const SearchResultsScreen = withError(function SearchResults() {
   const { params } = useRoute<RouteProp<AllRoutes, typeof searchRoutes.SEARCH_RESULTS>>();
   const { query, originalQuery = query } = params;
   const filters = useFilters({ filterId: FilterId.Search, itemsPerPage: OFFSET });
-  const { items, dataLoading, error, isFiltered, init, refetchData } = filters;
+  const { items, dataLoading, error, isFiltered, init } = filters;
 
   const { update } = useRecentlySearched();
   const begin = useEffectEvent(() => {
@@ -39,9 +38,6 @@ export const SearchResultsScreen = withError(function SearchResults() {
     init({ search: query });
   });
   useEffect(() => begin(), [params]);
-  useInternetReachable((wasOffline) => {
-    if ((wasOffline || error) && items.length === 0) refetchData();
-  });
 
   const { numColumns, listInContentStyle, columnWrapperStyle } = useListingConfigs();
   if (!dataLoading && !error && items.length === 0 && !isFiltered) return <NoSearchResults query={originalQuery} />;

@@ -5,15 +5,13 @@ import { EmptyView } from '@/platform/components/listing/EmptyView';
 import { useFiltersContext } from '@/platform/filters/FiltersContext';
 import type { Brand } from '@/platform/screens/brand/brandTabs';
 import { useTranslations } from '@/platform/translations/useTranslations';
-import { useInternetReachable } from '@/platform/utils/InternetContext';
 
 /** All documents, pictures and films of a brand */
 export function Resources({ brand, testID }: { brand: Brand; testID: string }) {
   const { f } = useTranslations();
-  const { items, meta, dataLoading, loadNextPage, init, refetchShown } = useFiltersContext();
+  const { items, meta, dataLoading, loadNextPage, init } = useFiltersContext();
   const begin = useEffectEvent((id: string) => init({ brand: [id] }));
   useEffect(() => begin(brand.id), [brand.id]);
-  useInternetReachable((wasOffline) => wasOffline && refetchShown());
   return (
     <View style={{ paddingVertical: 40 }}>
       <CardList
