@@ -15,7 +15,6 @@ export const noComments: CommentsState = { items: [], meta: { total: 0, offset: 
 
 type Action =
   | { type: 'nextPage'; nextPage: Page }
-  | { type: 'repliesLoading' | 'repliesFailed'; thread: string }
   | { type: 'replies'; thread: string; nextPage: Page }
   | { type: 'written' | 'deleted'; comment: CommentReplyItemFragment }
   | { type: 'commentUpdate'; update: CommentReplyItemFragment };
@@ -47,7 +46,6 @@ function addReplies(state: CommentsState, thread: string, { items, meta }: Page)
     ...changeComment(state, thread, ({ replies }) => ({
       replies: meta?.offset === 0 ? page : merge(replies),
       replyCount: (meta?.total ?? 1) - 1,
-      loading: false,
     })),
     authors,
   };
@@ -82,9 +80,6 @@ export function reduceComments(state: CommentsState, action: Action): CommentsSt
   switch (action.type) {
     case 'nextPage':
       return addComments(state, action.nextPage);
-    case 'repliesLoading':
-    case 'repliesFailed':
-      return changeComment(state, action.thread, () => ({ loading: action.type === 'repliesLoading' }));
     case 'replies':
       return addReplies(state, action.thread, action.nextPage);
     case 'written':

@@ -13,8 +13,6 @@ export type Reply = CommentReplyItemFragment & {
 export type Comment = Omit<CommentItemFragment, 'replies'> & {
   replies: Reply[];
   replyTo?: undefined;
-  /** Whether more replies are on their way */
-  loading?: boolean;
 };
 
 /** Authors by thread */

@@ -50,14 +50,8 @@ export function useCommentsList(entityId: number, entityType: EntityType, onRelo
     );
 
   const loadReplies = async (thread: string, page: Page) => {
-    dispatch({ type: 'repliesLoading', thread });
-    try {
-      dispatch({ type: 'replies', thread, nextPage: await load(page, thread.replace('/', '')) });
-      await updateCount();
-    } catch (error) {
-      console.warn('The replies are not loaded', error);
-      dispatch({ type: 'repliesFailed', thread });
-    }
+    dispatch({ type: 'replies', thread, nextPage: await load(page, thread.replace('/', '')) });
+    void updateCount();
   };
 
   const reloadComments = () =>
@@ -66,7 +60,9 @@ export function useCommentsList(entityId: number, entityType: EntityType, onRelo
   const reloadReplies = (thread: string) => {
     const top = getTopThread(thread);
     const shown = comments.items.find((comment) => comment.thread === top)?.replies.length ?? 0;
-    return loadReplies(top, { offset: 1, limit: shown + 1 });
+    return loadReplies(top, { offset: 1, limit: shown + 1 }).catch((failure: unknown) =>
+      console.warn('Replies stay as they were', failure),
+    );
   };
 
   const loadFirst = useEffectEvent(() => void loadComments({ offset: 0, limit: INITIAL_COMMENTS_COUNT }));

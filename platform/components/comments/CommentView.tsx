@@ -10,6 +10,7 @@ import { COMMENTS_OFFSET } from '@/platform/community/comments/useCommentsList';
 import { colors } from '@/platform/config/assets';
 import { platformConfigStore } from '@/platform/config/store';
 import { useTranslations } from '@/platform/translations/useTranslations';
+import { useLatestRequest } from '@/platform/utils/useLatestRequest';
 import { useStateSwitcher } from '@/platform/utils/useStateSwitcher';
 import { CommentBody } from './CommentBody';
 import { CommentHeader } from './CommentHeader';
@@ -18,7 +19,8 @@ import { RepliesCount } from './RepliesCount';
 type Props = {
   data: Comment | Reply;
   entity: CommentedEntity;
-  onPressShowReplies?: (thread: string, page: { offset: number; limit: number }) => void;
+  /** Given for what can have replies */
+  loadReplies?: (thread: string, page: { offset: number; limit: number }) => Promise<void>;
   onPressAuthor: (id?: string) => void;
   testID: string;
 };
@@ -27,13 +29,14 @@ const { commentTextType = 'body-small-bold-caps' } = platformConfigStore.platfor
 const look = platformConfigStore.platformStyles.comments;
 
 /** A comment with the replies to it that are loaded */
-export function CommentView({ data, entity, onPressShowReplies, onPressAuthor, testID }: Props) {
+export function CommentView({ data, entity, loadReplies, onPressAuthor, testID }: Props) {
   const { f } = useTranslations();
   const { deleteComment, deleteLoading } = useComment();
   const [isDeleting, askToDelete, closeDialog] = useStateSwitcher(false);
   const { uuid, thread, author, replyTo, replyCount } = data;
-  const { replies, loading } = { replies: [], loading: false, ...data };
-  const hasMoreReplies = !loading && (replyCount ?? 0) > replies.length;
+  const { replies } = { replies: [], ...data };
+  const { activity, ask } = useLatestRequest();
+  const hasMoreReplies = !activity && (replyCount ?? 0) > replies.length;
 
   return (
     <View style={styles.comment} testID={testID}>
@@ -63,18 +66,18 @@ export function CommentView({ data, entity, onPressShowReplies, onPressAuthor, t
           <CommentView data={reply} entity={entity} onPressAuthor={onPressAuthor} testID={`${testID}-item-${index}`} />
         </View>
       ))}
-      {onPressShowReplies && hasMoreReplies && (
+      {loadReplies && hasMoreReplies && (
         <Link
           label={f('pages.comments.showReplies')}
           fontType={commentTextType}
           color="primaryBlack"
           textStyle={look?.showMore}
-          onPress={() => onPressShowReplies(thread ?? '', { offset: replies.length, limit: COMMENTS_OFFSET })}
+          onPress={() => void ask('loading', () => loadReplies(thread ?? '', { offset: replies.length, limit: COMMENTS_OFFSET }))}
           containerStyle={styles.showReplies}
           testID={`${testID}-show-replies`}
         />
       )}
-      {(loading || deleteLoading) && <Loading style={styles.loading} testID={`${testID}-loading`} />}
+      {(activity || deleteLoading) && <Loading style={styles.loading} testID={`${testID}-loading`} />}
       <ConfirmDialog
         visible={isDeleting}
         title={f('common.dialog.confirmation')}

@@ -79,7 +79,7 @@ export function Comments({ entityId, entityType, showCountableTitle, onReloadCou
           key={comment.uuid ?? comment.id}
           data={comment}
           entity={{ entityId, entityType }}
-          onPressShowReplies={(thread, page) => void loadReplies(thread, page)}
+          loadReplies={loadReplies}
           onPressAuthor={openAuthor}
           testID={`${testID}-item-${index}`}
         />

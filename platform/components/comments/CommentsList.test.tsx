@@ -1,8 +1,8 @@
 import '@/testing/brand';
 import { ApolloLink } from '@apollo/client';
-import { act, render, screen } from '@testing-library/react';
-import { NEVER, of } from 'rxjs';
-import { setOnline } from '@/testing/connectivity';
+import { act, fireEvent, render, screen } from '@testing-library/react';
+import { NEVER, of, throwError } from 'rxjs';
+import { comeBack, setOnline } from '@/testing/connectivity';
 import { testScreen } from '@/testing/screen';
 import { InternetContextProvider } from '@/platform/utils/InternetContext';
 import { CommentsList } from './CommentsList';
@@ -12,13 +12,19 @@ jest.mock('@/platform/device/connectivity', () => require('@/testing/connectivit
 const comment = (id: number) => ({
   __typename: 'Comment',
   ...{ id: String(id), uuid: `uuid ${id}`, thread: `${id}/`, body: `Comment ${id}`, created: 0, changed: null, isChanged: false },
-  ...{ replyCount: 0, replies: [], author: null },
+  ...{ replyCount: Number(id === 1), replies: [], author: null },
 });
 
 async function openComments() {
   const ids = [2, 1];
-  const backend = new ApolloLink(({ operationName, variables: { page } }) => {
+  const faults = { areRepliesDown: false };
+  const backend = new ApolloLink(({ operationName, variables: { page, thread } }) => {
     if (operationName !== 'PageComments') return NEVER;
+    if (thread) {
+      if (faults.areRepliesDown) return throwError(() => new TypeError('Failed to fetch'));
+      const items = [{ ...comment(9), thread: `${thread}.9/` }];
+      return of({ data: { nextPage: { __typename: 'Page', items, meta: { __typename: 'Meta', ...page, total: 2 } } } });
+    }
     const meta = { __typename: 'Meta', ...page, total: ids.length };
     return of({ data: { nextPage: { __typename: 'Page', items: ids.map(comment), meta } } });
   });
@@ -30,7 +36,7 @@ async function openComments() {
     { wrapper: TestScreen },
   );
   await screen.findByText('Comment 2');
-  return { ids, navigation };
+  return { ids, faults, navigation };
 }
 
 test('whoever follows a notification to a page that is open already finds the new comment there', async () => {
@@ -45,4 +51,17 @@ test('comments stay on show while the internet is gone', async () => {
   act(() => setOnline(false));
   expect(screen.queryByText('Comment 2')).not.toBeNull();
   act(() => setOnline(true));
+});
+
+test('replies that did not load come once somebody is back, without another press', async () => {
+  jest.spyOn(console, 'warn').mockImplementation();
+  jest.spyOn(console, 'error').mockImplementation();
+  const { faults } = await openComments();
+  faults.areRepliesDown = true;
+  await act(async () => void fireEvent.click(screen.getByTestId('comments-item-1-show-replies')));
+  expect(screen.queryByText('Comment 9')).toBeNull();
+  expect(screen.queryByTestId('comments-item-1-loading')).toBeNull();
+  faults.areRepliesDown = false;
+  act(comeBack);
+  await screen.findByText('Comment 9');
 });
