@@ -3,12 +3,13 @@ import type { VideoTarget } from '@/platform/api/generated/schema';
 import { usePageBlogsQuery } from '@/platform/api/operations';
 import { platformConfigStore } from '@/platform/config/store';
 import { sortingNewest } from '@/platform/filters/sorting';
+import { orThrow } from '@/platform/utils/orThrow';
 
 const BLOG_CARDS = 11;
 
 /** The newest entries of a part of the blog. An app for many brands shows all parts together. */
 export function useBlog(target: VideoTarget) {
-  const { data, loading, error } = usePageBlogsQuery({
+  const answer = usePageBlogsQuery({
     fetchPolicy: useFetchPolicy(),
     variables: {
       page: { offset: 0, limit: BLOG_CARDS },
@@ -16,9 +17,6 @@ export function useBlog(target: VideoTarget) {
       filters: platformConfigStore.applicationType.isMonobrand ? { target } : {},
     },
   });
-  if (error) {
-    console.error('Blog loading error: ', error);
-    throw error;
-  }
+  const { data, loading } = orThrow(answer, 'Blog loading error: ');
   return { loading, blog: data?.nextPage };
 }

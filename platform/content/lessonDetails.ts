@@ -13,6 +13,7 @@ import { useSessionContext } from '@/platform/storage/SessionContext';
 import { getLanguage } from '@/platform/translations/languages';
 import { progressListener } from '@/platform/utils/appEvents';
 import { NotFoundError } from '@/platform/utils/getErrorCode';
+import { orThrow } from '@/platform/utils/orThrow';
 
 type Lesson = LessonDetailsFragmentFragment;
 
@@ -20,14 +21,10 @@ type Lesson = LessonDetailsFragmentFragment;
 export function useLessonDetails(id: string, bundle?: Bundle | null) {
   const client = useApolloClient();
   const { language } = useSessionContext().sessionState;
-  const [load, { data, error, loading, refetch }] = useLessonDetailsLazyQuery({
+  const [load, answer] = useLessonDetailsLazyQuery({
     variables: { id, bundle, brandUuid: platformConfigStore.monobrand?.uuid, clientLanguage: getLanguage(language) },
   });
-  if (error) {
-    console.error('Learing path loading error: ', id, error);
-    throw error;
-  }
-
+  const { data, loading, refetch } = orThrow(answer, `Learing path loading error: ${id}`);
   const lesson = data?.data;
   if (lesson === null) throw new NotFoundError(`There is no lesson ${id}`);
   useEffect(() => {

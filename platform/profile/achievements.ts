@@ -1,12 +1,9 @@
 import { useAchievementsQuery } from '@/platform/api/operations';
+import { orThrow } from '@/platform/utils/orThrow';
 import { useReloadOnReturn } from '@/platform/utils/screenFocus';
 
 export function useAchievments() {
-  const { data, error, ...state } = useAchievementsQuery();
+  const { data, ...state } = orThrow(useAchievementsQuery(), 'Achievments loading error: ');
   useReloadOnReturn(state.refetch);
-  if (error) {
-    console.error('Achievments loading error: ', error);
-    throw error;
-  }
   return { ...state, achievements: data?.achievements };
 }

@@ -1,4 +1,5 @@
 import { usePaginatedRankBffsQuery, type UserRankInfoQuery, useUserRankInfoQuery } from '@/platform/api/operations';
+import { orThrow } from '@/platform/utils/orThrow';
 import { useReloadOnReturn } from '@/platform/utils/screenFocus';
 
 /** Where the user stands in the list of ranks. Whoever has no rank yet is on the way to the first. */
@@ -9,22 +10,15 @@ export function getUserRank(data?: UserRankInfoQuery) {
 }
 
 export function useUserRankInfo(canUseCache = false) {
-  const { data, loading, error, refetch } = useUserRankInfoQuery(canUseCache ? { fetchPolicy: 'cache-first' } : {});
+  const answer = useUserRankInfoQuery(canUseCache ? { fetchPolicy: 'cache-first' } : {});
+  const { data, loading, refetch } = orThrow(answer, '1 User rank info loading error: ');
   useReloadOnReturn(refetch);
-  if (error) {
-    console.error('1 User rank info loading error: ', error);
-    throw error;
-  }
   return { userRankInfo: data?.userRankInfo, loading, ...getUserRank(data) };
 }
 
 /** All ranks, the lowest first */
 export function useRanks() {
-  const { data, loading, error } = usePaginatedRankBffsQuery();
-  if (error) {
-    console.error('Ranks info loading error: ', error);
-    throw error;
-  }
+  const { data, loading } = orThrow(usePaginatedRankBffsQuery(), 'Ranks info loading error: ');
   const ranks = [...(data?.ranks?.items ?? [])].sort((one, other) => (one.threshold ?? 0) - (other.threshold ?? 0));
   return { loading, ranks };
 }

@@ -4,6 +4,7 @@ import type { UserInput } from '@/platform/api/generated/schema';
 import { CurrentUserDocument, type UserFragmentFragment } from '@/platform/api/operations';
 import { renewToken } from '@/platform/auth/renewal';
 import { getLogin } from '@/platform/storage/owner';
+import { orThrow } from '@/platform/utils/orThrow';
 import { excludeRegions } from '@/platform/workplace/workplaceOptions';
 import { useCurrentUser } from './currentUser';
 import { type FieldErrors, useUpdateCurrentUser } from './updateCurrentUser';
@@ -31,8 +32,7 @@ const toInput = ({ mail, firstName, lastName, description, brand, location, stat
 /** The signed-in user, and what changes the profile */
 export function useUser() {
   const client = useApolloClient();
-  const { currentUser, error, refetch } = useCurrentUser();
-  if (error) throw error;
+  const { currentUser, refetch } = orThrow(useCurrentUser());
   const { update, updateLoading } = useUpdateCurrentUser();
   const [isBusy, setBusy] = useState(false);
 

@@ -8,6 +8,7 @@ import { defaultStatusBarParams } from '@/platform/components/form/statusBar';
 import { getLandingType } from '@/platform/components/landing/landings';
 import { platformConfigStore } from '@/platform/config/store';
 import type { ListingParams } from '@/platform/constants/routeParams';
+import { orThrow } from '@/platform/utils/orThrow';
 import { CustomLanding } from './CustomLanding';
 
 const isEnabled = platformConfigStore.featureToggle.enableCustomLandingCheck;
@@ -20,7 +21,7 @@ export function CustomLandingWrapper({ children }: { children: ReactNode }) {
 }
 
 function CustomLandingLoader({ pageType, children }: { pageType: PageType; children: ReactNode }) {
-  const { data, error } = useCustomLandingQuery({ variables: { pageType } });
+  const { data } = orThrow(useCustomLandingQuery({ variables: { pageType } }), 'Custom landing loading error: ');
   // Only landings have a header to show it under.
   const landingType = getLandingType(pageType);
   const isLoaded = Boolean(data);
@@ -30,10 +31,6 @@ function CustomLandingLoader({ pageType, children }: { pageType: PageType; child
     console.debug(isLoaded ? 'Custom landing data is loaded' : 'Start loading custom landing data');
     if (isRegular) console.debug('Render regular landing page');
   }, [isLoaded, isRegular]);
-  if (error) {
-    console.error('Custom landing loading error: ', error);
-    throw error;
-  }
   if (!data)
     return (
       <View style={[styles.waiting, { backgroundColor: defaultStatusBarParams.background }]}>

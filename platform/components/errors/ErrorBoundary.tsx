@@ -1,9 +1,10 @@
 import { type NavigationProp, useNavigation } from '@react-navigation/native';
-import { Component, type ComponentType, type ReactNode } from 'react';
+import { Component, type ComponentType, type ReactNode, useRef } from 'react';
 import { LoadFailure } from '@/platform/components/page/LoadFailure';
 import type { AllRoutes } from '@/platform/constants/routeParams';
 import { addReadyListener } from '@/platform/device/connectivity';
 import { getErrorCode } from '@/platform/utils/getErrorCode';
+import { useFocusedScreen } from '@/platform/utils/screenFocus';
 import { ErrorBoundaryContent } from './ErrorBoundaryContent';
 
 type Props = {
@@ -58,12 +59,18 @@ export const withError = <Props extends object>(Screen: ComponentType<Props>) =>
     );
   };
 
-/** For a part of a page that loads something of its own: where it fails, the rest of the page stays. */
-export const withPartError = <Props extends { testID?: string }>(Part: ComponentType<Props>) =>
+/**
+ * For a part of a page that loads something of its own: where it fails, the rest of the page stays, and the part's title. It is
+ * built anew for whoever comes back to the page, too.
+ */
+export const withPartError = <Props extends { title?: string; testID?: string }>(Part: ComponentType<Props>) =>
   function PartWithError(props: Props) {
-    const renderFailure = (retry: () => void) => <LoadFailure onRetry={retry} testID={props.testID && `${props.testID}-failure`} />;
+    const { title, testID } = props;
+    const boundary = useRef<ErrorBoundary>(null);
+    useFocusedScreen(() => boundary.current?.retry());
+    const renderFailure = (retry: () => void) => <LoadFailure title={title} onRetry={retry} testID={testID && `${testID}-failure`} />;
     return (
-      <ErrorBoundary navigation={useNavigation<NavigationProp<AllRoutes>>()} renderFailure={renderFailure}>
+      <ErrorBoundary ref={boundary} navigation={useNavigation<NavigationProp<AllRoutes>>()} renderFailure={renderFailure}>
         <Part {...props} />
       </ErrorBoundary>
     );

@@ -5,12 +5,12 @@ import { platformConfigStore } from '@/platform/config/store';
 import { BFF_FACET, StatusFilterOption } from '@/platform/constants/filters';
 import { LESSONS_CARDS_LIMIT } from '@/platform/constants/limits';
 import { useLessons } from '@/platform/content/useLessons';
-import { useTranslations } from '@/platform/translations/useTranslations';
 import { PrimaryLandingCarousel } from '@/platform/components/carousels/PrimaryLandingCarousel';
-import { SectionFailure } from './SectionFailure';
+import { withPartError } from '@/platform/components/errors/ErrorBoundary';
+import { orThrow } from '@/platform/utils/orThrow';
 import { useSectionLoad } from './useSectionLoad';
 
-const { keepLearningTitle, keepLearningInverted, 'lessons-for-you': forYou } = platformConfigStore.platformConstants.lessons;
+const { keepLearningInverted, 'lessons-for-you': forYou } = platformConfigStore.platformConstants.lessons;
 const look = platformConfigStore.platformStyles.lessons?.['keep-learning'];
 
 const variables = {
@@ -20,17 +20,15 @@ const variables = {
 };
 
 /** What the user has begun */
-export function LandingKeepLearning({ testID }: { testID: string }) {
-  const { f } = useTranslations();
-  const { loadLessons, data, loading, error } = useLessons(variables);
+export const LandingKeepLearning = withPartError(function LandingKeepLearning({ title, testID }: { title: string; testID: string }) {
+  const { loadLessons, data, loading } = orThrow(useLessons(variables));
   useSectionLoad(loadLessons, loading);
-  if (error) return <SectionFailure title={f(keepLearningTitle)} onRetry={loadLessons} testID={testID} />;
   if (!loading && data.lessons.length === 0) return null;
   return (
     <View style={look?.wrapper}>
       <PrimaryLandingCarousel
         data={{ entities: data.lessons, totalCount: data.totalCount }}
-        title={f(keepLearningTitle)}
+        title={title}
         loading={loading}
         showViewAll={false}
         cardsLimit={LESSONS_CARDS_LIMIT}
@@ -42,4 +40,4 @@ export function LandingKeepLearning({ testID }: { testID: string }) {
       {!forYou.showHeading && <Separator />}
     </View>
   );
-}
+});

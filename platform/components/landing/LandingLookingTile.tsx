@@ -5,6 +5,7 @@ import { useAE_LfsSort } from '@/platform/analytics/userEvents';
 import { BottomSelectionDialog } from '@/platform/components/dialogs/BottomSelectionDialog';
 import { PopoverPickerDialog } from '@/platform/components/dialogs/PopoverPickerDialog';
 import type { SelectionItem } from '@/platform/components/dialogs/SelectionPicker';
+import { LoadFailure } from '@/platform/components/page/LoadFailure';
 import { platformConfigStore } from '@/platform/config/store';
 import { FilterItems } from '@/platform/constants/filters';
 import type { Page } from '@/platform/constants/routeParams';
@@ -14,7 +15,6 @@ import { useInternetReachable } from '@/platform/utils/InternetContext';
 import { IS_TABLET_SCREEN } from '@/platform/utils/responsive/screenConstants';
 import type { FacetsSource, LandingPageType, LookingFor } from './landings';
 import { LookingTile } from './LookingTile';
-import { SectionFailure } from './SectionFailure';
 
 const { isMonobrand, isZaqBrand } = platformConfigStore.applicationType;
 const asksForBrand = !isMonobrand || isZaqBrand;
@@ -67,7 +67,7 @@ export function LandingLookingTile({ pageType, lookingTile, useLazyLandingFacets
   useEffect(() => LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut), [type.current.id, brand.current.id]);
 
   if (error && hasFacets && type.isEmpty && brand.isEmpty)
-    return <SectionFailure title={f<string>(lookingTile.titleKey)} onRetry={load} testID={`${testID}-looking-tile`} />;
+    return <LoadFailure title={f<string>(lookingTile.titleKey)} onRetry={load} testID={`${testID}-looking-tile-failure`} />;
   if (!typeFacets && !brandFacets && !loading) return null;
 
   const go = () => {

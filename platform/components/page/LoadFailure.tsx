@@ -6,6 +6,8 @@ import { useTranslations } from '@/platform/translations/useTranslations';
 import { useInternetContext } from '@/platform/utils/InternetContext';
 
 type Props = {
+  /** Title of the part of a page that is missing */
+  title?: string;
   /** Text shown in place of the reason */
   text?: string;
   /** Colour of the text, for dark grounds */
@@ -16,7 +18,7 @@ type Props = {
 };
 
 /** Stands where something could not be loaded, and offers another try. */
-export function LoadFailure({ text, color = 'primary3', onRetry, testID }: Props) {
+export function LoadFailure({ title, text, color = 'primary3', onRetry, testID }: Props) {
   const { f } = useTranslations();
   const { isInternetReachable } = useInternetContext();
   const retry = async () => {
@@ -28,6 +30,11 @@ export function LoadFailure({ text, color = 'primary3', onRetry, testID }: Props
   };
   return (
     <View style={styles.failure} accessibilityRole="alert" testID={testID}>
+      {title && (
+        <Text type="heading-xs" accessibilityRole="header" style={styles.text}>
+          {title}
+        </Text>
+      )}
       <Text type="body" color={color} style={styles.text}>
         {text ?? f(isInternetReachable === false ? 'common.info.noInternet' : 'common.errorMessage.withoutStatusCode')}
       </Text>

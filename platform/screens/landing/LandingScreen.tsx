@@ -6,6 +6,7 @@ import { type LandingPageType, landings } from '@/platform/components/landing/la
 import { LandingWrapper } from '@/platform/components/landing/LandingWrapper';
 import type { AllRoutes } from '@/platform/constants/routeParams';
 import { withCustomLanding } from '@/platform/shell/wrappers/withCustomLanding';
+import { useTranslations } from '@/platform/translations/useTranslations';
 import { LessonsSection } from './LessonsSection';
 import { ProductSection } from './ProductSection';
 import { ResourcesSection } from './ResourcesSection';
@@ -25,6 +26,7 @@ const sections: Record<LandingPageType, Sections> = {
 export const LandingScreen = withError(
   withCustomLanding(function Landing() {
     const { pageType } = useRoute<RouteProp<AllRoutes, 'Lessons screen'>>().params;
+    const { synonymsF } = useTranslations();
     if (!(pageType in landings)) throw new Error(`No landing for ${pageType}`);
     const { Section, testID, sectionID = testID } = sections[pageType as LandingPageType];
     return (
@@ -33,7 +35,9 @@ export const LandingScreen = withError(
           // The same route may be sent to other content.
           key={pageType}
           pageType={pageType as LandingPageType}
-          renderItem={({ item, index }, place) => <Section {...place} category={item} testID={`${sectionID}-${index}`} />}
+          renderItem={({ item, index }, place) => (
+            <Section {...place} category={item} title={synonymsF(item.translationKey, item.name) ?? ''} testID={`${sectionID}-${index}`} />
+          )}
           testID={testID}
         />
       </AnalyticsContextProvider>

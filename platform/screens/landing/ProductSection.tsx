@@ -1,13 +1,13 @@
 import { PageType } from '@/platform/api/generated/schema';
 import { usePageProductsQuery } from '@/platform/api/operations';
-import { SectionFailure } from '@/platform/components/landing/SectionFailure';
+import { withPartError } from '@/platform/components/errors/ErrorBoundary';
 import { CategorySection } from '@/platform/components/sections/CategorySection';
 import { platformConfigStore } from '@/platform/config/store';
 import { FilterId, FilterItems } from '@/platform/constants/filters';
 import { OFFSET } from '@/platform/constants/limits';
 import { moreRoutes } from '@/platform/constants/routes';
 import { useOpenPage } from '@/platform/navigation/useOpenPage';
-import { useTranslations } from '@/platform/translations/useTranslations';
+import { orThrow } from '@/platform/utils/orThrow';
 import type { SectionProps } from './section';
 
 const { facetName, filterId = FilterId.ProductCategories, productListingTabName } = platformConfigStore.platformConstants.landing;
@@ -15,24 +15,22 @@ const { facetName, filterId = FilterId.ProductCategories, productListingTabName 
 const PRODUCT_CARDS_LIMIT = 6;
 
 /** The first products of a category. The link below the last one makes it no last item. */
-export function ProductSection({ category: { id, name, translationKey, description }, testID }: SectionProps) {
-  const { synonymsF } = useTranslations();
+export const ProductSection = withPartError(function ProductSection({ category: { id, description }, title, testID }: SectionProps) {
   const openPage = useOpenPage();
   const brand = platformConfigStore.monobrand?.id;
-  const { data, loading, error, refetch } = usePageProductsQuery({
+  const answer = usePageProductsQuery({
     variables: {
       facets: { [facetName]: [id], ...(brand && { [FilterItems.Brand]: [brand] }) },
       page: { limit: PRODUCT_CARDS_LIMIT },
     },
     fetchPolicy: 'no-cache',
   });
-  const title = synonymsF(translationKey, name) ?? '';
+  const { data, loading } = orThrow(answer);
   const params = {
     pageType: PageType.ProductListing,
     filter: { categoryId: id, filterId: filterId as FilterId, offset: OFFSET },
     facets: { [facetName]: [id] },
   };
-  if (error) return <SectionFailure title={title} onRetry={refetch} testID={testID} />;
   return (
     <CategorySection
       data={data?.nextPage?.items}
@@ -45,4 +43,4 @@ export function ProductSection({ category: { id, name, translationKey, descripti
       testID={testID}
     />
   );
-}
+});

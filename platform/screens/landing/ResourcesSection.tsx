@@ -1,26 +1,24 @@
 import { PrimaryLandingCarousel } from '@/platform/components/carousels/PrimaryLandingCarousel';
-import { SectionFailure } from '@/platform/components/landing/SectionFailure';
+import { withPartError } from '@/platform/components/errors/ErrorBoundary';
 import { useSectionLoad } from '@/platform/components/landing/useSectionLoad';
 import { FilterItems } from '@/platform/constants/filters';
 import { moreRoutes } from '@/platform/constants/routes';
 import { useResources } from '@/platform/content/useResources';
 import { sortingNewest } from '@/platform/filters/sorting';
 import { useOpenPage } from '@/platform/navigation/useOpenPage';
-import { useTranslations } from '@/platform/translations/useTranslations';
+import { orThrow } from '@/platform/utils/orThrow';
 import type { SectionProps } from './section';
 
 /** The newest resources on a topic */
-export function ResourcesSection({ category: { id, name, translationKey }, isLast, testID }: SectionProps) {
-  const { synonymsF } = useTranslations();
+export const ResourcesSection = withPartError(function ResourcesSection({ category: { id }, title, isLast, testID }: SectionProps) {
   const openPage = useOpenPage();
-  const { loadResources, data, loading, error } = useResources({
+  const answer = useResources({
     facets: { [FilterItems.Topics]: [id] },
     page: { limit: 6 },
     sorting: sortingNewest,
   });
+  const { loadResources, data, loading } = orThrow(answer);
   useSectionLoad(loadResources, loading);
-  const title = synonymsF(translationKey, name) ?? '';
-  if (error) return <SectionFailure title={title} onRetry={loadResources} testID={testID} />;
   return (
     <PrimaryLandingCarousel
       data={{ entities: data.lessons, totalCount: data.totalCount }}
@@ -34,4 +32,4 @@ export function ResourcesSection({ category: { id, name, translationKey }, isLas
       testID={testID}
     />
   );
-}
+});

@@ -1,23 +1,21 @@
 import { PageType } from '@/platform/api/generated/schema';
 import { useCategoryVideosQuery } from '@/platform/api/operations';
 import { VideosCarousel } from '@/platform/components/carousels/VideosCarousel';
-import { SectionFailure } from '@/platform/components/landing/SectionFailure';
+import { withPartError } from '@/platform/components/errors/ErrorBoundary';
 import { FilterItems } from '@/platform/constants/filters';
 import { homeRoutes } from '@/platform/constants/routes';
 import { useOpenPage } from '@/platform/navigation/useOpenPage';
-import { useTranslations } from '@/platform/translations/useTranslations';
+import { orThrow } from '@/platform/utils/orThrow';
 import type { SectionProps } from './section';
 
-export function VideosSection({ category: { id, name, translationKey }, isLast, testID }: SectionProps) {
-  const { synonymsF } = useTranslations();
+export const VideosSection = withPartError(function VideosSection({ category: { id }, title, isLast, testID }: SectionProps) {
   const openPage = useOpenPage();
-  const { data, loading, error, refetch } = useCategoryVideosQuery({
+  const answer = useCategoryVideosQuery({
     variables: { facets: { [FilterItems.VideoCategory]: [id] } },
     fetchPolicy: 'no-cache',
   });
-  const title = synonymsF(translationKey, name) ?? '';
+  const { data, loading } = orThrow(answer);
   const params = { pageType: PageType.VideoListing, typeId: id };
-  if (error) return <SectionFailure title={title} onRetry={refetch} testID={testID} />;
   return (
     <VideosCarousel
       data={{ videos: data?.blogBFF?.items ?? [], totalCount: data?.blogBFF?.meta?.total }}
@@ -30,4 +28,4 @@ export function VideosSection({ category: { id, name, translationKey }, isLast, 
       testID={testID}
     />
   );
-}
+});

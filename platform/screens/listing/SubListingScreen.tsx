@@ -11,6 +11,7 @@ import type { AllRoutes } from '@/platform/constants/routeParams';
 import { brandsRoutes, routes } from '@/platform/constants/routes';
 import { SublistingType } from '@/platform/constants/screens';
 import { useTranslations } from '@/platform/translations/useTranslations';
+import { orThrow } from '@/platform/utils/orThrow';
 import { entriesOf, type Entry, sections } from './sections';
 
 /** The entries of one section of the app: its brands or its topics */
@@ -18,13 +19,9 @@ export function SubListing() {
   const { params } = useRoute<RouteProp<AllRoutes, 'Leadership'>>();
   const { testID, title, useAnswer } = sections[params.sublistingType];
   const { f } = useTranslations();
-  const { data, loading, error } = useAnswer();
+  const { data, loading } = orThrow(useAnswer(), `${params.sublistingType} list: `);
   const open = useOpenEntry(params.sublistingType);
   useDashboardAnalytics();
-  if (error) {
-    console.error(`${params.sublistingType} list: `, error);
-    throw error;
-  }
 
   return (
     <Form.FlatList

@@ -1,7 +1,8 @@
 import { usePageClientelingAssetsQuery } from '@/platform/api/operations';
-import { SectionFailure } from '@/platform/components/landing/SectionFailure';
+import { withPartError } from '@/platform/components/errors/ErrorBoundary';
 import { CategorySection } from '@/platform/components/sections/CategorySection';
 import { useInternetReachable } from '@/platform/utils/InternetContext';
+import { orThrow } from '@/platform/utils/orThrow';
 import type { ClientelingLandingFacetName } from './CategoryTabs';
 
 const ASSETS_CARDS_LIMIT = 6;
@@ -9,7 +10,7 @@ const ASSETS_CARDS_LIMIT = 6;
 type Props = {
   facetName: ClientelingLandingFacetName;
   sectionId: string;
-  sectionName: string;
+  title: string;
   sectionDescription: string;
   onExploreAllPress: (sectionId: string) => void;
   isLastItem: boolean;
@@ -17,14 +18,22 @@ type Props = {
 };
 
 /** The first assets of a category */
-export function ClientelingItem({ facetName, ...section }: Props) {
-  const { data, loading, error, refetch } = usePageClientelingAssetsQuery({
+export const ClientelingItem = withPartError(function ClientelingItem({ facetName, title, ...section }: Props) {
+  const answer = usePageClientelingAssetsQuery({
     variables: { page: { limit: ASSETS_CARDS_LIMIT }, facets: { [facetName]: [section.sectionId] } },
     fetchPolicy: 'network-only',
   });
+  const { data, loading, refetch } = orThrow(answer);
   useInternetReachable((wasOffline) => {
     if (wasOffline && !loading) refetch().catch((reason: unknown) => console.warn('A category stays as it was', reason));
   });
-  if (error) return <SectionFailure title={section.sectionName} onRetry={refetch} testID={section.testID} />;
-  return <CategorySection {...section} data={data?.nextPage?.items} isLoading={loading} sliderType_AE="socialassetscategorysection" />;
-}
+  return (
+    <CategorySection
+      {...section}
+      sectionName={title}
+      data={data?.nextPage?.items}
+      isLoading={loading}
+      sliderType_AE="socialassetscategorysection"
+    />
+  );
+});

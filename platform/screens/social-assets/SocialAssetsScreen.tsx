@@ -71,7 +71,7 @@ function SocialAssets() {
         <ClientelingItem
           facetName={shown.facet}
           sectionId={item.id}
-          sectionName={synonymsF(item.translationKey, item.name) ?? ''}
+          title={synonymsF(item.translationKey, item.name) ?? ''}
           sectionDescription={item.description ?? ''}
           onExploreAllPress={exploreAll}
           isLastItem={index === shown.count - 1}
