@@ -34,8 +34,8 @@ export function useHasBeenOnline(): boolean {
 }
 
 /**
- * Runs the callback each time that the app is in front and online again, for what failed or is missing. Who loads more than that
- * does it only where `wasOffline` is true: whoever comes back after a few seconds finds the page as it was.
+ * Runs the callback each time that the app is in front and online again, for what failed or is missing. All that is on show is
+ * loaded anew only after an outage: whoever comes back after a few seconds finds the page as it was.
  */
 export const useInternetReachable = (callback: (wasOffline: boolean) => unknown): void => {
   // The callback runs once the component knows of the internet too.
@@ -46,3 +46,13 @@ export const useInternetReachable = (callback: (wasOffline: boolean) => unknown)
     if (moment) onReturn(moment.wasOffline);
   }, [moment]);
 };
+
+/** Loads anew what is on show once an outage is over. Where that fails, it stays. */
+export const useReloadAfterOutage = (load: () => unknown, isLoading = false): void =>
+  useInternetReachable(async (wasOffline) => {
+    try {
+      if (wasOffline && !isLoading) await load();
+    } catch (error) {
+      console.warn('A part of a page stays as it was', error);
+    }
+  });

@@ -11,7 +11,7 @@ import { FilterItems } from '@/platform/constants/filters';
 import type { Page } from '@/platform/constants/routeParams';
 import { useOpenPage } from '@/platform/navigation/useOpenPage';
 import { useTranslations } from '@/platform/translations/useTranslations';
-import { useInternetReachable } from '@/platform/utils/InternetContext';
+import { useReloadAfterOutage } from '@/platform/utils/InternetContext';
 import { IS_TABLET_SCREEN } from '@/platform/utils/responsive/screenConstants';
 import type { FacetsSource, LandingPageType, LookingFor } from './landings';
 import { LookingTile } from './LookingTile';
@@ -58,7 +58,7 @@ export function LandingLookingTile({ pageType, lookingTile, useLazyLandingFacets
     const frame = requestAnimationFrame(() => loadForChoice());
     return () => cancelAnimationFrame(frame);
   }, [type.chosenId, brand.chosenId, f]);
-  useInternetReachable((wasOffline) => wasOffline && load());
+  useReloadAfterOutage(load);
   // The page below has failed, too, and its next try is for both.
   const loadAgain = useEffectEvent(() => error && load());
   useEffect(() => {

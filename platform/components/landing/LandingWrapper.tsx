@@ -6,7 +6,7 @@ import { LoadFailure } from '@/platform/components/page/LoadFailure';
 import { platformConfigStore } from '@/platform/config/store';
 import { useLandingBackButton } from '@/platform/navigation/useLandingBackButton';
 import { useTranslations } from '@/platform/translations/useTranslations';
-import { useInternetReachable } from '@/platform/utils/InternetContext';
+import { useReloadAfterOutage } from '@/platform/utils/InternetContext';
 import { LandingFooter } from './LandingFooter';
 import { type LandingItem, type LandingPageType, type LandingViewMode, landings, startViewMode } from './landings';
 import { PrimaryHeader } from './PrimaryHeader';
@@ -43,7 +43,7 @@ export function LandingWrapper<Item extends LandingItem = LandingItem>({ pageTyp
     const frame = requestAnimationFrame(() => loadFirst());
     return () => cancelAnimationFrame(frame);
   }, []);
-  useInternetReachable((wasOffline) => wasOffline && !loading && fetchFacets());
+  useReloadAfterOutage(fetchFacets, loading);
 
   const categories = viewMode === 'brand' ? brandFacets : typeFacets;
   const parts = customLandingData?.paragraphs;

@@ -1,4 +1,4 @@
-import { useInternetReachable } from '@/platform/utils/InternetContext';
+import { useReloadAfterOutage } from '@/platform/utils/InternetContext';
 import { useFocusedScreen } from '@/platform/utils/screenFocus';
 
 /** Loads a section when it appears, each time that its screen comes back, and when the internet does. */
@@ -6,5 +6,5 @@ export function useSectionLoad(load: () => unknown, isLoading: boolean): void {
   useFocusedScreen(() => {
     if (!isLoading) void load();
   });
-  useInternetReachable((wasOffline) => wasOffline && !isLoading && load());
+  useReloadAfterOutage(load, isLoading);
 }

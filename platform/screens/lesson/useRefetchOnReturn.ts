@@ -1,5 +1,5 @@
 import { useRef } from 'react';
-import { useInternetContext, useInternetReachable } from '@/platform/utils/InternetContext';
+import { useInternetContext, useReloadAfterOutage } from '@/platform/utils/InternetContext';
 import { useFocusedScreen, useTimeoutFocusedScreen } from '@/platform/utils/screenFocus';
 
 const FIRST_TIMER = 3000;
@@ -22,7 +22,7 @@ export function useRefetchOnReturn(isLoaded: boolean, refetch: () => Promise<unk
       hasReturned.current = false;
     },
   );
-  useInternetReachable((wasOffline) => wasOffline && ask());
+  useReloadAfterOutage(ask);
   useTimeoutFocusedScreen(FIRST_TIMER, ask);
   useTimeoutFocusedScreen(SECOND_TIMER, ask);
 }

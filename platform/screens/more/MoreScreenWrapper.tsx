@@ -3,7 +3,7 @@ import { type HostInstance, StyleSheet, View } from 'react-native';
 import { useDashboardAnalytics } from '@/platform/analytics/useUserAnalytics';
 import type { PageHandlers } from '@/platform/components/page/useScrollPageHandlersRef';
 import { useTabNavigation } from '@/platform/shell/tab-bar/tabScroll';
-import { useInternetReachable } from '@/platform/utils/InternetContext';
+import { useReloadAfterOutage } from '@/platform/utils/InternetContext';
 import { useFocusedScreen } from '@/platform/utils/screenFocus';
 import { screenSized } from '@/platform/utils/responsive/screenSized';
 import { MoreContextProvider } from './MoreContext';
@@ -21,7 +21,7 @@ export function MoreScreenWrapper({ ref, children }: { ref?: Ref<PageHandlers>; 
   useImperativeHandle(ref, () => ({
     onInit: () => Promise.race([refetch(), new Promise((resolve) => setTimeout(resolve, PATIENCE))]),
   }));
-  useInternetReachable((wasOffline) => wasOffline && refetch());
+  useReloadAfterOutage(refetch);
   // The menu works without its data, but rows are missing until it comes.
   useFocusedScreen(() => isMissing && void refetch());
   return (

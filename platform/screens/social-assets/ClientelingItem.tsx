@@ -1,7 +1,7 @@
 import { usePageClientelingAssetsQuery } from '@/platform/api/operations';
 import { withPartError } from '@/platform/components/errors/ErrorBoundary';
 import { CategorySection } from '@/platform/components/sections/CategorySection';
-import { useInternetReachable } from '@/platform/utils/InternetContext';
+import { useReloadAfterOutage } from '@/platform/utils/InternetContext';
 import { orThrow } from '@/platform/utils/orThrow';
 import type { ClientelingLandingFacetName } from './CategoryTabs';
 
@@ -24,9 +24,7 @@ export const ClientelingItem = withPartError(function ClientelingItem({ facetNam
     fetchPolicy: 'network-only',
   });
   const { data, loading, refetch } = orThrow(answer);
-  useInternetReachable((wasOffline) => {
-    if (wasOffline && !loading) refetch().catch((reason: unknown) => console.warn('A category stays as it was', reason));
-  });
+  useReloadAfterOutage(refetch, loading);
   return (
     <CategorySection
       {...section}
