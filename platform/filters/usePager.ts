@@ -4,7 +4,7 @@ import { useEffect, useRef, useState } from 'react';
 import type { FilterId } from '@/platform/constants/filters';
 import { addPage } from '@/platform/utils/addPage';
 import { progressListener } from '@/platform/utils/appEvents';
-import { useInternetContext } from '@/platform/utils/InternetContext';
+import { useInternetContext, useReloadAfterOutage } from '@/platform/utils/InternetContext';
 import { useLatestRequest } from '@/platform/utils/useLatestRequest';
 import { ask } from './ask';
 import { type Facet, type FilterTag, getFilterTags, mergeFacets, withSelection } from './facets';
@@ -28,7 +28,7 @@ export function usePager<Item extends ListItem>(filterId: FilterId) {
   const { isInternetReachable } = useInternetContext();
   const { page: query, hasLiveProgress, isOfflineAvailable } = listings[filterId];
   const [page, setPage] = useState<Page<Item>>(emptyPage);
-  const { activity, error, ask: request, retry } = useLatestRequest('loading', () => refetch(true));
+  const { activity, error, ask: request, retry } = useLatestRequest('loading');
   const latest = useRef<PageVariables>(undefined);
 
   function load(variables: PageVariables) {
@@ -59,6 +59,9 @@ export function usePager<Item extends ListItem>(filterId: FilterId) {
     load({ ...variables, page: { offset: 0, limit: isWhole ? offset + limit : limit } });
   }
 
+  const refetchShown = () => refetch(true);
+  useReloadAfterOutage(refetchShown);
+
   useEffect(() => {
     if (!hasLiveProgress) return;
     return progressListener.add(({ uuid, progress, status }) => {
@@ -84,7 +87,7 @@ export function usePager<Item extends ListItem>(filterId: FilterId) {
     /** Loads the first page again while the old one stays. */
     refetchData: () => refetch(false),
     /** Loads as much again as was asked for, so that whoever has read on keeps the place. */
-    refetchShown: () => refetch(true),
+    refetchShown,
   };
 }
 

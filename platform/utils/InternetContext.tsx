@@ -50,8 +50,9 @@ export const useInternetReachable = (callback: (wasOffline: boolean) => unknown)
 /** Loads anew what is on show once an outage is over. Where that fails, it stays. */
 export const useReloadAfterOutage = (load: () => unknown, isLoading = false): void =>
   useInternetReachable(async (wasOffline) => {
+    if (!wasOffline || isLoading) return;
     try {
-      if (wasOffline && !isLoading) await load();
+      await load();
     } catch (error) {
       console.warn('A part of a page stays as it was', error);
     }

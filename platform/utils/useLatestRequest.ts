@@ -9,10 +9,9 @@ type Take<Answer> = (answer: Answer) => boolean | void;
 
 /**
  * Asks for what a list shows, one request at a time. Only the answer to the latest counts. A request that fails changes nothing
- * that is on show: the same is asked for again by `retry`, and by itself once the app is in front and online. After an outage,
- * `renew` loads all that is shown.
+ * that is on show: the same is asked for again by `retry`, and by itself once the app is in front and online.
  */
-export function useLatestRequest<Activity extends string = 'loading'>(start?: Activity, renew?: () => void) {
+export function useLatestRequest<Activity extends string = 'loading'>(start?: Activity) {
   const [state, setState] = useState<State<Activity>>({ activity: start });
   const latest = useRef<{ again: () => Promise<void>; request?: Subscription }>(undefined);
   useEffect(() => () => latest.current?.request?.unsubscribe(), []);
@@ -42,9 +41,8 @@ export function useLatestRequest<Activity extends string = 'loading'>(start?: Ac
     setState({});
   };
   const retry = () => latest.current?.again();
-  useInternetReachable((wasOffline) => {
-    if (wasOffline && renew) renew();
-    else if (state.error || state.isPartMissing) void retry();
+  useInternetReachable(() => {
+    if (state.error || state.isPartMissing) void retry();
   });
 
   return {

@@ -25,7 +25,7 @@ type Props = {
 };
 
 /** The rank that the user has reached, and the way to the next */
-export const Rank = withPartError(function Rank({ showAllRanksLink = false, canUseCache = false, style, testID = '' }: Props) {
+function UserRank({ showAllRanksLink = false, canUseCache = false, style, testID = '' }: Props) {
   const navigation = useNavigation<NavigationProp<AllRoutes>>();
   const { f, t } = useTranslations();
   const { userRankInfo, loading } = useUserRankInfo(canUseCache);
@@ -86,7 +86,9 @@ export const Rank = withPartError(function Rank({ showAllRanksLink = false, canU
       />
     </View>
   );
-});
+}
+
+export const Rank = withPartError(UserRank);
 
 const styles = StyleSheet.create({
   card: { width: '100%', minHeight: screenSized({ small: 178, tablet: 178, default: 207 }), borderRadius: 4, overflow: 'hidden' },

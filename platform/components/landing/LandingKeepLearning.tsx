@@ -20,7 +20,7 @@ const variables = {
 };
 
 /** What the user has begun */
-export const LandingKeepLearning = withPartError(function LandingKeepLearning({ title, testID }: { title: string; testID: string }) {
+function KeepLearning({ title, testID }: { title: string; testID: string }) {
   const { loadLessons, data, loading } = orThrow(useLessons(variables));
   useSectionLoad(loadLessons, loading);
   if (!loading && data.lessons.length === 0) return null;
@@ -40,4 +40,6 @@ export const LandingKeepLearning = withPartError(function LandingKeepLearning({ 
       {!forYou.showHeading && <Separator />}
     </View>
   );
-});
+}
+
+export const LandingKeepLearning = withPartError(KeepLearning);

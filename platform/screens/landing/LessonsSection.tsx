@@ -14,7 +14,7 @@ import type { SectionProps } from './section';
 const withArrow = platformConfigStore.platformConstants.landing['lessons-section']?.withArrow;
 
 /** What is left to learn of a brand or a topic */
-export const LessonsSection = withPartError(function LessonsSection({ category: { id }, title, viewMode, isLast, testID }: SectionProps) {
+function Lessons({ category: { id }, title, viewMode, isLast, testID }: SectionProps) {
   const openPage = useOpenPage();
   const answer = useLessons({
     facets: {
@@ -41,4 +41,6 @@ export const LessonsSection = withPartError(function LessonsSection({ category: 
       testID={testID}
     />
   );
-});
+}
+
+export const LessonsSection = withPartError(Lessons);

@@ -15,7 +15,7 @@ const { facetName, filterId = FilterId.ProductCategories, productListingTabName 
 const PRODUCT_CARDS_LIMIT = 6;
 
 /** The first products of a category. The link below the last one makes it no last item. */
-export const ProductSection = withPartError(function ProductSection({ category: { id, description }, title, testID }: SectionProps) {
+function Products({ category: { id, description }, title, testID }: SectionProps) {
   const openPage = useOpenPage();
   const brand = platformConfigStore.monobrand?.id;
   const answer = usePageProductsQuery({
@@ -43,4 +43,6 @@ export const ProductSection = withPartError(function ProductSection({ category: 
       testID={testID}
     />
   );
-});
+}
+
+export const ProductSection = withPartError(Products);

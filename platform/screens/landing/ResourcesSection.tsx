@@ -10,7 +10,7 @@ import { orThrow } from '@/platform/utils/orThrow';
 import type { SectionProps } from './section';
 
 /** The newest resources on a topic */
-export const ResourcesSection = withPartError(function ResourcesSection({ category: { id }, title, isLast, testID }: SectionProps) {
+function Resources({ category: { id }, title, isLast, testID }: SectionProps) {
   const openPage = useOpenPage();
   const answer = useResources({
     facets: { [FilterItems.Topics]: [id] },
@@ -32,4 +32,6 @@ export const ResourcesSection = withPartError(function ResourcesSection({ catego
       testID={testID}
     />
   );
-});
+}
+
+export const ResourcesSection = withPartError(Resources);

@@ -8,7 +8,7 @@ import { useOpenPage } from '@/platform/navigation/useOpenPage';
 import { orThrow } from '@/platform/utils/orThrow';
 import type { SectionProps } from './section';
 
-export const VideosSection = withPartError(function VideosSection({ category: { id }, title, isLast, testID }: SectionProps) {
+function Videos({ category: { id }, title, isLast, testID }: SectionProps) {
   const openPage = useOpenPage();
   const answer = useCategoryVideosQuery({
     variables: { facets: { [FilterItems.VideoCategory]: [id] } },
@@ -28,4 +28,6 @@ export const VideosSection = withPartError(function VideosSection({ category: { 
       testID={testID}
     />
   );
-});
+}
+
+export const VideosSection = withPartError(Videos);

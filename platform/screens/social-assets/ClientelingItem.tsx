@@ -18,7 +18,7 @@ type Props = {
 };
 
 /** The first assets of a category */
-export const ClientelingItem = withPartError(function ClientelingItem({ facetName, title, ...section }: Props) {
+function Assets({ facetName, title, ...section }: Props) {
   const answer = usePageClientelingAssetsQuery({
     variables: { page: { limit: ASSETS_CARDS_LIMIT }, facets: { [facetName]: [section.sectionId] } },
     fetchPolicy: 'network-only',
@@ -34,4 +34,6 @@ export const ClientelingItem = withPartError(function ClientelingItem({ facetNam
       sliderType_AE="socialassetscategorysection"
     />
   );
-});
+}
+
+export const ClientelingItem = withPartError(Assets);

@@ -19,7 +19,7 @@ const look = platformConfigStore.platformStyles['user-profile'].achievements;
 type Props = { style?: StyleProp<ViewStyle>; testID?: string };
 
 /** What the signed-in user has gathered so far */
-export const AchievementsInfo = withPartError(function AchievementsInfo({ style, testID = `${rootTestID}-achievements` }: Props) {
+function Achievements({ style, testID = `${rootTestID}-achievements` }: Props) {
   const { f } = useTranslations();
   const { achievements, loading } = useAchievments();
   const { points, badges, learningPaths, courses, lessonsCompleted, totalLessons } = achievements ?? {};
@@ -58,7 +58,9 @@ export const AchievementsInfo = withPartError(function AchievementsInfo({ style,
       </View>
     </View>
   );
-});
+}
+
+export const AchievementsInfo = withPartError(Achievements);
 
 const styles = StyleSheet.create({
   panel: { width: '100%', maxWidth: 672, paddingTop: 48, marginBottom: IS_TABLET_SCREEN ? 50 : 42 },
