@@ -52,7 +52,7 @@ export function UserWorkPlaceForm({
   useImperativeHandle(ref, () => ({ onInit: () => onNewInput(initialValues) }));
 
   const reload = () => void ask('loading', () => onNewInput(getValues()));
-  const tellLoading = useEffectEvent(() => onLoading?.(activity !== undefined));
+  const tellLoading = useEffectEvent(() => void onLoading?.(activity !== undefined));
   useEffect(() => tellLoading(), [activity]);
 
   const isFrozen = (name: Name) => name !== 'state' && fieldProps?.[name].disabled;
