@@ -137,6 +137,10 @@ test('after an outage, a list loads anew by itself, as far as somebody has read'
   act(() => setOnline(false));
   act(() => setOnline(true));
   expect([ids().length, last().variables.page]).toEqual([24, { offset: 0, limit: 24 }]);
+  // Where that fails nothing is missing, and there is nothing to tell.
+  await act(async () => last().answer.error(new Error('The line is dead')));
+  expect([ids().length, list().error]).toEqual([24, undefined]);
+  act(comeBack);
   await answer(last(), 'new');
   expect([ids().length, ids()[0]]).toEqual([24, 'new 0']);
 });

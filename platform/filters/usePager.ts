@@ -19,6 +19,8 @@ type Page<Item> = {
   tags: readonly FilterTag[];
 };
 
+type Activity = 'loading' | 'renewal';
+
 const noMeta = { offset: 0, limit: 0, total: 0 };
 const emptyPage = { items: [], meta: noMeta, facets: [], tags: [] };
 
@@ -28,15 +30,15 @@ export function usePager<Item extends ListItem>(filterId: FilterId) {
   const { isInternetReachable } = useInternetContext();
   const { page: query, hasLiveProgress, isOfflineAvailable } = listings[filterId];
   const [page, setPage] = useState<Page<Item>>(emptyPage);
-  const { activity, error, ask: request, retry } = useLatestRequest('loading');
+  const { activity, error, failed, ask: request, retry } = useLatestRequest<Activity>('loading');
   const latest = useRef<PageVariables>(undefined);
 
-  function load(variables: PageVariables) {
+  function load(variables: PageVariables, what: Activity = 'loading') {
     latest.current = variables;
     const isOffline = isOfflineAvailable && isInternetReachable === false;
     console.debug('Load a page of a list', filterId, withoutWords(variables));
     const answer = () => (isOffline ? loadOfflineContent(variables) : ask(client, query, variables));
-    void request('loading', answer, ({ items, facets, meta }) => {
+    void request(what, answer, ({ items, facets, meta }) => {
       const offset = meta?.offset ?? variables.page.offset;
       setPage((known) => {
         const merged = mergeFacets(known.facets, facets, variables.facets);
@@ -56,7 +58,7 @@ export function usePager<Item extends ListItem>(filterId: FilterId) {
     const variables = latest.current;
     if (!variables || (isInternetReachable === false && !isOfflineAvailable)) return;
     const { offset, limit } = variables.page;
-    load({ ...variables, page: { offset: 0, limit: isWhole ? offset + limit : limit } });
+    load({ ...variables, page: { offset: 0, limit: isWhole ? offset + limit : limit } }, isWhole ? 'renewal' : 'loading');
   }
 
   const refetchShown = () => refetch(true);
@@ -73,7 +75,8 @@ export function usePager<Item extends ListItem>(filterId: FilterId) {
   return {
     page,
     isLoading: activity !== undefined,
-    error: error as ErrorLike | undefined,
+    // What could only not be loaded anew is all there.
+    error: failed === 'renewal' && page.items.length > 0 ? undefined : (error as ErrorLike | undefined),
     debouncedLoadData({ variables }: { variables: PageVariables }) {
       if (variables.page.offset === 0)
         setPage((known) => {

@@ -2,7 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { defer, finalize, first, type ObservableInput, type Subscription } from 'rxjs';
 import { useInternetReachable } from './InternetContext';
 
-type State<Activity> = { activity?: Activity; error?: unknown; isPartMissing?: boolean };
+type State<Activity> = { activity?: Activity; error?: unknown; failed?: Activity; isPartMissing?: boolean };
 
 /** Takes an answer, and says so where a part of it is missing. */
 type Take<Answer> = (answer: Answer) => boolean | void;
@@ -28,7 +28,7 @@ export function useLatestRequest<Activity extends string = 'loading'>(start?: Ac
           next: (answer) => setState({ isPartMissing: take?.(answer) === true }),
           error: (error: unknown) => {
             console.warn('A part of a list is not loaded', error);
-            setState({ error });
+            setState({ error, failed: activity });
           },
         });
     });
@@ -49,6 +49,8 @@ export function useLatestRequest<Activity extends string = 'loading'>(start?: Ac
     /** What is being asked for, if anything */
     activity: state.activity,
     error: state.error,
+    /** What the error ended */
+    failed: state.failed,
     ask,
     stop,
     retry,
