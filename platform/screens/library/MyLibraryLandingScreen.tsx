@@ -9,6 +9,7 @@ import { withError } from '@/platform/components/errors/ErrorBoundary';
 import { SearchButton } from '@/platform/components/headers/SearchButton';
 import { HeroImageTitle } from '@/platform/components/heroes/HeroImageTitle';
 import { ListPage } from '@/platform/components/page/ListPage';
+import { LoadFailure } from '@/platform/components/page/LoadFailure';
 import { colors } from '@/platform/config/assets';
 import { platformConfigStore } from '@/platform/config/store';
 import { BOOKMARKS_CARDS_LIMIT } from '@/platform/constants/limits';
@@ -63,9 +64,10 @@ type ItemProps = { facet: LibraryFacet; onViewAllPress: () => void; isFirst: boo
 
 export function MyLibraryLandingItem({ facet, onViewAllPress, isFirst, testID }: ItemProps) {
   const { synonymsF } = useTranslations();
-  const { items, loading } = useBookmarksByBundle(facet);
+  const { items, loading, error, refetch } = useBookmarksByBundle(facet);
   const name = (synonymsF(facet.translationKey, facet.name) ?? '').toUpperCase();
   if (loading) return <Loading testID={`${testID}-loading`} />;
+  if (error) return <LoadFailure title={name} onRetry={refetch} testID={`${testID}-failure`} />;
   return (
     <View>
       {!isFirst && <Separator style={separator} />}

@@ -12,7 +12,7 @@ import { itemsByBundle, type LibraryFacet } from './useBookmarksFacets';
 export function useBookmarksByBundle({ id, name, count }: LibraryFacet) {
   const { isInternetReachable } = useInternetContext();
   const kept = useReactiveVar(itemsByBundle)[name ?? ''];
-  const [load, { data, loading, error }] = usePageBookmarksLazyQuery({
+  const [load, { data, loading, error, refetch }] = usePageBookmarksLazyQuery({
     fetchPolicy: 'network-only',
     onError: (failure) => console.warn(JSON.stringify(failure)),
   });
@@ -27,5 +27,6 @@ export function useBookmarksByBundle({ id, name, count }: LibraryFacet) {
     });
   }, [load, id, count, isInternetReachable]);
   const items = isInternetReachable ? (data?.nextPage?.items ?? []) : ((kept ?? []) as unknown as CardItem[]);
-  return { items: items as readonly CardItem[], loading, error };
+  // Without internet, the device has what there is.
+  return { items: items as readonly CardItem[], loading, error: isInternetReachable ? error : undefined, refetch };
 }
