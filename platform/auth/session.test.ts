@@ -1,11 +1,14 @@
 import { type ApolloClient, gql } from '@apollo/client';
-import { waitFor } from '@testing-library/react';
+import { ApolloProvider } from '@apollo/client/react';
+import { renderHook, waitFor } from '@testing-library/react';
+import { createElement, type ReactNode } from 'react';
 import { createClient } from '@/platform/api/client/createClient';
 import { CurrentUserDocument, LogoutDocument } from '@/platform/api/operations';
 import { getTargeting } from '@/platform/api/targeting';
 import { subscribedEventsVar } from '@/platform/events/eventsSubscribed';
 import { restartApp } from '@/platform/device/restart';
 import { secureStore } from '@/platform/device/secureStore';
+import { readCurrentUser, useCurrentUser } from '@/platform/profile/currentUser';
 import { secPrefs } from '@/platform/storage/namespaces';
 import { getLogin, getOwner } from '@/platform/storage/owner';
 import { getSecureTokens, setSecureTokens, updateSecureTokens } from '@/platform/storage/secureStorage';
@@ -294,6 +297,20 @@ test('what the backend could not load of the user replaces nothing that is known
   await client.clearStore();
   await renewToken(client, true);
   expect(read().slice(0, -1)).toEqual(known.slice(0, -1));
+});
+
+test('a user of whom a part could not be loaded is asked for once, whoever shows or reads it', async () => {
+  const errors = [{ message: 'No answer', path: ['currentUser', 'door'] }];
+  currentUser = () => json({ data: { currentUser: user }, errors });
+  await client.clearStore();
+  await storeAuth(client, payload('next'));
+  const wrapper = ({ children }: { children: ReactNode }) => createElement(ApolloProvider, { client, children });
+  for (let times = 0; times < 3; times++) {
+    const { result } = renderHook(() => useCurrentUser(), { wrapper });
+    await waitFor(() => expect(result.current.currentUser?.mail).toBe('mia@example.com'));
+    expect((await readCurrentUser(client)).data?.currentUser?.mail).toBe('mia@example.com');
+  }
+  expect(sent).toEqual(['user']);
 });
 
 test('the answer to a slow renewal still counts', async () => {
