@@ -219,7 +219,7 @@ test('a wish that the backend refuses for a week is given up, and one that does 
   expect(await bookmarkWishes.read(email)).toEqual([{ id: 'a', ...old }]);
 });
 
-test('a bookmark pressed on a line that has just died shows, and is sent a moment later, or once somebody comes back', async () => {
+test('a bookmark pressed on a line that has just died shows, and is sent once the line is back', async () => {
   const { client, kept, toggleBookmark } = await start();
   const { link } = client;
   const tried: (string | undefined)[] = [];
@@ -229,12 +229,10 @@ test('a bookmark pressed on a line that has just died shows, and is sent a momen
   });
   client.setLink(deadLine);
   const heard = heardWishes();
-  jest.useFakeTimers();
   await toggleBookmark('a');
   expect([await bookmarkWishes.read(email), isBookmarked('a')]).toEqual([[{ id: 'a', flagged: true }], true]);
-  await act(() => jest.advanceTimersByTimeAsync(5000));
-  jest.useRealTimers();
-  expect(tried.filter((name) => name === 'UpdateFlag')).toHaveLength(2);
+  act(comeBack);
+  await waitFor(() => expect(tried).toEqual(['UpdateFlag', 'UpdateFlag', 'UserBookmarks']));
   // An open library has nothing new to load.
   expect(heardWishes()).toBe(heard);
 
