@@ -313,17 +313,22 @@ test('a user of whom a part could not be loaded is asked for once, whoever shows
   expect(sent).toEqual(['user']);
 });
 
-test('the answer to a slow renewal still counts', async () => {
+test.each<[string, Answer, Answer, string]>([
+  ['brings the tokens, though another was refused', () => json({}, 401), () => json(payload('late')), 'late-refresh'],
+  ['is refused, after another has brought them', () => json(payload('new')), () => json({}, 401), 'new-refresh'],
+])('a renewal without an answer ends as other requests do, and signs nobody out where it then %s', async (_, next, late, token) => {
   jest.useFakeTimers();
   let arrive = (_: Response) => undefined as void;
   refresh = () => new Promise((resolve) => (arrive = resolve));
-  const renewed = expect(renewToken(client, true)).rejects.toThrow('No answer in time');
-  await jest.advanceTimersByTimeAsync(20_000);
-  await renewed;
+  const waiting = [true, false].map((force) => expect(renewToken(client, force)).rejects.toThrow('No answer in time'));
+  await jest.advanceTimersByTimeAsync(30_000);
+  await Promise.all(waiting);
   jest.useRealTimers();
-  arrive(json(payload('late')));
-  await waitFor(() => expect(renewingVar()).toBe(false));
-  expect(await getTokens()).toMatchObject({ refresh_token: 'late-refresh' });
+  refresh = next;
+  await renewToken(client, true).catch(() => undefined);
+  arrive(await late());
+  await new Promise((resolve) => setTimeout(resolve, 50));
+  expect([sessionStorage.getItem('tokens'), await getStoredTokens()]).toMatchObject([{ refresh_token: token }, { refresh_token: token }]);
 });
 
 test.each(['refresh', 'user'])('what a renewal gets after a logout is thrown away (the %s answer)', async (late) => {

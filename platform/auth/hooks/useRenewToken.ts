@@ -1,20 +1,17 @@
 import { useApolloClient, useReactiveVar } from '@apollo/client/react';
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
-import { renewingVar, renewToken } from '@/platform/auth/renewal';
+import { doServe, getServingTokens, renewingVar, renewToken } from '@/platform/auth/renewal';
 import { getTokens } from '@/platform/auth/tokenStore';
 import { getConnectivity } from '@/platform/device/connectivity';
 import { hideSplashScreen } from '@/platform/device/splashScreen';
 import { getOwner } from '@/platform/storage/owner';
-import type { AuthTokens } from '@/platform/storage/types';
 import { useInternetReachable } from '@/platform/utils/InternetContext';
 import { within } from '@/platform/utils/within';
 import { useNavigationAfterLogin } from './useNavigationAfterLogin';
 
-/** Milliseconds that a session which still serves waits for its renewal: home is on the device, and the new tokens may come later. */
-const PATIENCE = 2_000;
-
-const doServe = (tokens?: AuthTokens | null): boolean => Boolean(tokens?.access_token && !(Date.parse(tokens.expires_at) <= Date.now()));
+/** Milliseconds that the login form waits for a session */
+const PATIENCE = 15_000;
 
 const report = (error: unknown): undefined => void console.warn('The session is not renewed', error);
 
@@ -29,12 +26,8 @@ export function useRenewToken() {
   const [isPending, setPending] = useState(false);
 
   const renewRequest = async (): Promise<void> => {
-    const tokens = await getTokens();
-    if (tokens?.refresh_token) {
-      const renewal = renewToken(client, true);
-      // A backend in trouble is like no backend: the tokens of yesterday may still do.
-      await (doServe(tokens) ? within(PATIENCE, renewal) : renewal).catch(report);
-    }
+    // A backend in trouble is like no backend: the tokens of yesterday may still do.
+    if ((await getTokens())?.refresh_token) await within(PATIENCE, getServingTokens(client, true)).catch(report);
     const latest = await getTokens(true);
     if (doServe(latest)) return setStage('restored');
     setPending(Boolean(latest?.refresh_token) && !(await getConnectivity()).isInternetReachable);
