@@ -45,7 +45,6 @@ export const queryFunction = <Data, Variables extends OperationVariables>(docume
     const { onCompleted, onError, ...queryOptions } = (options ?? {}) as QueryOptions<Data, OperationVariables>;
     const result = useQuery<Data>(document, queryOptions);
     useOutcome(result as Result<Data>, { onCompleted, onError });
-    useRefreshOnceOnline(result, queryOptions);
     return keepShown(document, result) as unknown as useQuery.Result<Data, Variables, State>;
   };
 
@@ -134,21 +133,4 @@ function useOutcome<Data>({ data, error, loading }: Result<Data>, { onCompleted,
     else if (data) onCompleted?.(data);
   });
   useEffect(() => tell(), [data, error, loading]);
-}
-
-/** The client itself asks nothing when a policy changes, so what came from the cache would stay. */
-function useRefreshOnceOnline(
-  { loading, refetch }: { loading: boolean; refetch: () => Promise<unknown> },
-  { fetchPolicy, skip }: { fetchPolicy?: string; skip?: boolean },
-) {
-  const refresh = useEffectEvent(() => {
-    // The result carries the failure.
-    if (!loading && !skip) refetch().catch(() => undefined);
-  });
-  const previous = useRef(fetchPolicy);
-  useEffect(() => {
-    const isTurned = previous.current !== fetchPolicy;
-    previous.current = fetchPolicy;
-    if (isTurned && fetchPolicy === 'network-only') refresh();
-  }, [fetchPolicy]);
 }
