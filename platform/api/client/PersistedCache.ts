@@ -85,7 +85,7 @@ export class PersistedCache extends InMemoryCache {
   private timer?: ReturnType<typeof setTimeout>;
   private owners?: Owners;
   private pause = GATHERING_TIME;
-  /** The kept answers by their questions, the one used last at the end */
+  /** The kept answers by their questions, the one that came last at the end */
   private answers = new Map<string, Answer>();
   private onShow = new Set<Question>();
   /** Paths of what failed in the last answer, by question. Nobody but the link that notes them asks for it again. */
@@ -153,13 +153,6 @@ export class PersistedCache extends InMemoryCache {
     );
   }
 
-  /** Puts it behind what was used before. */
-  private note(question: Question, answer = this.answers.get(keyOf(question))): void {
-    if (!answer) return;
-    this.answers.delete(keyOf(question));
-    this.answers.set(keyOf(question), answer);
-  }
-
   wasAnswered(question: Question): boolean {
     // Of earlier versions, only the fields are known.
     return this.answers.has(keyOf(question)) || this.getNames(question).every((name) => this.answers.has(name));
@@ -167,7 +160,10 @@ export class PersistedCache extends InMemoryCache {
 
   override write<Data, Variables extends OperationVariables>(options: Cache.WriteOptions<Data, Variables>): Reference | undefined {
     const isLast = findMark(options.query);
-    if (isLast !== undefined) this.note(options, { names: this.getNames(options), isLast });
+    if (isLast !== undefined) {
+      this.answers.delete(keyOf(options));
+      this.answers.set(keyOf(options), { names: this.getNames(options), isLast });
+    }
     return super.write(options);
   }
 
@@ -180,7 +176,6 @@ export class PersistedCache extends InMemoryCache {
 
   override watch<Data, Variables extends OperationVariables>(query: Cache.WatchOptions<Data, Variables>): () => void {
     const stop = super.watch(query);
-    this.note(query);
     this.onShow.add(query);
     return () => {
       this.onShow.delete(query);
