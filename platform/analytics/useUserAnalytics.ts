@@ -38,7 +38,7 @@ export function useUserAnalytics() {
   async function startSession() {
     if (hasStarted.current) return;
     const loadedRank = takeEarlyRank() ?? dataOf(loadRank());
-    const knownRank = () => recall(client, { query: UserRankInfoDocument }) ?? loadedRank;
+    const knownRank = () => recall(client.cache, { query: UserRankInfoDocument }) ?? loadedRank;
     const [userResult, rankResult] = await Promise.all([dataOf(loadUser()), within(RANK_PATIENCE, loadedRank).catch(knownRank)]);
     const user = userResult?.currentUser;
     const rank = getUserRank(rankResult).currentRankData;

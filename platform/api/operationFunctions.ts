@@ -77,7 +77,7 @@ export const lazyQueryFunction = <Data, Variables extends OperationVariables>(do
           const isReplaced = error.name === 'AbortError' && latest.current === execution && observable.hasObservers();
           if (isReplaced) return firstValueFrom(observable.pipe(filter(({ loading }) => !loading)));
           // Whoever waits learns of a failure only where nothing is there to show.
-          const shown = observable.getCurrentResult().data ?? recall(client, observable);
+          const shown = observable.getCurrentResult().data ?? recall(client.cache, observable);
           if (!shown) throw error;
           return { data: shown, error };
         });
@@ -122,7 +122,7 @@ function keepShown<Shown extends Loaded>(query: DocumentNode, result: Shown): Sh
   const { client, variables, error, networkStatus } = result;
   // The client gives up what the cache knows once the first request of a page fails.
   const hasFailed = Boolean(error) || networkStatus === NetworkStatus.refetch;
-  const data = result.data ?? (hasFailed ? recall(client, { query, variables }) : undefined);
+  const data = result.data ?? (hasFailed ? recall(client.cache, { query, variables }) : undefined);
   return { ...result, data, loading: result.loading && !data, error: data ? undefined : error };
 }
 

@@ -1,12 +1,4 @@
-import {
-  type ApolloClient,
-  type Cache,
-  InMemoryCache,
-  type NormalizedCacheObject,
-  type OperationVariables,
-  type Reference,
-  type TypedDocumentNode,
-} from '@apollo/client';
+import { type Cache, InMemoryCache, type NormalizedCacheObject, type OperationVariables, type Reference } from '@apollo/client';
 import type { MissingTree } from '@apollo/client/cache';
 import { canonicalStringify, getMainDefinition } from '@apollo/client/utilities';
 import { pick } from 'es-toolkit/object';
@@ -18,7 +10,7 @@ const CACHE_KEY = 'graphql-cache';
 
 export const discardPersistedCache = (storage: TextStorage): void => storage.removeItem(CACHE_KEY);
 
-type Question = { query: DocumentNode; variables?: OperationVariables };
+type Question<Data = unknown> = Pick<Cache.ReadOptions<Data, never>, 'query'> & { variables?: OperationVariables };
 /** The names that an answer's fields have in the cache, and whether it goes after all others */
 type Answer = { names: string[]; isLast: boolean };
 /** Earlier versions noted each field by itself, and the first ones none. */
@@ -195,10 +187,7 @@ export class PersistedCache extends InMemoryCache {
 }
 
 /** What is known of an answer that has come, whatever it lacked. Where only other answers hold some of it, that is nothing. */
-export function recall<Data, Variables extends OperationVariables>(
-  { cache }: Pick<ApolloClient, 'cache'>,
-  { query, variables }: { query: DocumentNode | TypedDocumentNode<Data, Variables>; variables?: Variables },
-): Data | undefined {
+export function recall<Data>(cache: Cache.Implementation, { query, variables }: Question<Data>): Data | undefined {
   const { result, complete } = cache.diff<Data>({ query, variables, returnPartialData: true, optimistic: false });
   const isKnown = complete || (cache instanceof PersistedCache && cache.wasAnswered({ query, variables }));
   return (isKnown && (result as Data)) || undefined;

@@ -35,7 +35,7 @@ export function keepLink({ client, getOwner }: Pick<ClientOptions, 'getOwner'> &
     const readKnown = (): Record<string, unknown> | undefined => {
       // During a login, the cache may still hold what the last user saw.
       const { owner } = operation.getContext() as OperationContext;
-      return owner && owner === getOwner() ? recall(client, operation) : undefined;
+      return owner && owner === getOwner() ? recall(client.cache, operation) : undefined;
     };
 
     return forward(operation).pipe(
@@ -43,10 +43,8 @@ export function keepLink({ client, getOwner }: Pick<ClientOptions, 'getOwner'> &
         if (!result.errors?.length) failures.delete(key);
         if (!result.errors?.length || !result.data) return result;
         const data = fillGaps(result.data, readKnown(), result.errors);
-        failures.set(
-          key,
-          result.errors.map(({ path = [] }) => path.join('.')),
-        );
+        const paths = result.errors.map(({ path = [] }) => path.join('.'));
+        failures.set(key, paths);
         return !needsAll && hasSubject(query, data) ? { ...result, data, errors: undefined } : { ...result, data };
       }),
       catchError(async (error: unknown) => {

@@ -23,5 +23,6 @@ export function useBookmarksByBundle({ id, count, kept }: LibraryFacet) {
       },
     });
   }, [load, id, count, isKept]);
-  return { items: kept ?? ((data?.nextPage?.items ?? []) as readonly CardItem[]), loading, error };
+  const items = (kept ?? data?.nextPage?.items ?? []) as readonly unknown[] as readonly CardItem[];
+  return { items, loading, error };
 }

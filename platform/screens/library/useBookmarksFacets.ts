@@ -2,11 +2,10 @@ import { useApolloClient } from '@apollo/client/react';
 import { groupBy } from 'es-toolkit/array';
 import { FacetsBookmarksDocument } from '@/platform/api/operations';
 import { isRefusal } from '@/platform/auth/isRefusal';
-import type { CardItem } from '@/platform/components/cards/cardItem';
 import { FilterItems } from '@/platform/constants/filters';
 import { getItemKind } from '@/platform/content/bundles';
 import { useOfflineContext } from '@/platform/offline/OfflineContext';
-import { OfflineEntityStatus } from '@/platform/offline/records/entity';
+import { type OfflineContentRecord, OfflineEntityStatus } from '@/platform/offline/records/entity';
 import { offlineContent } from '@/platform/offline/records/offlineContent';
 
 /** A kind of content of which something is in the library */
@@ -16,7 +15,7 @@ export type LibraryFacet = {
   translationKey?: string | null;
   count?: number | null;
   /** What the device keeps of it, where the backend gave no answer */
-  kept?: readonly CardItem[];
+  kept?: readonly OfflineContentRecord[];
 };
 
 /** The kinds of content in the library: the backend's, or those that are whole on the device while the backend gives no answer */
@@ -29,13 +28,7 @@ export function useBookmarksFacets() {
     const statuses = await Promise.all(records.map(offlineManager.getItemDownloadingStatus));
     const whole = records.filter((_, index) => statuses[index] === OfflineEntityStatus.Success);
     return Object.entries(groupBy(whole, ({ bundle }) => bundle))
-      .map(([id, kept]) => ({
-        id,
-        name: id,
-        translationKey: getItemKind(id)?.groupTitle,
-        count: kept.length,
-        kept: kept as unknown as readonly CardItem[],
-      }))
+      .map(([id, kept]) => ({ id, name: id, translationKey: getItemKind(id)?.groupTitle, count: kept.length, kept }))
       .sort((one, other) => one.name.localeCompare(other.name));
   }
 
