@@ -15,8 +15,8 @@ import { getStoredTokens, getTokens, isOwnLogin } from './tokenStore';
 
 /** A token with less time left than this is renewed before it is used. */
 const MARGIN = 5 * 60_000;
-/** A renewal ends as other requests do. Its answer is still taken later, for it replaces a refresh token that is used up. */
-const TIMEOUT = 30_000;
+/** Nobody waits longer for a renewal. Its answer is still taken later, for it replaces a refresh token that is used up. */
+const TIMEOUT = 15_000;
 const LATEST_ANSWER = 120_000;
 /** Milliseconds that a session waits for its renewal while it still serves */
 const PATIENCE = 2_000;
@@ -24,9 +24,9 @@ const PATIENCE = 2_000;
 /** Tells that the session has ended of somebody who may be in the middle of something. */
 export const refusalListeners = new EventSource();
 
-export const renewingVar = makeVar(false);
+/** Number of renewals under way, with those that nobody waits for any longer */
+export const renewalsVar = makeVar(0);
 let running: { login: string; renewal: Promise<AuthTokens> } | undefined;
-let unanswered = 0;
 
 /** Gives a usable token record. One renewal runs at a time, and all wait for that. */
 export async function renewToken(client: ApolloClient, force: boolean): Promise<AuthTokens | null | undefined> {
@@ -34,18 +34,19 @@ export async function renewToken(client: ApolloClient, force: boolean): Promise<
   const login = getLogin();
   if (running?.login === login) return running.renewal;
 
-  renewingVar(true);
+  const begin = () => {
+    renewalsVar(renewalsVar() + 1);
+    return renew(client, force, login).finally(() => renewalsVar(renewalsVar() - 1));
+  };
   // Of two tabs with the same refresh token, the slower one would be refused and sign both out.
-  const renewal = withLock('token renewal', () => within(TIMEOUT, renew(client, force, login)))
+  const renewal = withLock('token renewal', () => within(TIMEOUT, begin()))
     .catch((error: unknown) => {
       // What waited for it is worth another try.
       reportSilence();
       throw error;
     })
     .finally(() => {
-      if (running?.renewal !== renewal) return;
-      running = undefined;
-      renewingVar(false);
+      if (running?.renewal === renewal) running = undefined;
     });
   running = { login, renewal };
   return renewal;
@@ -80,14 +81,13 @@ async function renew(client: ApolloClient, force: boolean, login: string): Promi
     throw new Error('There is not any refresh token');
   }
 
-  unanswered += 1;
-  const payload = await requestTokens(tokens.refresh_token).finally(() => (unanswered -= 1));
+  const payload = await requestTokens(tokens.refresh_token);
   if (payload !== 'refused') return storeRenewal(client, payload, login, tokens);
   // Another renewal has used the token up, whose answer is there, or may still come.
   checkLogin(login);
   const latest = await getTokens();
   if (latest && latest.refresh_token !== known.refresh_token) return latest;
-  if (unanswered > 0) throw new Error('The answer to an earlier renewal may still come');
+  if (renewalsVar() > 1) throw new Error('The answer to an earlier renewal may still come');
   // An app that ended before the answer to its last renewal holds a used-up refresh token, but its access token still serves.
   if (await resumeSession(client, login, known)) return known;
   if (login === getLogin()) {

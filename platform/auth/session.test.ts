@@ -15,7 +15,7 @@ import { getSecureTokens, setSecureTokens, updateSecureTokens } from '@/platform
 import { sessionStorage } from '@/platform/storage/sessionStorage';
 import { SPStorage } from '@/platform/storage/SPStorage';
 import { chooseBiometry, clearCredentials, readCredentials, replacePassword, storeCredentials } from './credentials';
-import { refusalListeners, renewingVar, renewToken } from './renewal';
+import { refusalListeners, renewalsVar, renewToken } from './renewal';
 import { __DEV__storeTokens, endSession, finishLogoutProcess, logoutInProgressVar, storeAuth } from './session';
 import { followOtherTabs } from './startAfresh';
 import {
@@ -143,7 +143,7 @@ test.each<[string, Answer]>([
   await expect(renewToken(client, true)).rejects.toThrow();
   expect(await getAccessTokenHeader()).toBe('Bearer old-access');
   expect(client.readQuery({ query: OWN_PAGE })).not.toBeNull();
-  expect([renewingVar(), logoutInProgressVar()]).toEqual([false, false]);
+  expect([renewalsVar(), logoutInProgressVar()]).toEqual([0, false]);
 });
 
 test('without a refresh token, the session lasts as long as its access token', async () => {
@@ -316,12 +316,12 @@ test('a user of whom a part could not be loaded is asked for once, whoever shows
 test.each<[string, Answer, Answer, string]>([
   ['brings the tokens, though another was refused', () => json({}, 401), () => json(payload('late')), 'late-refresh'],
   ['is refused, after another has brought them', () => json(payload('new')), () => json({}, 401), 'new-refresh'],
-])('a renewal without an answer ends as other requests do, and signs nobody out where it then %s', async (_, next, late, token) => {
+])('a renewal without an answer holds nobody up for long, and signs nobody out where it then %s', async (_, next, late, token) => {
   jest.useFakeTimers();
   let arrive = (_: Response) => undefined as void;
   refresh = () => new Promise((resolve) => (arrive = resolve));
   const waiting = [true, false].map((force) => expect(renewToken(client, force)).rejects.toThrow('No answer in time'));
-  await jest.advanceTimersByTimeAsync(30_000);
+  await jest.advanceTimersByTimeAsync(15_000);
   await Promise.all(waiting);
   jest.useRealTimers();
   refresh = next;

@@ -1,17 +1,13 @@
 import { useApolloClient, useReactiveVar } from '@apollo/client/react';
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
-import { doServe, getServingTokens, renewingVar, renewToken } from '@/platform/auth/renewal';
+import { doServe, getServingTokens, renewalsVar, renewToken } from '@/platform/auth/renewal';
 import { getTokens } from '@/platform/auth/tokenStore';
 import { getConnectivity } from '@/platform/device/connectivity';
 import { hideSplashScreen } from '@/platform/device/splashScreen';
 import { getOwner } from '@/platform/storage/owner';
 import { useInternetReachable } from '@/platform/utils/InternetContext';
-import { within } from '@/platform/utils/within';
 import { useNavigationAfterLogin } from './useNavigationAfterLogin';
-
-/** Milliseconds that the login form waits for a session */
-const PATIENCE = 15_000;
 
 const report = (error: unknown): undefined => void console.warn('The session is not renewed', error);
 
@@ -19,7 +15,7 @@ const report = (error: unknown): undefined => void console.warn('The session is 
 export function useRenewToken() {
   const client = useApolloClient();
   const isFocused = useIsFocused();
-  const isRenewing = useReactiveVar(renewingVar);
+  const renewals = useReactiveVar(renewalsVar);
   const navigateAfterLogin = useNavigationAfterLogin(true);
   const [stage, setStage] = useState<'restoring' | 'restored' | 'failed'>('restoring');
   // Until there is internet, nobody knows whether the session goes on.
@@ -27,7 +23,7 @@ export function useRenewToken() {
 
   const renewRequest = async (): Promise<void> => {
     // A backend in trouble is like no backend: the tokens of yesterday may still do.
-    if ((await getTokens())?.refresh_token) await within(PATIENCE, getServingTokens(client, true)).catch(report);
+    if ((await getTokens())?.refresh_token) await getServingTokens(client, true);
     const latest = await getTokens(true);
     if (doServe(latest)) return setStage('restored');
     setPending(Boolean(latest?.refresh_token) && !(await getConnectivity()).isInternetReachable);
@@ -46,10 +42,10 @@ export function useRenewToken() {
   const isWaiting = () => stage === 'failed' && isFocused && getOwner() !== undefined;
   useInternetReachable(async () => setPending(isWaiting() && doServe(await renewToken(client, true).catch(report))));
   const goOn = useEffectEvent(async () => {
-    if (isWaiting() && !isRenewing && doServe(await getTokens())) await navigateAfterLogin();
+    if (isWaiting() && doServe(await getTokens())) await navigateAfterLogin();
   });
   // The answer may have come while the next page of the login was open.
-  useEffect(() => void goOn().catch(report), [isRenewing, isFocused]);
+  useEffect(() => void goOn().catch(report), [renewals, isFocused]);
 
   return { renewLoading: stage !== 'failed', renewFailed: stage === 'failed' && !isPending, renewRequest };
 }
