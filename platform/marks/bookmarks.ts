@@ -1,7 +1,7 @@
 import { type ApolloClient, gql, makeVar, type TypedDocumentNode } from '@apollo/client';
 import { FlagType } from '@/platform/api/generated/schema';
 import { UserBookmarksDocument } from '@/platform/api/operations';
-import { addReadyListener } from '@/platform/device/connectivity';
+import { addReadyListener, reportSilence } from '@/platform/device/connectivity';
 import { withLock } from '@/platform/device/lock';
 import { checkLogin, getLogin, getOwner } from '@/platform/storage/owner';
 import { unsentWork } from '@/platform/storage/unsentWork';
@@ -157,6 +157,7 @@ let stopWaiting = () => {};
 
 /** To be called after a change that has not reached the backend. */
 export function sendOnReturn(client: ApolloClient, owner: string): void {
+  reportSilence();
   stopWaiting();
   stopWaiting = addReadyListener((wasOffline) => {
     stopWaiting();
