@@ -10,7 +10,7 @@ import type { State } from './state.ts';
 export type Fault = { match: string; times?: number } & (
   | { kind: 'status'; status: number; /** A text goes out as it is, anything else as JSON. */ body?: unknown }
   | { kind: 'graphqlError'; code: string; message?: string }
-  | { kind: 'gap'; /** Part of the answer that fails while the rest arrives, as `currentUser.door` */ path: string }
+  | { kind: 'gap'; /** Part of the answer that fails while the rest arrives, as `currentUser.door` or `banners.items.0` */ path: string }
   | { kind: 'delay'; milliseconds: number }
   | { kind: 'drop' }
 );

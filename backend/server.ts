@@ -48,8 +48,11 @@ function isPath(text: string): boolean {
 
 type Part = Record<string, unknown>;
 
+/** Places in a list are numbers, as a backend names them. */
+const toPath = (text: string) => text.split('.').map((key) => (/^\d+$/.test(key) ? Number(key) : key));
+
 /** The answer of a backend that could not load these parts */
-function leaveOut(gaps: string[][], answer: ExecutionResult): ExecutionResult {
+function leaveOut(gaps: (string | number)[][], answer: ExecutionResult): ExecutionResult {
   for (const path of gaps) {
     const whole = path.slice(0, -1).reduce((part, name) => part?.[name] as Part | undefined, answer.data as Part | undefined);
     if (whole) whole[path.at(-1)!] = null;
@@ -109,7 +112,7 @@ export async function startBackend({ port = 0, appFolder }: { port?: number; app
     async function askGraphQL() {
       const answered = await yoga.fetch(request, contextFor(state, request.headers.get('authorization')));
       if (answered.status === 401) return json({ message: 'Unauthorized' }, 401);
-      const gaps = faults.flatMap((fault) => (fault.kind === 'gap' ? [fault.path.split('.')] : []));
+      const gaps = faults.flatMap((fault) => (fault.kind === 'gap' ? [toPath(fault.path)] : []));
       return gaps.length > 0 ? json(leaveOut(gaps, (await answered.json()) as ExecutionResult)) : answered;
     }
   }

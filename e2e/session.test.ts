@@ -188,7 +188,7 @@ journey(
       .getByRole('button', { name: 'Close' })
       .click();
 
-    backend.control.faults = [{ match: '/translations/ko', kind: 'delay', milliseconds: 1000, times: 1 }];
+    backend.control.faults = [{ match: '/translations/ko', kind: 'delay', milliseconds: 1000 }];
     await chooseKorean(page, 'login');
     await page.getByTestId('login-lang-loading-spinner').waitFor();
     await look('language loads');

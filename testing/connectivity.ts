@@ -6,6 +6,7 @@ const listeners = new Set<(connectivity: Connectivity) => void>();
 const readyListeners = new Set<(wasOffline: boolean) => void>();
 let connectivity: Connectivity = { isConnected: true, isInternetReachable: true };
 
+export const reportSilence = () => undefined;
 export const getConnectivity = async () => connectivity;
 
 export function addConnectivityListener(listener: (connectivity: Connectivity) => void) {

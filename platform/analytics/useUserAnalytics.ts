@@ -1,5 +1,6 @@
 import { useApolloClient } from '@apollo/client/react';
 import { useEffect, useRef, useState } from 'react';
+import { recall } from '@/platform/api/client/PersistedCache';
 import { useCurrentUserLazyQuery, UserRankInfoDocument } from '@/platform/api/operations';
 import { getConnectivity } from '@/platform/device/connectivity';
 import { takeEarlyRank } from '@/platform/profile/earlyRank';
@@ -37,7 +38,7 @@ export function useUserAnalytics() {
   async function startSession() {
     if (hasStarted.current) return;
     const loadedRank = takeEarlyRank() ?? dataOf(loadRank());
-    const knownRank = () => client.readQuery({ query: UserRankInfoDocument }) ?? loadedRank;
+    const knownRank = () => recall(client.cache, { query: UserRankInfoDocument }) ?? loadedRank;
     const [userResult, rankResult] = await Promise.all([dataOf(loadUser()), within(RANK_PATIENCE, loadedRank).catch(knownRank)]);
     const user = userResult?.currentUser;
     const rank = getUserRank(rankResult).currentRankData;

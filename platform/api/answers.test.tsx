@@ -168,30 +168,32 @@ test('a part that failed is not filled with half of it, which another page has a
   expect(result.current.data?.item).toEqual({ ...item('1', 'Peony'), related: undefined });
 });
 
-test('without internet the device answers what is shown, but nothing that would replace a copy', async () => {
-  const query = gql`
-    query Settings {
-      settings {
-        theme
-      }
+test('the device answers what is shown where no word of the backend comes, but nothing that would replace a copy', async () => {
+  const ask = (context?: object) => client.query({ query: document, variables: { id: '1' }, fetchPolicy: 'no-cache', context });
+  answer = () => json({ data: { item: item('1'), settings } });
+  await client.query({ query: document, variables: { id: '1' } });
+  for (const kind of ['of a broken server', 'of a firewall', 'of a login page', 'that never comes'] as const) {
+    answer = answers[kind];
+    for (const isOnline of [true, false]) {
+      setOnline(isOnline);
+      expect((await ask()).data).toEqual({ item: item('1'), settings });
+      await expect(ask({ needsAll: true })).rejects.toThrow();
     }
-  `;
-  answer = () => json({ data: { settings } });
-  await client.query({ query });
-  answer = answers['that never comes'];
-  setOnline(false);
-  expect((await client.query({ query })).data).toEqual({ settings });
-  await expect(client.query({ query, fetchPolicy: 'no-cache', context: { needsAll: true } })).rejects.toThrow();
+  }
   setOnline(true);
+  answer = answers.refused;
+  await expect(ask()).rejects.toThrow('Failed');
 });
 
-test('a card that lacks two of its parts takes the page from nobody, whether there is no internet or the backend refuses', async () => {
+test('a page that lacks a part, and most of a card, is taken from nobody, whether no answer comes or a refusal', async () => {
   const useCards = queryFunction(gql`
     query Cards {
       cards {
         id
+        title
         related {
           id
+          title
         }
         progress
       }
@@ -200,36 +202,44 @@ test('a card that lacks two of its parts takes the page from nobody, whether the
       }
     }
   `);
-  const cards = ['1', '2'].map((id) => ({ __typename: 'Card', id, related: null, progress: null }));
-  const errors = ['related', 'progress'].map((part) => ({ message: 'Failed', path: ['cards', 1, part] }));
-  answer = () => json({ data: { cards, settings }, errors });
-  for (const isOnline of [true, false, true]) {
-    setOnline(isOnline);
+  const cards = [
+    { __typename: 'Card', id: '1', title: null, related: null, progress: null },
+    { ...item('2'), progress: 1 },
+  ];
+  const errors = ['title', 'related', 'progress'].map((part) => ({ message: 'Failed', path: ['cards', 0, part] }));
+  answer = () => json({ data: { cards, settings: null }, errors: [...errors, ...failed('settings').errors] });
+  for (const next of [answers.refused, answers['of a broken server'], answers['that never comes'], answers.refused]) {
     const { result, unmount } = renderHook(() => useCards(), { wrapper });
     await waitFor(() => expect(result.current.loading).toBe(false));
-    expect(result.current.data).toMatchObject({ cards: [{ id: '1', related: null }, { id: '2' }], settings });
+    expect(result.current.data).toEqual({
+      cards: [
+        { __typename: 'Card', id: '1' },
+        { ...item('2'), progress: 1 },
+      ],
+    });
     unmount();
-    answer = isOnline ? answers['that never comes'] : answers.refused;
+    answer = next;
   }
 });
 
 test('a list of which another page has asked for less is no known page', async () => {
-  const list = (fields: string) => gql(`query List { list { ${fields} } }`) as TypedDocumentNode<object, Record<string, never>>;
-  client.writeQuery({ query: list('id'), data: { list: [{ __typename: 'Topic', id: '1' }] } });
+  const list = (name: string, fields: string) =>
+    gql(`query ${name} { list { ${fields} } }`) as TypedDocumentNode<object, Record<string, never>>;
+  client.writeQuery({ query: list('Names', 'id'), data: { list: [{ __typename: 'Topic', id: '1' }] } });
   answer = answers.refused;
-  const { result } = renderHook(() => queryFunction(list('id uuid name field'))(), { wrapper });
+  const { result } = renderHook(() => queryFunction(list('Topics', 'id field'))(), { wrapper });
   await waitFor(() => expect(result.current.error?.message).toBe('Failed'));
 });
 
 test('a page stays known though another has asked for fewer sizes of its pictures', async () => {
-  const story = (sizes: string) =>
-    gql(`query Story { media { id style { ${sizes} } } }`) as TypedDocumentNode<object, Record<string, never>>;
-  const write = (style: object) =>
-    client.writeQuery({ query: story(Object.keys(style).join(' ')), data: { media: [{ __typename: 'Media', id: '1', style }] } });
-  write({ sm: 'a', lg: 'b', xl: 'c' });
-  write({ sm: 'a' });
+  const story = (name: string, sizes: string) =>
+    gql(`query ${name} { media { id style { ${sizes} } } }`) as TypedDocumentNode<object, Record<string, never>>;
+  const write = (name: string, style: object) =>
+    client.writeQuery({ query: story(name, Object.keys(style).join(' ')), data: { media: [{ __typename: 'Media', id: '1', style }] } });
+  write('OurStory', { sm: 'a', lg: 'b', xl: 'c' });
+  write('Preview', { sm: 'a' });
   answer = answers.refused;
-  const { result } = renderHook(() => queryFunction(story('sm lg xl'))(), { wrapper });
+  const { result } = renderHook(() => queryFunction(story('OurStory', 'sm lg xl'))(), { wrapper });
   await waitFor(() => expect(result.current.data).toMatchObject({ media: [{ style: { sm: 'a' } }] }));
 });
 

@@ -9,7 +9,7 @@ import {
 import { useLazyQuery, useMutation, useQuery, useSubscription, useSuspenseQuery } from '@apollo/client/react';
 import { useCallback, useEffect, useEffectEvent, useLayoutEffect, useRef } from 'react';
 import { filter, firstValueFrom } from 'rxjs';
-import { getShowable } from './links/fillGaps';
+import { recall } from './client/PersistedCache';
 
 type Outcome<Data> = {
   /** Called with the data of each answer. */
@@ -19,10 +19,6 @@ type Outcome<Data> = {
 
 type State = 'complete' | 'empty';
 type Result<Data> = { data?: Data; error?: ErrorLike; loading: boolean };
-type Failure = {
-  /** What went wrong last, also where data stays on show */
-  failure?: ErrorLike;
-};
 /** Options may be left out where the operation needs no variables. */
 type Optional<Variables, Options> = Record<string, never> extends Variables ? [options?: Options] : [options: Options];
 
@@ -35,7 +31,7 @@ type Prepared<Data, Variables extends OperationVariables> = LazyQueryOptions<Dat
 
 type LazyQueryResult<Data, Variables extends OperationVariables, Asked extends OperationVariables> = [
   execute: useLazyQuery.ExecFunction<Data, Asked>,
-  result: useLazyQuery.Result<Data, Variables, State> & Failure,
+  result: useLazyQuery.Result<Data, Variables, State>,
 ];
 
 type LazyQueryFunction<Data, Variables extends OperationVariables> = {
@@ -49,8 +45,7 @@ export const queryFunction = <Data, Variables extends OperationVariables>(docume
     const { onCompleted, onError, ...queryOptions } = (options ?? {}) as QueryOptions<Data, OperationVariables>;
     const result = useQuery<Data>(document, queryOptions);
     useOutcome(result as Result<Data>, { onCompleted, onError });
-    useRefreshOnceOnline(result, queryOptions);
-    return keepShown(document, result) as unknown as useQuery.Result<Data, Variables, State> & Failure;
+    return keepShown(document, result) as unknown as useQuery.Result<Data, Variables, State>;
   };
 
 export const lazyQueryFunction = <Data, Variables extends OperationVariables>(document: TypedDocumentNode<Data, Variables>) =>
@@ -82,7 +77,7 @@ export const lazyQueryFunction = <Data, Variables extends OperationVariables>(do
           const isReplaced = error.name === 'AbortError' && latest.current === execution && observable.hasObservers();
           if (isReplaced) return firstValueFrom(observable.pipe(filter(({ loading }) => !loading)));
           // Whoever waits learns of a failure only where nothing is there to show.
-          const shown = observable.getCurrentResult().data ?? readKnown(document, { client, variables: observable.variables });
+          const shown = observable.getCurrentResult().data ?? recall(client.cache, observable);
           if (!shown) throw error;
           return { data: shown, error };
         });
@@ -123,16 +118,13 @@ type Loaded = Result<unknown> & Pick<useQuery.Result, 'client' | 'variables' | '
  * What a page shows stays on show: while it is loaded again, and when that fails. Only where there is nothing to show, the result
  * is loading, or holds an error.
  */
-function keepShown<Shown extends Loaded>(query: DocumentNode, result: Shown): Shown & Failure {
-  const { error, networkStatus } = result;
+function keepShown<Shown extends Loaded>(query: DocumentNode, result: Shown): Shown {
+  const { client, variables, error, networkStatus } = result;
   // The client gives up what the cache knows once the first request of a page fails.
   const hasFailed = Boolean(error) || networkStatus === NetworkStatus.refetch;
-  const data = result.data ?? (hasFailed ? readKnown(query, result) : undefined);
-  return { ...result, data, loading: result.loading && !data, error: data ? undefined : error, failure: error };
+  const data = result.data ?? (hasFailed ? recall(client.cache, { query, variables }) : undefined);
+  return { ...result, data, loading: result.loading && !data, error: data ? undefined : error };
 }
-
-const readKnown = (query: DocumentNode, { client, variables }: Pick<Loaded, 'client' | 'variables'>) =>
-  getShowable(client.cache.diff({ query, variables, returnPartialData: true, optimistic: false }));
 
 function useOutcome<Data>({ data, error, loading }: Result<Data>, { onCompleted, onError }: Outcome<Data>) {
   const tell = useEffectEvent(() => {
@@ -141,21 +133,4 @@ function useOutcome<Data>({ data, error, loading }: Result<Data>, { onCompleted,
     else if (data) onCompleted?.(data);
   });
   useEffect(() => tell(), [data, error, loading]);
-}
-
-/** The client itself asks nothing when a policy changes, so what came from the cache would stay. */
-function useRefreshOnceOnline(
-  { loading, refetch }: { loading: boolean; refetch: () => Promise<unknown> },
-  { fetchPolicy, skip }: { fetchPolicy?: string; skip?: boolean },
-) {
-  const refresh = useEffectEvent(() => {
-    // The result carries the failure.
-    if (!loading && !skip) refetch().catch(() => undefined);
-  });
-  const previous = useRef(fetchPolicy);
-  useEffect(() => {
-    const isTurned = previous.current !== fetchPolicy;
-    previous.current = fetchPolicy;
-    if (isTurned && fetchPolicy === 'network-only') refresh();
-  }, [fetchPolicy]);
 }

@@ -123,23 +123,4 @@ describe('the generated functions', () => {
       expect(told).toEqual([outcome]);
     }
   });
-
-  test('a query asks anew once there is internet, but not while it is skipped', async () => {
-    const { sent, wrapper } = setUp(flagOf);
-    const open = (skip: boolean) =>
-      renderHook(
-        ({ fetchPolicy }: { fetchPolicy: 'cache-first' | 'network-only' }) =>
-          operations.useFlagStatusQuery({ variables: { uuid: 'a', type: FlagType.Like }, skip, fetchPolicy }),
-        { wrapper, initialProps: { fetchPolicy: 'cache-first' } },
-      );
-    for (const [skip, requests] of [
-      [true, 0],
-      [false, 2],
-    ] as const) {
-      const { result, rerender } = open(skip);
-      await waitFor(() => expect(result.current.loading).toBe(false));
-      await act(async () => rerender({ fetchPolicy: 'network-only' }));
-      expect(sent).toHaveLength(requests);
-    }
-  });
 });

@@ -1,7 +1,7 @@
 import { type ApolloClient, makeVar } from '@apollo/client';
 import { isPlainObject } from 'es-toolkit/predicate';
 import { originHeader } from '@/platform/api/contexts';
-import { getConnectivity } from '@/platform/device/connectivity';
+import { getConnectivity, reportSilence } from '@/platform/device/connectivity';
 import { withLock } from '@/platform/device/lock';
 import { getSetting } from '@/platform/device/settings';
 import { checkLogin, getLogin } from '@/platform/storage/owner';
@@ -16,34 +16,55 @@ import { getStoredTokens, getTokens, isOwnLogin } from './tokenStore';
 /** A token with less time left than this is renewed before it is used. */
 const MARGIN = 5 * 60_000;
 /** Nobody waits longer for a renewal. Its answer is still taken later, for it replaces a refresh token that is used up. */
-const PATIENCE = 15_000;
-const REFRESH_TIMEOUT = 120_000;
+const TIMEOUT = 15_000;
+const LATEST_ANSWER = 120_000;
+/** Milliseconds that a session waits for its renewal while it still serves */
+const PATIENCE = 2_000;
 
 /** Tells that the session has ended of somebody who may be in the middle of something. */
 export const refusalListeners = new EventSource();
 
-export const renewingVar = makeVar(false);
+/** Number of renewals under way, with those that nobody waits for any longer */
+export const renewalsVar = makeVar(0);
 let running: { login: string; renewal: Promise<AuthTokens> } | undefined;
 
-/** Gives a usable token record. One renewal runs at a time; callers that come meanwhile wait for it and take what it left. */
+/** Gives a usable token record. One renewal runs at a time, and all wait for that. */
 export async function renewToken(client: ApolloClient, force: boolean): Promise<AuthTokens | null | undefined> {
   if (logoutInProgressVar()) return undefined;
   const login = getLogin();
-  if (running?.login === login) {
-    await within(PATIENCE, running.renewal).catch(() => undefined);
-    checkLogin(login);
-    return getTokens();
-  }
+  if (running?.login === login) return running.renewal;
 
-  renewingVar(true);
+  const begin = () => {
+    renewalsVar(renewalsVar() + 1);
+    return renew(client, force, login).finally(() => renewalsVar(renewalsVar() - 1));
+  };
   // Of two tabs with the same refresh token, the slower one would be refused and sign both out.
-  const renewal = withLock('token renewal', () => renew(client, force, login)).finally(() => {
-    if (running?.renewal !== renewal) return;
-    running = undefined;
-    renewingVar(false);
-  });
+  const renewal = withLock('token renewal', () => within(TIMEOUT, begin()))
+    .catch((error: unknown) => {
+      // What waited for it is worth another try.
+      reportSilence();
+      throw error;
+    })
+    .finally(() => {
+      if (running?.renewal === renewal) running = undefined;
+    });
   running = { login, renewal };
-  return within(PATIENCE, renewal);
+  return renewal;
+}
+
+export const doServe = (tokens?: AuthTokens | null): boolean =>
+  Boolean(tokens?.access_token && !(Date.parse(tokens.expires_at) <= Date.now()));
+
+/** Gives renewed tokens, or those at hand where they still serve and there are no others yet. */
+export async function getServingTokens(client: ApolloClient, force: boolean): Promise<AuthTokens | undefined> {
+  const login = getLogin();
+  const known = await getTokens();
+  const renewal = renewToken(client, force);
+  const renewed = await (doServe(known) ? within(PATIENCE, renewal) : renewal).catch((error: unknown) =>
+    console.warn('The session is not renewed', error),
+  );
+  const tokens = renewed ?? known;
+  return tokens && doServe(tokens) && login === getLogin() ? tokens : undefined;
 }
 
 async function renew(client: ApolloClient, force: boolean, login: string): Promise<AuthTokens> {
@@ -62,6 +83,11 @@ async function renew(client: ApolloClient, force: boolean, login: string): Promi
 
   const payload = await requestTokens(tokens.refresh_token);
   if (payload !== 'refused') return storeRenewal(client, payload, login, tokens);
+  // Another renewal has used the token up, whose answer is there, or may still come.
+  checkLogin(login);
+  const latest = await getTokens();
+  if (latest && latest.refresh_token !== known.refresh_token) return latest;
+  if (renewalsVar() > 1) throw new Error('The answer to an earlier renewal may still come');
   // An app that ended before the answer to its last renewal holds a used-up refresh token, but its access token still serves.
   if (await resumeSession(client, login, known)) return known;
   if (login === getLogin()) {
@@ -92,7 +118,7 @@ async function isRefusal(response: Response): Promise<boolean> {
 async function requestTokens(refreshToken: string): Promise<TokenPayload | 'refused'> {
   const base = getSetting('API_BFF_URL') ?? '';
   const timeout = new AbortController();
-  const timer = setTimeout(() => timeout.abort(), REFRESH_TIMEOUT);
+  const timer = setTimeout(() => timeout.abort(), LATEST_ANSWER);
   try {
     const response = await fetch(`${base}/auth/refresh-token`, {
       method: 'POST',

@@ -1,19 +1,22 @@
 import '@/testing/brand';
 import { type ApolloClient, gql } from '@apollo/client';
-import { waitFor } from '@testing-library/react';
+import { ApolloProvider } from '@apollo/client/react';
+import { renderHook, waitFor } from '@testing-library/react';
+import { createElement, type ReactNode } from 'react';
 import { createClient } from '@/platform/api/client/createClient';
 import { CurrentUserDocument, LogoutDocument } from '@/platform/api/operations';
 import { getTargeting } from '@/platform/api/targeting';
 import { subscribedEventsVar } from '@/platform/events/eventsSubscribed';
 import { restartApp } from '@/platform/device/restart';
 import { secureStore } from '@/platform/device/secureStore';
+import { readCurrentUser, useCurrentUser } from '@/platform/profile/currentUser';
 import { secPrefs } from '@/platform/storage/namespaces';
 import { getLogin, getOwner } from '@/platform/storage/owner';
 import { getSecureTokens, setSecureTokens, updateSecureTokens } from '@/platform/storage/secureStorage';
 import { sessionStorage } from '@/platform/storage/sessionStorage';
 import { SPStorage } from '@/platform/storage/SPStorage';
 import { chooseBiometry, clearCredentials, readCredentials, replacePassword, storeCredentials } from './credentials';
-import { refusalListeners, renewingVar, renewToken } from './renewal';
+import { refusalListeners, renewalsVar, renewToken } from './renewal';
 import { __DEV__storeTokens, endSession, finishLogoutProcess, logoutInProgressVar, storeAuth } from './session';
 import { followOtherTabs } from './startAfresh';
 import {
@@ -141,7 +144,7 @@ test.each<[string, Answer]>([
   await expect(renewToken(client, true)).rejects.toThrow();
   expect(await getAccessTokenHeader()).toBe('Bearer old-access');
   expect(client.readQuery({ query: OWN_PAGE })).not.toBeNull();
-  expect([renewingVar(), logoutInProgressVar()]).toEqual([false, false]);
+  expect([renewalsVar(), logoutInProgressVar()]).toEqual([0, false]);
 });
 
 test('without a refresh token, the session lasts as long as its access token', async () => {
@@ -299,17 +302,36 @@ test('what the backend could not load of the user replaces nothing that is known
   expect(read().slice(0, -1)).toEqual(known.slice(0, -1));
 });
 
-test('the answer to a slow renewal still counts', async () => {
+test('a user of whom a part could not be loaded is asked for once, whoever shows or reads it', async () => {
+  const errors = [{ message: 'No answer', path: ['currentUser', 'door'] }];
+  currentUser = () => json({ data: { currentUser: user }, errors });
+  await client.clearStore();
+  await storeAuth(client, payload('next'));
+  const wrapper = ({ children }: { children: ReactNode }) => createElement(ApolloProvider, { client, children });
+  for (let times = 0; times < 3; times++) {
+    const { result } = renderHook(() => useCurrentUser(), { wrapper });
+    await waitFor(() => expect(result.current.currentUser?.mail).toBe('mia@example.com'));
+    expect((await readCurrentUser(client)).data?.currentUser?.mail).toBe('mia@example.com');
+  }
+  expect(sent).toEqual(['user']);
+});
+
+test.each<[string, Answer, Answer, string]>([
+  ['brings the tokens, though another was refused', () => json({}, 401), () => json(payload('late')), 'late-refresh'],
+  ['is refused, after another has brought them', () => json(payload('new')), () => json({}, 401), 'new-refresh'],
+])('a renewal without an answer holds nobody up for long, and signs nobody out where it then %s', async (_, next, late, token) => {
   jest.useFakeTimers();
   let arrive = (_: Response) => undefined as void;
   refresh = () => new Promise((resolve) => (arrive = resolve));
-  const renewed = expect(renewToken(client, true)).rejects.toThrow('No answer in time');
-  await jest.advanceTimersByTimeAsync(20_000);
-  await renewed;
+  const waiting = [true, false].map((force) => expect(renewToken(client, force)).rejects.toThrow('No answer in time'));
+  await jest.advanceTimersByTimeAsync(15_000);
+  await Promise.all(waiting);
   jest.useRealTimers();
-  arrive(json(payload('late')));
-  await waitFor(() => expect(renewingVar()).toBe(false));
-  expect(await getTokens()).toMatchObject({ refresh_token: 'late-refresh' });
+  refresh = next;
+  await renewToken(client, true).catch(() => undefined);
+  arrive(await late());
+  await new Promise((resolve) => setTimeout(resolve, 50));
+  expect([sessionStorage.getItem('tokens'), await getStoredTokens()]).toMatchObject([{ refresh_token: token }, { refresh_token: token }]);
 });
 
 test.each(['refresh', 'user'])('what a renewal gets after a logout is thrown away (the %s answer)', async (late) => {

@@ -1,6 +1,7 @@
 import '@/testing/brand';
-import { ApolloClient, ApolloLink, InMemoryCache } from '@apollo/client';
+import { ApolloClient, ApolloLink } from '@apollo/client';
 import { of } from 'rxjs';
+import { PersistedCache } from '@/platform/api/client/PersistedCache';
 import { keepLink } from '@/platform/api/links/keepLink';
 import { fetchBrandSettings } from '@/platform/settings/brandSettings';
 import { getUserInfo } from './userInfo';
@@ -13,7 +14,7 @@ const mia = { __typename: 'UserInfo', status: 'Registered', internal: false, pla
 const stranger = { ...mia, status: 'NotRegistered' };
 
 function ask(userInfo: object, errors?: { message: string }[]) {
-  const client = new ApolloClient({ cache: new InMemoryCache(), link: ApolloLink.empty() });
+  const client = new ApolloClient({ cache: new PersistedCache(), link: ApolloLink.empty() });
   const backend = new ApolloLink(() => of({ data: { userInfo }, errors }));
   client.setLink(keepLink({ client, getOwner: () => undefined }).concat(backend));
   return getUserInfo(client, undefined, 'mia@example.com');

@@ -1,4 +1,3 @@
-import { useFetchPolicy } from '@/platform/api/fetchPolicy';
 import type { VideoTarget } from '@/platform/api/generated/schema';
 import { usePageBlogsQuery } from '@/platform/api/operations';
 import { platformConfigStore } from '@/platform/config/store';
@@ -10,7 +9,7 @@ const BLOG_CARDS = 11;
 /** The newest entries of a part of the blog. An app for many brands shows all parts together. */
 export function useBlog(target: VideoTarget) {
   const answer = usePageBlogsQuery({
-    fetchPolicy: useFetchPolicy(),
+    fetchPolicy: 'cache-and-network',
     variables: {
       page: { offset: 0, limit: BLOG_CARDS },
       sorting: sortingNewest,

@@ -10,6 +10,7 @@ export type Connectivity = {
 
 const PAUSE_ONLINE = 60_000;
 const PAUSE_OFFLINE = 5_000;
+const LONGEST_RETRY_PAUSE = 300_000;
 const PROBE_PATIENCE = 3_000;
 const BACKEND_PATIENCE = 10_000;
 
@@ -20,9 +21,12 @@ let isWatching = false;
 /** Unknown until the device has told it, which comes after the first word that the app is in front */
 let isOnNetwork: boolean | undefined;
 let isInFront = true;
-let wasAway = false;
+/** Whether something may have failed that no event reports */
+let isInDoubt = false;
 let lastCheck: symbol | undefined;
 let timer: ReturnType<typeof setTimeout> | undefined;
+let retry: ReturnType<typeof setTimeout> | undefined;
+let retryPause = PAUSE_OFFLINE;
 
 /** Any answer will do, and whoever gives it need not know this page. */
 async function answers(address: string | undefined, patience: number): Promise<boolean> {
@@ -60,8 +64,12 @@ async function check(): Promise<void> {
     listeners.forEach((listener) => listener(connectivity));
   }
   const wasOffline = last.isInternetReachable === false;
-  if (!isInternetReachable || !(wasOffline || wasAway)) return;
-  wasAway = false;
+  if (!isInternetReachable) return;
+  if (!retry) retryPause = PAUSE_OFFLINE;
+  if (!wasOffline && !isInDoubt) return;
+  clearTimeout(retry);
+  retry = undefined;
+  isInDoubt = false;
   readyListeners.forEach((listener) => listener(wasOffline));
 }
 
@@ -70,13 +78,23 @@ function watch(): void {
   isWatching = true;
   addFrontListener((isNowInFront) => {
     isInFront = isNowInFront;
-    wasAway ||= !isNowInFront;
+    isInDoubt ||= !isNowInFront;
     void check();
   });
   addNetworkListener((isConnected) => {
     isOnNetwork = isConnected;
     void check();
   });
+}
+
+/** To be called when a request got no answer: it is worth another try soon, and ever more rarely while that is in vain. */
+export function reportSilence(): void {
+  if (retry) return;
+  retry = setTimeout(() => {
+    isInDoubt = true;
+    void check();
+  }, retryPause);
+  retryPause = Math.min(2 * retryPause, LONGEST_RETRY_PAUSE);
 }
 
 /** Tells the present state, then every change. */
@@ -88,8 +106,8 @@ export function addConnectivityListener(listener: (connectivity: Connectivity) =
 }
 
 /**
- * Tells each time that the app is in front and online again, after it was away or offline: the moment to ask again for what
- * failed. The listener learns whether the internet was known to be lost.
+ * Tells each time that the app is in front and online again, after it was away or offline or got no answer: the moment to ask
+ * again for what failed. The listener learns whether the internet was known to be lost.
  */
 export function addReadyListener(listener: (wasOffline: boolean) => void): () => void {
   watch();

@@ -224,3 +224,21 @@ test('without internet the library shows what the device keeps, by kind', async 
   await waitFor(() => expect(ids().toSorted()).toEqual(['1', '3']));
   expect(requests).toEqual([]);
 });
+
+test('while the backend gives no answer, the library shows what the device keeps, and its own list once that is back', async () => {
+  const kept = ['a', 'b'];
+  for (const id of kept) await offlineContent.saveItem({ id, bundle: Bundle.Article });
+  const { requests, last, answer, list, ids } = await openList(FilterId.Bookmarks);
+  const fail = () => act(async () => last().answer.error(new TypeError('Failed to fetch')));
+  await act(async () => list().init({}));
+  await fail();
+  await waitFor(() => expect(ids()).toEqual(expect.arrayContaining(kept)));
+  await act(async () => comeBack());
+  await answer(last());
+  expect([requests.length, ids().length, ids()[0]]).toEqual([2, 12, 'item 0']);
+
+  // What is on show stays.
+  await act(async () => list().loadNextPage());
+  await fail();
+  expect([ids().length, list().error?.message]).toEqual([12, 'Failed to fetch']);
+});

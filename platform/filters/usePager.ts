@@ -1,6 +1,8 @@
 import type { ErrorLike } from '@apollo/client';
 import { useApolloClient } from '@apollo/client/react';
 import { useEffect, useRef, useState } from 'react';
+import { catchError } from 'rxjs';
+import { isRefusal } from '@/platform/auth/isRefusal';
 import type { FilterId } from '@/platform/constants/filters';
 import { addPage } from '@/platform/utils/addPage';
 import { progressListener } from '@/platform/utils/appEvents';
@@ -33,11 +35,18 @@ export function usePager<Item extends ListItem>(filterId: FilterId) {
   const { activity, error, failed, ask: request, retry } = useLatestRequest<Activity>('loading');
   const latest = useRef<PageVariables>(undefined);
 
-  function load(variables: PageVariables, what: Activity = 'loading') {
+  function load(variables: PageVariables, what: Activity = 'loading', isNew = false) {
     latest.current = variables;
     const isOffline = isOfflineAvailable && isInternetReachable === false;
     console.debug('Load a page of a list', filterId, withoutWords(variables));
-    const answer = () => (isOffline ? loadOfflineContent(variables) : ask(client, query, variables));
+    // The device's items stand in for a backend that gives no answer, until that is back.
+    const standIn = async (error: unknown) => {
+      const all = { ...variables, page: { offset: 0, limit: Infinity } };
+      const kept = isNew && isOfflineAvailable && !isRefusal(error) ? await loadOfflineContent(all) : undefined;
+      if (!kept?.items.length) throw error;
+      return { ...kept, meta: undefined };
+    };
+    const answer = () => (isOffline ? loadOfflineContent(variables) : ask(client, query, variables).pipe(catchError(standIn)));
     void request(what, answer, ({ items, facets, meta }) => {
       const offset = meta?.offset ?? variables.page.offset;
       setPage((known) => {
@@ -84,7 +93,7 @@ export function usePager<Item extends ListItem>(filterId: FilterId) {
           const facets = withSelection(known.facets, variables.facets ?? {});
           return { items: [], meta: noMeta, facets, tags: facets.length > 0 ? getFilterTags(facets, filterId) : known.tags };
         });
-      load(variables);
+      load(variables, 'loading', variables.page.offset === 0);
     },
     retry,
     /** Loads the first page again while the old one stays. */

@@ -1,8 +1,7 @@
 import { type ApolloClient, gql, makeVar, type TypedDocumentNode } from '@apollo/client';
-import { debounce } from 'es-toolkit/function';
 import { FlagType } from '@/platform/api/generated/schema';
 import { UserBookmarksDocument } from '@/platform/api/operations';
-import { addReadyListener } from '@/platform/device/connectivity';
+import { addReadyListener, reportSilence } from '@/platform/device/connectivity';
 import { withLock } from '@/platform/device/lock';
 import { checkLogin, getLogin, getOwner } from '@/platform/storage/owner';
 import { unsentWork } from '@/platform/storage/unsentWork';
@@ -154,15 +153,11 @@ export async function syncOfflineBookmarks(client: ApolloClient, owner: string):
   if (wishes.length > 0) void wait(LIST_DELAY).then(fetch);
 }
 
-/**
- * To be called after a press that has not reached the backend. The line may have been dead for a moment that nobody noticed, and then
- * no news of the internet would send the wish.
- */
-export const sendSoon = debounce((client: ApolloClient, owner: string): void => void syncOfflineBookmarks(client, owner), LIST_DELAY);
-
 let stopWaiting = () => {};
 
-function sendOnReturn(client: ApolloClient, owner: string): void {
+/** To be called after a change that has not reached the backend. */
+export function sendOnReturn(client: ApolloClient, owner: string): void {
+  reportSilence();
   stopWaiting();
   stopWaiting = addReadyListener((wasOffline) => {
     stopWaiting();

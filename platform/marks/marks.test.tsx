@@ -222,7 +222,7 @@ test('a wish that the backend refuses for a week is given up, and one that does 
 test.each<[string, Observable<ApolloLink.Result>]>([
   ['on a line that has just died', throwError(() => new TypeError('Failed to fetch'))],
   ['while the backend fails', of({ data: null, errors: [{ message: 'Failed', extensions: { code: '500' } }] })],
-])('a bookmark pressed %s shows, and is sent a moment later, or once somebody comes back', async (_, answer) => {
+])('a bookmark pressed %s shows, and is sent once that is over', async (_, answer) => {
   const { client, kept, toggleBookmark } = await start();
   const { link } = client;
   const tried: (string | undefined)[] = [];
@@ -232,12 +232,10 @@ test.each<[string, Observable<ApolloLink.Result>]>([
   });
   client.setLink(broken);
   const heard = heardWishes();
-  jest.useFakeTimers();
   await toggleBookmark('a');
   expect([await bookmarkWishes.read(email), isBookmarked('a')]).toEqual([[{ id: 'a', flagged: true }], true]);
-  await act(() => jest.advanceTimersByTimeAsync(5000));
-  jest.useRealTimers();
-  expect(tried.filter((name) => name === 'UpdateFlag')).toHaveLength(2);
+  act(comeBack);
+  await waitFor(() => expect(tried).toEqual(['UpdateFlag', 'UpdateFlag', 'UserBookmarks']));
   // An open library has nothing new to load.
   expect(heardWishes()).toBe(heard);
 

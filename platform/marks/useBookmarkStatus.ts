@@ -4,7 +4,7 @@ import { getConnectivity } from '@/platform/device/connectivity';
 import type { OfflineItem } from '@/platform/offline/createOfflineStub';
 import { useOfflineContext } from '@/platform/offline/OfflineContext';
 import { getOwner, useOwner } from '@/platform/storage/owner';
-import { bookmarkWishes, keepBookmarks, sendSoon, updateBookmark } from './bookmarks';
+import { bookmarkWishes, keepBookmarks, sendOnReturn, updateBookmark } from './bookmarks';
 import { FlagRefused, requestFlag } from './flags';
 import { toggleMark, useMark } from './marks';
 
@@ -36,7 +36,7 @@ export function useBookmarkStatus(item: OfflineItem, onToggle?: (isBookmarked: b
       } catch (error) {
         // What has not reached the backend waits, as it does without internet.
         if (!(error instanceof FlagRefused)) {
-          sendSoon(client, owner ?? '');
+          sendOnReturn(client, owner ?? '');
           return { flagged };
         }
         await forget();

@@ -3,7 +3,7 @@ import { waitFor } from '@testing-library/react';
 import { writeTextFile } from '@/platform/device/files';
 import { getSecureLang, setSecureLang } from '@/platform/storage/secureStorage';
 import { sessionStorage } from '@/platform/storage/sessionStorage';
-import { getConnectivity, setOnline } from '@/testing/connectivity';
+import { comeBack, getConnectivity, setOnline } from '@/testing/connectivity';
 import { resolveKey } from './keys';
 import { loadLanguage, mergeTranslations } from './loadLanguage';
 import { initData, localeStoreVar } from './localeStore';
@@ -133,6 +133,15 @@ test('a language chosen without internet comes with it', async () => {
   expect([await loadLanguage('ko'), await loadLanguage('en'), await loadLanguage('ko')]).toEqual([false, true, false]);
   expect(shown()).toBe('Keep');
   setOnline(true);
+  await waitFor(() => expect(shown()).toBe('저장'));
+});
+
+test('a language whose texts the backend could not give comes once it can', async () => {
+  const { ko } = served;
+  delete served.ko;
+  await loadLanguage('ko');
+  served.ko = ko!;
+  comeBack();
   await waitFor(() => expect(shown()).toBe('저장'));
 });
 

@@ -1,6 +1,6 @@
 import { Alert } from 'react-native';
 import type { Language } from '@/platform/api/generated/schema';
-import { addConnectivityListener, getConnectivity } from '@/platform/device/connectivity';
+import { addReadyListener, getConnectivity } from '@/platform/device/connectivity';
 import { getSetting } from '@/platform/device/settings';
 import { setSecureLang } from '@/platform/storage/secureStorage';
 import { sessionStorage } from '@/platform/storage/sessionStorage';
@@ -41,12 +41,10 @@ export function mergeTranslations(sent: Messages, lang: Language): Messages {
   return merged;
 }
 
-const isOnline = async (): Promise<boolean> => (await getConnectivity()).isInternetReachable === true;
-
 /**
  * Loads the texts of a language and makes it the app's language, or, as a source only, keeps the English texts at hand.
- * What the device has is shown at once and renewed after that, without internet once it is back. Gives true where stored texts
- * must do until then; a failure is logged.
+ * What the device has is shown at once and renewed after that; where this fails, once the app is in front and online. Gives true
+ * where stored texts must do without internet.
  */
 export async function loadLanguage(wanted: string | null | undefined, isSourceOnly = false): Promise<boolean> {
   console.debug('Fetch language', wanted, isSourceOnly);
@@ -69,12 +67,6 @@ export async function loadLanguage(wanted: string | null | undefined, isSourceOn
   if (cached) await show(cached);
   else if (isSource) await show({});
 
-  const isPutOff = async () => {
-    if (await isOnline()) return false;
-    loadAgainWhenOnline(lang, isSourceOnly);
-    return true;
-  };
-  if (cached && (await isPutOff())) return true;
   try {
     const renewed = await download(lang, cached !== undefined);
     if (!renewed) return false;
@@ -83,21 +75,22 @@ export async function loadLanguage(wanted: string | null | undefined, isSourceOn
     await writeTranslationsTag(lang, renewed.tag);
     return false;
   } catch (error) {
-    reportFailure(error);
-    return (await isPutOff()) && cached !== undefined;
+    loadAgainOnReturn(lang, isSourceOnly);
+    const isOffline = !(await getConnectivity()).isInternetReachable;
+    if (!isOffline || !cached) reportFailure(error);
+    return isOffline && cached !== undefined;
   }
 }
 
 const putOff = new Set<string>();
 
-function loadAgainWhenOnline(lang: Language, isSourceOnly: boolean) {
+function loadAgainOnReturn(lang: Language, isSourceOnly: boolean) {
   const load = `${lang} ${isSourceOnly}`;
   if (putOff.has(load)) return;
   putOff.add(load);
-  const stopListening = addConnectivityListener(({ isConnected, isInternetReachable }) => {
-    if (!isConnected || !isInternetReachable || !putOff.delete(load)) return;
-    // The first report comes before there is anything to stop.
-    queueMicrotask(() => stopListening());
+  const stopListening = addReadyListener(() => {
+    stopListening();
+    putOff.delete(load);
     // By now the user may have chosen another language.
     if (isSourceOnly || sessionStorage.getItem('language') === lang) void loadLanguage(lang, isSourceOnly);
   });

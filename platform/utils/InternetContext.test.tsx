@@ -1,4 +1,6 @@
 import { act, renderHook } from '@testing-library/react';
+import { addReadyListener } from '@/platform/device/connectivity';
+import { fetchWhileConnected } from './fetchWhileConnected';
 import { InternetContextProvider, useInternetContext, useInternetReachable } from './InternetContext';
 
 jest.mock('@/platform/device/settings', () => ({ getSetting: (name: string) => name }));
@@ -82,4 +84,31 @@ test('a lost network shows at once, whatever a running probe says later', async 
   expect(result.current).toBe(false);
   await act(async () => answer({} as Response));
   expect(result.current).toBe(false);
+});
+
+test('what got no answer is tried again after 5 s, ever more rarely while that is in vain, and soon again after a good minute', async () => {
+  let answer = () => ({ status: 503, text: async () => '' }) as Response | Promise<Response>;
+  probe.mockImplementation(async (address) => (address === 'page' ? answer() : ({} as Response)));
+  window.dispatchEvent(new Event('online'));
+  await pass(0);
+  const tries: number[] = [];
+  const ask = () => fetchWhileConnected('page').catch(() => undefined);
+  const stopListening = addReadyListener((wasOffline) => {
+    expect(wasOffline).toBe(false);
+    tries.push(Math.round((Date.now() - start) / 1000));
+    void ask();
+  });
+  const start = Date.now();
+  await ask();
+  await pass(3_600_000);
+  expect(tries.slice(0, 8)).toEqual([5, 15, 35, 75, 155, 315, 615, 915]);
+
+  answer = () => ({ status: 200, text: async () => '' }) as Response;
+  await pass(600_000);
+  answer = () => Promise.reject(new TypeError('Failed to fetch'));
+  tries.length = 0;
+  await ask();
+  await pass(5_000);
+  expect(tries).toHaveLength(1);
+  stopListening();
 });

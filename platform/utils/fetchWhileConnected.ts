@@ -1,4 +1,4 @@
-import { addConnectivityListener } from '@/platform/device/connectivity';
+import { addConnectivityListener, reportSilence } from '@/platform/device/connectivity';
 
 /** Some networks stay connected and still never answer. */
 const TIMEOUT = 30_000;
@@ -24,9 +24,11 @@ export async function fetchWhileConnected(input: RequestInfo | URL, init?: Reque
     clearTimeout(timer);
     timer = setTimeout(abort, timeout);
     const { status, statusText, headers } = response;
+    if (status >= 500) reportSilence();
     return new Response((await response.text()) || null, { status, statusText, headers });
   } catch (error) {
     if (init?.signal?.aborted) throw error;
+    reportSilence();
     if (lost.signal.aborted) throw new TypeError('The Internet connection was lost while making a request to the server.');
     // The phone's own error says nothing of its kind, a browser's is one already.
     throw error instanceof TypeError ? error : new TypeError('The request failed', { cause: error });

@@ -1,5 +1,6 @@
 import { type Cache, InMemoryCache, type NormalizedCacheObject, type OperationVariables, type Reference } from '@apollo/client';
-import { getMainDefinition } from '@apollo/client/utilities';
+import type { MissingTree } from '@apollo/client/cache';
+import { canonicalStringify, getMainDefinition } from '@apollo/client/utilities';
 import { pick } from 'es-toolkit/object';
 import { type DocumentNode, Kind } from 'graphql';
 import { keptQueries, unkeptFields } from '@/platform/api/generated/cache';
@@ -9,10 +10,19 @@ const CACHE_KEY = 'graphql-cache';
 
 export const discardPersistedCache = (storage: TextStorage): void => storage.removeItem(CACHE_KEY);
 
-type Question = { query: DocumentNode; variables?: OperationVariables };
-type Answers = [name: string, isLast: boolean][];
-/** Earlier versions stored the whole cache, without the list of answers. */
-type Stored = { owner?: string; content?: NormalizedCacheObject; answers?: Answers };
+type Question<Data = unknown> = Pick<Cache.ReadOptions<Data, never>, 'query'> & { variables?: OperationVariables };
+/** The names that an answer's fields have in the cache, and whether it goes after all others */
+type Answer = { names: string[]; isLast: boolean };
+/** Earlier versions noted each field by itself, and the first ones none. */
+type Stored = { owner?: string; content?: NormalizedCacheObject; answers?: [key: string, answer: Answer | boolean][] };
+
+/** Name and variables of a question */
+export const keyOf = ({ query, variables = {} }: Question): string =>
+  `${getMainDefinition(query).name?.value}${canonicalStringify(variables)}`;
+
+/** Paths of all that the cache lacks */
+const leavesOf = (lacks: MissingTree = {}, path: string[] = []): string[] =>
+  typeof lacks === 'string' ? [path.join('.')] : Object.entries(lacks).flatMap(([key, part]) => leavesOf(part, [...path, key]));
 
 /** Characters that are stored at most: all of it is read at each start, and written at each change. */
 const LIMIT = 1_000_000;
@@ -39,9 +49,11 @@ function findMark(query: DocumentNode): boolean | undefined {
   return isOwn || keptQueries[definition.name?.value ?? ''];
 }
 
-/** The answers of the given names, with all that they refer to */
-function select(content: NormalizedCacheObject, names: Iterable<string>): NormalizedCacheObject {
-  const selected: NormalizedCacheObject = { ROOT_QUERY: pick(content.ROOT_QUERY ?? {}, [...names]) };
+const namesOf = (answers: Iterable<[key: string, answer: Answer]>): string[] => [...answers].flatMap(([, { names }]) => names);
+
+/** The fields of the given names, with all that they refer to */
+function select(content: NormalizedCacheObject, names: string[]): NormalizedCacheObject {
+  const selected: NormalizedCacheObject = { ROOT_QUERY: pick(content.ROOT_QUERY ?? {}, names) };
   const follow = (value: unknown) => {
     if (typeof value !== 'object' || value === null) return;
     const { __ref: id } = value as Partial<Reference>;
@@ -65,9 +77,11 @@ export class PersistedCache extends InMemoryCache {
   private timer?: ReturnType<typeof setTimeout>;
   private owners?: Owners;
   private pause = GATHERING_TIME;
-  /** The kept answers by their names in the cache, the one used last at the end, and whether they go after all others */
-  private answers = new Map<string, boolean>();
+  /** The kept answers by their questions, the one that came last at the end */
+  private answers = new Map<string, Answer>();
   private onShow = new Set<Question>();
+  /** Paths of what failed in the last answer, by question. Nobody but the link that notes them asks for it again. */
+  readonly failures = new Map<string, string[]>();
 
   /** Restores what is stored, as far as it can be read, and from then on keeps it up to date. */
   async attach(storage: TextStorage, owners: Owners): Promise<void> {
@@ -80,8 +94,9 @@ export class PersistedCache extends InMemoryCache {
       // What takes arguments may be of a page that nobody opens again. Home and the menus say at once that theirs go last, but a
       // start without internet only reads which brand the build is for.
       const goesLast = (name: string) => !name.includes('(') || name.startsWith('brandsBFF(');
-      this.answers = new Map(answers ?? names.map((name) => [name, goesLast(name)]));
-      this.restore(select(content, this.answers.keys()));
+      const known = answers ?? names.map((name) => [name, goesLast(name)] as const);
+      this.answers = new Map(known.map(([key, answer]) => [key, typeof answer === 'boolean' ? { names: [key], isLast: answer } : answer]));
+      this.restore(select(content, namesOf(this.answers)));
     }
     this.storage = storage;
     this.owners = owners;
@@ -101,7 +116,7 @@ export class PersistedCache extends InMemoryCache {
     if (owner !== storedOwner) return;
     const start = performance.now();
     const write = () =>
-      JSON.stringify({ owner, content: select(this.extract(), this.answers.keys()), answers: [...this.answers] } satisfies Stored);
+      JSON.stringify({ owner, content: select(this.extract(), namesOf(this.answers)), answers: [...this.answers] } satisfies Stored);
     let text = write();
     while (text.length > LIMIT && this.forget()) text = write();
     this.storage?.setItem(CACHE_KEY, text);
@@ -110,23 +125,18 @@ export class PersistedCache extends InMemoryCache {
 
   /** Many at once, so that it is rarely done. Tells whether there was something to forget. */
   private forget(): boolean {
-    const shown = new Set([...this.onShow].flatMap((query) => this.getNames(query)));
-    const unseen = [...this.answers].filter(([name]) => !shown.has(name));
-    const first = unseen.filter(([, isLast]) => !isLast);
+    const shown = new Set([...this.onShow].map(keyOf));
+    const unseen = [...this.answers].filter(([key]) => !shown.has(key));
+    const first = unseen.filter(([, { isLast }]) => !isLast);
     const old = first.length > 0 ? first : unseen;
-    for (const [name] of old.slice(0, Math.ceil(old.length / 4))) this.answers.delete(name);
-
-    const isKnown = (name: string) => name === '__typename' || this.answers.has(name) || shown.has(name);
-    // On the cache itself, the client takes this for news, and asks again for what it could not show before.
-    super.modify({
-      fields: (value: unknown, { storeFieldName, DELETE }) => (isKnown(storeFieldName) ? value : DELETE),
-      broadcast: false,
-    });
-    this.gc({ resetResultCache: true });
+    for (const [key] of old.slice(0, Math.ceil(old.length / 4))) this.answers.delete(key);
+    // What is on show may have come as the answer to other questions.
+    const names = [...this.onShow].flatMap((question) => this.getNames(question));
+    this.restore(select(this.extract(), [...namesOf(this.answers), ...names]));
     return old.length > 0;
   }
 
-  /** The names that a query's answers have in the cache */
+  /** The names that what is asked for has in the cache */
   private getNames({ query, variables }: Question): string[] {
     return getMainDefinition(query).selectionSet.selections.flatMap((field) =>
       field.kind === Kind.FIELD
@@ -135,25 +145,29 @@ export class PersistedCache extends InMemoryCache {
     );
   }
 
-  private noteUse(question: Question): void {
-    const isLast = findMark(question.query);
-    if (isLast === undefined) return;
-    for (const name of this.getNames(question)) {
-      // Pages may ask for the same as home and the menus, which keep it.
-      const staysLast = isLast || this.answers.get(name) === true;
-      this.answers.delete(name);
-      this.answers.set(name, staysLast);
-    }
+  wasAnswered(question: Question): boolean {
+    // Of earlier versions, only the fields are known.
+    return this.answers.has(keyOf(question)) || this.getNames(question).every((name) => this.answers.has(name));
   }
 
   override write<Data, Variables extends OperationVariables>(options: Cache.WriteOptions<Data, Variables>): Reference | undefined {
-    this.noteUse(options);
+    const isLast = findMark(options.query);
+    if (isLast !== undefined) {
+      this.answers.delete(keyOf(options));
+      this.answers.set(keyOf(options), { names: this.getNames(options), isLast });
+    }
     return super.write(options);
+  }
+
+  override diff(options: Cache.DiffOptions): never {
+    const diff = super.diff(options);
+    const failed = diff.complete ? undefined : this.failures.get(keyOf(options));
+    const isAnswered = failed && leavesOf(diff.missing?.missing).every((path) => failed.includes(path));
+    return (isAnswered ? { result: super.diff({ ...options, returnPartialData: true }).result, complete: true } : diff) as never;
   }
 
   override watch<Data, Variables extends OperationVariables>(query: Cache.WatchOptions<Data, Variables>): () => void {
     const stop = super.watch(query);
-    this.noteUse(query);
     this.onShow.add(query);
     return () => {
       this.onShow.delete(query);
@@ -170,4 +184,11 @@ export class PersistedCache extends InMemoryCache {
     super.broadcastWatches(options as never);
     if (this.storage) this.timer ??= setTimeout(() => this.flush(), this.pause);
   }
+}
+
+/** What is known of an answer that has come, whatever it lacked. Where only other answers hold some of it, that is nothing. */
+export function recall<Data>(cache: Cache.Implementation, { query, variables }: Question<Data>): Data | undefined {
+  const { result, complete } = cache.diff<Data>({ query, variables, returnPartialData: true, optimistic: false });
+  const isKnown = complete || (cache instanceof PersistedCache && cache.wasAnswered({ query, variables }));
+  return (isKnown && (result as Data)) || undefined;
 }

@@ -331,4 +331,17 @@ describe('the stored cache', () => {
     expect([openArticle, cities].map((query) => client.readQuery(query))).toEqual([rose, null]);
     expect(stored.get('graphql-cache')!.length).toBeLessThan(1000);
   });
+  test.each([
+    ['the version before', { answers: [['blogDetailsBFF({"id":"7"})', false]] }],
+    ['the first versions', {}],
+  ])('shows without internet what %s have stored of a page that lacked a part', async (_, stored_) => {
+    Object.assign(owners, { here: 'mia', onDevice: 'mia' });
+    const known = { __typename: 'BlogDetailsBFF', id: '7' };
+    const content = { ROOT_QUERY: { __typename: 'Query', 'blogDetailsBFF({"id":"7"})': known } };
+    stored.set('graphql-cache', JSON.stringify({ owner: 'mia', content, ...stored_ }));
+    client = await createClient(options);
+    answer = () => Promise.reject(new TypeError('Failed to fetch'));
+    expect((await client.query(openArticle)).data).toEqual({ blogDetailsBFF: known });
+    Object.assign(owners, { here: undefined, onDevice: undefined });
+  });
 });

@@ -1,6 +1,7 @@
 import { ApolloLink, type ErrorLike, ServerError, ServerParseError } from '@apollo/client';
 import { HttpLink } from '@apollo/client/link/http';
-import { catchError, map } from 'rxjs';
+import { catchError, map, tap } from 'rxjs';
+import { reportSilence } from '@/platform/device/connectivity';
 import { fetchWhileConnected } from '@/platform/utils/fetchWhileConnected';
 
 /** A firewall's page, a hotel's login, another shape: whatever it says, the backend was not reached. */
@@ -28,6 +29,7 @@ const tellStrangers = new ApolloLink((operation, forward) =>
       if (!result.data && !result.errors) throw new StrangerError('The answer is empty');
       return result;
     }),
+    tap({ error: (error) => error instanceof StrangerError && reportSilence() }),
   ),
 );
 

@@ -1,59 +1,58 @@
-import { type ApolloClient, ApolloLink, CombinedGraphQLErrors, type OperationVariables, ServerError } from '@apollo/client';
+import { type ApolloClient, ApolloLink, ServerError } from '@apollo/client';
 import { getMainDefinition, isQueryOperation } from '@apollo/client/utilities';
 import { isPlainObject } from 'es-toolkit/predicate';
 import type { DocumentNode, FieldNode } from 'graphql';
 import { catchError, connect, filter, map, merge, takeUntil, tap, timer } from 'rxjs';
 import type { ClientOptions } from '@/platform/api/client/options';
+import { keyOf, type PersistedCache, recall } from '@/platform/api/client/PersistedCache';
 import type { OperationContext } from '@/platform/api/contexts';
 import { keptQueries } from '@/platform/api/generated/cache';
-import { addReadyListener, getConnectivity } from '@/platform/device/connectivity';
-import { fillGaps, getShowable } from './fillGaps';
+import { addReadyListener } from '@/platform/device/connectivity';
+import { fillGaps } from './fillGaps';
 
 /** Milliseconds that people wait for news of what the device knows: some networks stay connected and still never answer. */
 const PATIENCE = 3000;
 
 /**
- * What is there stays. Parts that failed are filled with what the cache knows of them. Without internet the cache answers as a
- * whole, and while the backend keeps silent it does so for the time being. What a screen shows of a failed or incomplete answer
- * is asked for again once the app is in front and online.
+ * What is there stays. Parts that failed are filled with what the cache knows of them. Where no word of the backend comes, the cache
+ * answers as a whole, and while it keeps silent, for the time being. What a screen shows of a failed or incomplete answer is asked
+ * for again once the app is in front and online.
  */
 export function keepLink({ client, getOwner }: Pick<ClientOptions, 'getOwner'> & { client: ApolloClient }): ApolloLink {
-  const incomplete = new Set<string>();
+  const { failures } = client.cache as PersistedCache;
   addReadyListener(() => {
     for (const query of client.getObservableQueries()) {
-      if (!query.getCurrentResult().error && !incomplete.has(keyOf(query.queryName, query.variables))) continue;
+      if (!query.getCurrentResult().error && !failures.has(keyOf(query))) continue;
       query.refetch().catch((error: unknown) => console.warn('A page stays as it was', query.queryName, error));
     }
   });
 
   return new ApolloLink((operation, forward) => {
-    const { query, variables, operationName } = operation;
+    const { query, operationName } = operation;
     if (!isQueryOperation(query)) return forward(operation).pipe(map(takeChange));
-    const { needsAll, onKnown } = operation.getContext() as OperationContext;
-    const key = keyOf(operationName, variables);
-    const readKnown = () => {
+    const { needsAll, ignoreRenewal, onKnown } = operation.getContext() as OperationContext;
+    const key = keyOf(operation);
+    const readKnown = (): Record<string, unknown> | undefined => {
       // During a login, the cache may still hold what the last user saw.
       const { owner } = operation.getContext() as OperationContext;
-      if (!owner || owner !== getOwner()) return null;
-      return client.cache.diff<Record<string, unknown>>({ query, variables, returnPartialData: true, optimistic: false });
+      return owner && owner === getOwner() ? recall(client.cache, operation) : undefined;
     };
 
     return forward(operation).pipe(
       map((result) => {
-        if (!result.errors?.length || !result.data) {
-          incomplete.delete(key);
-          return result;
-        }
+        if (!result.errors?.length) failures.delete(key);
+        if (!result.errors?.length || !result.data) return result;
         const data = fillGaps(result.data, readKnown(), result.errors);
-        incomplete.add(key);
+        const paths = result.errors.map(({ path = [] }) => path.join('.'));
+        failures.set(key, paths);
         return !needsAll && hasSubject(query, data) ? { ...result, data, errors: undefined } : { ...result, data };
       }),
       catchError(async (error: unknown) => {
-        const isAnswer = CombinedGraphQLErrors.is(error) || ServerError.is(error);
-        if (needsAll || isAnswer || (await getConnectivity()).isInternetReachable) throw error;
-        const data = getShowable(readKnown());
+        const isRefused = ServerError.is(error) && error.statusCode < 500;
+        // What the device knows is no proof that a token serves.
+        const data = needsAll || ignoreRenewal || isRefused ? undefined : readKnown();
         if (!data) throw error;
-        incomplete.add(key);
+        if (!failures.has(key)) failures.set(key, []);
         return { data };
       }),
       connect((answer) => {
@@ -62,7 +61,7 @@ export function keepLink({ client, getOwner }: Pick<ClientOptions, 'getOwner'> &
         const subject = findSubject(query);
         const known = timer(PATIENCE).pipe(
           takeUntil(answer),
-          map(() => ({ data: getShowable(readKnown()) })),
+          map(() => ({ data: readKnown() })),
           // An item that was not there may have come since, and nobody must be told that it is missing.
           filter(({ data }) => data !== undefined && !(isItem(subject) && data[nameOf(subject)] == null)),
           tap(onKnown),
@@ -77,7 +76,7 @@ export function keepLink({ client, getOwner }: Pick<ClientOptions, 'getOwner'> &
 function takeChange(result: ApolloLink.Result): ApolloLink.Result {
   const { data, errors = [] } = result;
   const isDone = data && Object.values(data).every((part) => part !== null) && errors.every(({ path = [] }) => path.length > 1);
-  return isDone ? { ...result, data: fillGaps(data, null, errors), errors: undefined } : result;
+  return isDone ? { ...result, data: fillGaps(data, undefined, errors), errors: undefined } : result;
 }
 
 /** Whether there is something to show: a page that begins with an item needs it, a list by itself its items, others take any part. */
@@ -92,5 +91,3 @@ function hasSubject(query: DocumentNode, data: Record<string, unknown> | null): 
 const findSubject = (query: DocumentNode) => getMainDefinition(query).selectionSet.selections[0] as FieldNode;
 const isItem = (field: FieldNode) => field.arguments?.some(({ name }) => name.value === 'id') ?? false;
 const nameOf = ({ alias, name }: FieldNode) => (alias ?? name).value;
-
-const keyOf = (operationName?: string, variables?: OperationVariables) => `${operationName}${JSON.stringify(variables)}`;

@@ -1,8 +1,8 @@
 import '@/testing/brand';
 import { act, renderHook, waitFor } from '@testing-library/react';
-import { renewingVar } from '@/platform/auth/renewal';
 import { routes } from '@/platform/constants/routes';
 import { setSecureTokens } from '@/platform/storage/secureStorage';
+import { sessionStorage } from '@/platform/storage/sessionStorage';
 import { createTestClient } from '@/testing/client';
 import { emptyUser } from '@/testing/user';
 import { useRenewToken } from './useRenewToken';
@@ -20,7 +20,9 @@ jest.mock('@/platform/settings/brandInfo', () => ({ useRequestBrandInfo: () => a
 
 const tokens = { access_token: 'a', refresh_token: 'r', token_type: 'Bearer', expires_in: 3600 };
 
-test('a session that is renewed late goes on from the login form, also from a return to it', async () => {
+test.each([false, true])('a session that is renewed late goes on from the login form (from a return to it: %s)', async (isReturn) => {
+  mockReset.mockClear();
+  sessionStorage.removeItem('tokens');
   jest.useFakeTimers();
   for (const level of ['debug', 'warn'] as const) jest.spyOn(console, level).mockImplementation(() => undefined);
   await setSecureTokens({ ...tokens, expires_at: '2020-01-01', owner: 'mia@example.com', login: 'first' });
@@ -37,10 +39,12 @@ test('a session that is renewed late goes on from the login form, also from a re
   await act(() => jest.advanceTimersByTimeAsync(16_000));
   expect(result.current.renewFailed).toBe(true);
   jest.useRealTimers();
-  turnTo(false);
+  if (isReturn) turnTo(false);
   arrive();
-  await waitFor(() => expect(renewingVar()).toBe(false));
-  expect(mockReset).not.toHaveBeenCalled();
-  turnTo(true);
+  if (isReturn) {
+    await waitFor(() => expect(sessionStorage.getItem('tokens')?.access_token).toBe('a'));
+    expect(mockReset).not.toHaveBeenCalled();
+    turnTo(true);
+  }
   await waitFor(() => expect(mockReset).toHaveBeenCalledWith({ index: 0, routes: [expect.objectContaining({ name: routes.DASHBOARD })] }));
 });

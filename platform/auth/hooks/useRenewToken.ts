@@ -1,20 +1,13 @@
 import { useApolloClient, useReactiveVar } from '@apollo/client/react';
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
-import { renewingVar, renewToken } from '@/platform/auth/renewal';
+import { doServe, getServingTokens, renewalsVar, renewToken } from '@/platform/auth/renewal';
 import { getTokens } from '@/platform/auth/tokenStore';
 import { getConnectivity } from '@/platform/device/connectivity';
 import { hideSplashScreen } from '@/platform/device/splashScreen';
 import { getOwner } from '@/platform/storage/owner';
-import type { AuthTokens } from '@/platform/storage/types';
 import { useInternetReachable } from '@/platform/utils/InternetContext';
-import { within } from '@/platform/utils/within';
 import { useNavigationAfterLogin } from './useNavigationAfterLogin';
-
-/** Milliseconds that a session which still serves waits for its renewal: home is on the device, and the new tokens may come later. */
-const PATIENCE = 2_000;
-
-const doServe = (tokens?: AuthTokens | null): boolean => Boolean(tokens?.access_token && !(Date.parse(tokens.expires_at) <= Date.now()));
 
 const report = (error: unknown): undefined => void console.warn('The session is not renewed', error);
 
@@ -22,19 +15,15 @@ const report = (error: unknown): undefined => void console.warn('The session is 
 export function useRenewToken() {
   const client = useApolloClient();
   const isFocused = useIsFocused();
-  const isRenewing = useReactiveVar(renewingVar);
+  const renewals = useReactiveVar(renewalsVar);
   const navigateAfterLogin = useNavigationAfterLogin(true);
   const [stage, setStage] = useState<'restoring' | 'restored' | 'failed'>('restoring');
   // Until there is internet, nobody knows whether the session goes on.
   const [isPending, setPending] = useState(false);
 
   const renewRequest = async (): Promise<void> => {
-    const tokens = await getTokens();
-    if (tokens?.refresh_token) {
-      const renewal = renewToken(client, true);
-      // A backend in trouble is like no backend: the tokens of yesterday may still do.
-      await (doServe(tokens) ? within(PATIENCE, renewal) : renewal).catch(report);
-    }
+    // A backend in trouble is like no backend: the tokens of yesterday may still do.
+    if ((await getTokens())?.refresh_token) await getServingTokens(client, true);
     const latest = await getTokens(true);
     if (doServe(latest)) return setStage('restored');
     setPending(Boolean(latest?.refresh_token) && !(await getConnectivity()).isInternetReachable);
@@ -53,10 +42,10 @@ export function useRenewToken() {
   const isWaiting = () => stage === 'failed' && isFocused && getOwner() !== undefined;
   useInternetReachable(async () => setPending(isWaiting() && doServe(await renewToken(client, true).catch(report))));
   const goOn = useEffectEvent(async () => {
-    if (isWaiting() && !isRenewing && doServe(await getTokens())) await navigateAfterLogin();
+    if (isWaiting() && doServe(await getTokens())) await navigateAfterLogin();
   });
   // The answer may have come while the next page of the login was open.
-  useEffect(() => void goOn().catch(report), [isRenewing, isFocused]);
+  useEffect(() => void goOn().catch(report), [renewals, isFocused]);
 
   return { renewLoading: stage !== 'failed', renewFailed: stage === 'failed' && !isPending, renewRequest };
 }

@@ -1,4 +1,5 @@
 import { useApolloClient } from '@apollo/client/react';
+import { recall } from '@/platform/api/client/PersistedCache';
 import {
   type CommentReplyItemFragment,
   CreateCommentDocument,
@@ -67,7 +68,7 @@ export function usePostComment(): (task: CommentTask, text: string) => Promise<b
 
   /** The answer to a new comment says only where it stands. */
   const withWords = (created: Created, body: string): CommentReplyItemFragment => {
-    const author = client.readQuery({ query: CurrentUserDocument })?.currentUser ?? null;
+    const author = recall(client.cache, { query: CurrentUserDocument })?.currentUser ?? null;
     return { ...created, body, author, created: Math.floor(Date.now() / 1000), changed: null, isChanged: false, replyCount: 0 };
   };
 

@@ -1,6 +1,5 @@
 import { useReactiveVar } from '@apollo/client/react';
 import { makeVar } from '@apollo/client';
-import { useFetchPolicy } from '@/platform/api/fetchPolicy';
 import { Brightness, PageType, TaxonomiesType } from '@/platform/api/generated/schema';
 import { type TaxonomyItemFragmentFragment, useTaxonomiesCollectionQuery, useTaxonomiesQuery } from '@/platform/api/operations';
 import { FilterItems } from '@/platform/constants/filters';
@@ -22,7 +21,7 @@ const heroesOf = (items: Items): TaxonomyHeroes =>
 /** The picture of a consumer group, on the listing of that group */
 export function useTaxonomiesHeroImage(name?: string, pageType?: PageType): Hero {
   const skip = !name || pageType !== PageType.Consumer;
-  const { data } = useTaxonomiesQuery({ variables: { type: TaxonomiesType.Consumer }, skip, fetchPolicy: useFetchPolicy() });
+  const { data } = useTaxonomiesQuery({ variables: { type: TaxonomiesType.Consumer }, skip, fetchPolicy: 'cache-and-network' });
   if (skip || !data) return {};
   const hero = heroesOf(data.taxonomies?.items)[name];
   return { heroSource: hero?.original ?? undefined, heroImageBrightness: hero?.brightness ?? Brightness.Light };
@@ -40,7 +39,7 @@ export function useTaxonomiesCollectionHeroImage(facets?: HeroFacets | null): He
   useTaxonomiesCollectionQuery({
     variables: { type: TaxonomiesType.Collection },
     skip: !active || active in known,
-    fetchPolicy: useFetchPolicy(),
+    fetchPolicy: 'cache-and-network',
     onCompleted: ({ taxonomies }) => void taxonomiesHeroImagesVar(heroesOf(taxonomies?.items)),
   });
   const fallback = useHeroImage(PageType.CollectionListing);

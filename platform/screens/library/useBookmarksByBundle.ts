@@ -1,23 +1,20 @@
-import { useReactiveVar } from '@apollo/client/react';
 import { useEffect } from 'react';
 import { usePageBookmarksLazyQuery } from '@/platform/api/operations';
 import type { CardItem } from '@/platform/components/cards/cardItem';
 import { FilterItems } from '@/platform/constants/filters';
 import { BOOKMARKS_CARDS_LIMIT } from '@/platform/constants/limits';
 import { sortingLastAdded } from '@/platform/filters/sorting';
-import { useInternetContext } from '@/platform/utils/InternetContext';
-import { itemsByBundle, type LibraryFacet } from './useBookmarksFacets';
+import type { LibraryFacet } from './useBookmarksFacets';
 
 /** The newest bookmarks of a kind */
-export function useBookmarksByBundle({ id, name, count }: LibraryFacet) {
-  const { isInternetReachable } = useInternetContext();
-  const kept = useReactiveVar(itemsByBundle)[name ?? ''];
+export function useBookmarksByBundle({ id, count, kept }: LibraryFacet) {
   const [load, { data, loading, error, refetch }] = usePageBookmarksLazyQuery({
     fetchPolicy: 'network-only',
     onError: (failure) => console.warn(JSON.stringify(failure)),
   });
+  const isKept = kept !== undefined;
   useEffect(() => {
-    if (!isInternetReachable || !id) return;
+    if (isKept || !id) return;
     void load({
       variables: {
         facets: { [FilterItems.Type]: [id] },
@@ -25,8 +22,7 @@ export function useBookmarksByBundle({ id, name, count }: LibraryFacet) {
         sorting: sortingLastAdded,
       },
     });
-  }, [load, id, count, isInternetReachable]);
-  const items = isInternetReachable ? (data?.nextPage?.items ?? []) : ((kept ?? []) as unknown as CardItem[]);
-  // Without internet, the device has what there is.
-  return { items: items as readonly CardItem[], loading, error: isInternetReachable ? error : undefined, refetch };
+  }, [load, id, count, isKept]);
+  const items = (kept ?? data?.nextPage?.items ?? []) as readonly unknown[] as readonly CardItem[];
+  return { items, loading, error, refetch };
 }

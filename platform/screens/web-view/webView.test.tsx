@@ -1,5 +1,5 @@
 import { renderHook, waitFor } from '@testing-library/react';
-import { renewToken } from '@/platform/auth/renewal';
+import { getServingTokens } from '@/platform/auth/renewal';
 import type { LessonConfig } from '@/platform/constants/lessonConfig';
 import { usePageAddress } from './usePageAddress';
 import { usePageMessages } from './usePageMessages';
@@ -7,7 +7,8 @@ import { usePageMessages } from './usePageMessages';
 const mockNavigation = { isFocused: jest.fn(() => true), canGoBack: jest.fn(() => true), goBack: jest.fn(), navigate: jest.fn() };
 jest.mock('@react-navigation/native', () => ({ useNavigation: () => mockNavigation }));
 jest.mock('@apollo/client/react', () => ({ useApolloClient: () => ({}) }));
-jest.mock('@/platform/auth/renewal', () => ({ renewToken: jest.fn() }));
+jest.mock('@/platform/device/connectivity', () => require('@/testing/connectivity'));
+jest.mock('@/platform/auth/renewal', () => ({ getServingTokens: jest.fn() }));
 jest.mock('@/platform/device/settings', () => ({
   getSetting: (name: string) =>
     ({ API_URL: 'https://api.zaq.example/v1', WEB_URL: 'http://web.zaq.example', FR_URL: 'https://id.zaq.example' })[name],
@@ -19,7 +20,7 @@ const tokens = { access_token: 'a', refresh_token: 'r', token_type: 'Bearer', ex
 
 beforeEach(() => {
   jest.clearAllMocks();
-  jest.mocked(renewToken).mockResolvedValue(tokens);
+  jest.mocked(getServingTokens).mockResolvedValue(tokens);
 });
 
 function openPage(page: Partial<Parameters<typeof usePageMessages>[1]> = {}) {
@@ -54,7 +55,7 @@ test.each([
   say('token/request', origin);
   say('lrsConfig/request', origin);
   await new Promise((resolve) => setTimeout(resolve));
-  expect(renewToken).not.toHaveBeenCalled();
+  expect(getServingTokens).not.toHaveBeenCalled();
   expect(post).not.toHaveBeenCalled();
 });
 
@@ -68,7 +69,7 @@ test('a page without rights gets its answers without a token', async () => {
     { type: 'bridge/token/provided', payload: { expiresIn } },
     { type: 'bridge/lrsConfig/provided', payload: { expiresIn, tokenV2: true } },
   ]);
-  expect(renewToken).not.toHaveBeenCalled();
+  expect(getServingTokens).not.toHaveBeenCalled();
 });
 
 test('only the launched module is told unasked, and as if it had asked', async () => {
