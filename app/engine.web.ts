@@ -1,6 +1,7 @@
 // Brings the loader of later scripts, which would otherwise come with whatever first asks for this package.
 import 'expo';
 import { setUpMouseDrag } from '@/platform/device/mouseDrag.web';
+import { setUpScrollKeys } from '@/platform/device/scrollKeys.web';
 
 // Lists draw their later rows once the browser is idle, and a browser under load may not be for half a minute. As on a
 // phone, they come with the next free moment.
@@ -10,3 +11,4 @@ const { InteractionManager } = require('react-native') as unknown as {
 InteractionManager.setDeadline(5);
 
 setUpMouseDrag();
+setUpScrollKeys();

@@ -1,3 +1,5 @@
+import { findScroller } from './findScroller.web';
+
 /** What a mouse drags, or marks, in a way of its own */
 const others = 'input, textarea, select, video[controls], [contenteditable], [role=slider]';
 
@@ -26,18 +28,10 @@ let drag: Drag | undefined;
 /** Rows of whole pages, which would jump from one to the next under the mouse, and so don't snap meanwhile */
 const paged = new WeakSet<HTMLElement>();
 
-function findRow(pressed: Element): HTMLElement | undefined {
-  for (let area: Element | null = pressed; area; area = area.parentElement) {
-    if (!(area instanceof HTMLElement) || area.scrollWidth <= area.clientWidth) continue;
-    if (/auto|scroll/.test(getComputedStyle(area).overflowX)) return area;
-  }
-  return undefined;
-}
-
 function press({ target, pointerType, button, clientX: x, clientY: y, timeStamp: time }: PointerEvent) {
   drag = undefined;
   if (pointerType !== 'mouse' || button !== 0 || !(target instanceof Element) || target.closest(others)) return;
-  const row = findRow(target);
+  const row = findScroller(target, 'X');
   drag = { row, start: { x, y, left: row?.scrollLeft ?? 0 }, last: { x, time }, speed: 0, isMoving: false };
 }
 

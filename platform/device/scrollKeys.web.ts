@@ -1,0 +1,39 @@
+import { findScroller } from './findScroller.web';
+
+const keys = new Set(['ArrowUp', 'ArrowDown', 'PageUp', 'PageDown', 'Home', 'End', ' ']);
+
+/** What has a use of its own for some of them */
+const others = 'input, textarea, select, video, [role=slider]';
+
+/** The page in front, or the dialog over it */
+function findPage(): HTMLElement | undefined {
+  const layers = document.elementsFromPoint(innerWidth / 2, innerHeight / 2);
+  const dialog = layers[0]?.closest('[aria-modal]');
+  for (const layer of layers) {
+    const page = (!dialog || dialog.contains(layer)) && findScroller(layer, 'Y');
+    if (page) return page;
+  }
+  return undefined;
+}
+
+function lead({ key, altKey, ctrlKey, metaKey, defaultPrevented }: KeyboardEvent) {
+  if (!keys.has(key) || altKey || ctrlKey || metaKey || defaultPrevented) return;
+  const focused = document.activeElement ?? document.body;
+  const isPress = key === ' ' && focused.matches('[tabindex="0"], button, a');
+  if (isPress || focused.matches(others) || findScroller(focused, 'Y')) return;
+  const page = findPage();
+  if (!page) return;
+  // Only for now: otherwise each press on the page would give it the focus.
+  page.tabIndex = -1;
+  page.style.outline = 'none';
+  page.addEventListener('blur', () => page.removeAttribute('tabindex'), { once: true });
+  page.focus({ preventScroll: true });
+}
+
+/**
+ * Lets keys scroll the page that is seen. Browsers scroll what has the focus, and that is nothing on a page that has just opened,
+ * or the tab that opened it.
+ */
+export function setUpScrollKeys(): void {
+  window.addEventListener('keydown', lead);
+}
