@@ -1,8 +1,7 @@
 import { type ParamListBase, type RouteProp, useNavigationState } from '@react-navigation/native';
 import { type ReactElement, useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { type HostInstance, Platform, StyleSheet, View } from 'react-native';
-
-const isFocusLost = () => !document.activeElement || document.activeElement.matches('body, [inert] *');
+import { noteFocus } from '@/platform/device/focus';
 
 /** Screens come and go at once: so long, the second half of a double tap would press what the first one brought up. */
 const DOUBLE_TAP_TIME = 400;
@@ -20,7 +19,7 @@ function Coverable({ route, children }: Props) {
   const screen = useRef<HostInstance>(null);
   const isCovered = useNavigationState(({ routes, index }) => routes[index]?.key !== route.key);
   const [isReady, setReady] = useState(() => !hasMouse());
-  const lastFocus = useRef<HTMLElement>(null);
+  const returnFocus = useRef<() => void>(undefined);
   const moving = useRef<EventTarget>(null);
   const coveredMoving = useRef<EventTarget>(null);
   useEffect(() => {
@@ -41,9 +40,8 @@ function Coverable({ route, children }: Props) {
   }, []);
   useLayoutEffect(() => {
     const element = screen.current as unknown as HTMLElement;
-    const focused = document.activeElement as HTMLElement | null;
     if (isCovered) {
-      lastFocus.current = element.contains(focused) ? focused : null;
+      returnFocus.current = element.contains(document.activeElement) ? noteFocus() : undefined;
       coveredMoving.current = moving.current;
     }
     element.inert = isCovered;
@@ -55,7 +53,7 @@ function Coverable({ route, children }: Props) {
   // After all screens know whether they are covered
   useEffect(() => {
     if (isCovered) return;
-    if (isFocusLost()) lastFocus.current?.focus({ preventScroll: true });
+    returnFocus.current?.();
     // A list that was covered while it moved has heard that it stands at its top, and would draw only what is there.
     coveredMoving.current?.dispatchEvent(new Event('scroll'));
   }, [isCovered]);

@@ -3,12 +3,14 @@ import { type BlurEvent, Keyboard, StyleSheet, type TextInputInstance, View } fr
 import { KeyboardStickyView } from 'react-native-keyboard-controller';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { countGraphemes } from 'unicode-segmenter/grapheme';
+import { keepFocus } from '@/platform/components/elementary/keepFocus';
 import { Text } from '@/platform/components/elementary/Text';
 import { TouchableOpacity } from '@/platform/components/elementary/TouchableOpacity';
 import { type CommentTask, getDraft, useDraft, writeDraft } from '@/platform/community/comments/drafts';
 import { usePostComment } from '@/platform/community/comments/usePostComment';
 import { colors } from '@/platform/config/assets';
 import { platformConfigStore } from '@/platform/config/store';
+import { noteFocus } from '@/platform/device/focus';
 import { useTranslations } from '@/platform/translations/useTranslations';
 import { useHardwareBack } from '@/platform/utils/useHardwareBack';
 import { CustomMentionInput } from './CustomMentionInput';
@@ -23,7 +25,16 @@ export function CommentComposer({ task, onClose }: { task: CommentTask; onClose:
   const { bottom } = useSafeAreaInsets();
   const [isTooShort, setTooShort] = useState(false);
   const postComment = usePostComment();
-  useHardwareBack(false, onClose);
+  const [returnFocus] = useState(noteFocus);
+  const finish = () => {
+    onClose();
+    returnFocus();
+  };
+  const cancel = () => {
+    Keyboard.dismiss();
+    finish();
+  };
+  useHardwareBack(false, cancel);
 
   const original = (task.mode === 'edit' && task.comment.body) || '';
   const { text = original, isPosting = false, hasFailed = false } = useDraft(task) ?? {};
@@ -33,6 +44,7 @@ export function CommentComposer({ task, onClose }: { task: CommentTask; onClose:
     if (hasFailed) field.current?.focus();
   }, [hasFailed]);
   const isValid = countGraphemes(text.trim()) >= MINIMUM;
+  const canPost = isValid && !isPosting;
   const failure = (isTooShort && f('forms.validationMessages.minimumCharacters', { limit: MINIMUM })) || (hasFailed && f('errors.default'));
 
   const change = (value: string) => {
@@ -43,7 +55,7 @@ export function CommentComposer({ task, onClose }: { task: CommentTask; onClose:
     if (!isValid) return setTooShort(true);
     const posting = postComment(task, text);
     Keyboard.dismiss();
-    if (await posting) onClose();
+    if (await posting) finish();
   };
   const leave = ({ nativeEvent }: BlurEvent) => {
     // In browsers a button takes the focus from the field, this one's own as well. Only a press beside everything leaves it.
@@ -54,7 +66,7 @@ export function CommentComposer({ task, onClose }: { task: CommentTask; onClose:
 
   return (
     <KeyboardStickyView offset={{ opened: bottom }} style={styles.place}>
-      <View style={[styles.bar, { paddingBottom: 12 + bottom }]} testID="comment-composer">
+      <View {...keepFocus} style={[styles.bar, { paddingBottom: 12 + bottom }]} testID="comment-composer">
         {failure && (
           <Text type="body-small" color="utilityError2" accessibilityRole="alert" testID="comment-failure">
             {failure}
@@ -67,18 +79,19 @@ export function CommentComposer({ task, onClose }: { task: CommentTask; onClose:
             value={text}
             onChangeText={change}
             onSubmit={() => void post()}
+            onCancel={cancel}
             onBlur={leave}
             disabled={isPosting}
           />
           <TouchableOpacity
             accessibilityRole="button"
-            disabled={!isValid || isPosting}
-            hitSlop={12}
+            disabled={!canPost}
+            hitSlop={canPost ? 12 : undefined}
             onPress={() => void post()}
             style={styles.post}
             testID="post-button"
           >
-            <Text type="body-small" color={isValid && !isPosting ? active : inactive}>
+            <Text type="body-small" color={canPost ? active : inactive} style={!canPost && styles.unpressable}>
               {f('pages.comments.post')}
             </Text>
           </TouchableOpacity>
@@ -100,4 +113,6 @@ const styles = StyleSheet.create({
   },
   row: { flexDirection: 'row', alignItems: 'flex-end', gap: 16 },
   post: { minHeight: 44, justifyContent: 'center' },
+  // The bar behind it takes the press, and leaves the focus in the field.
+  unpressable: { pointerEvents: 'none' },
 });

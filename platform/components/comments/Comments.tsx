@@ -100,7 +100,7 @@ export function Comments({ entityId, entityType, showCountableTitle, onReloadCou
       <Button
         label={f('pages.comments.leaveComment')}
         type={buttonType}
-        disabled={isComposerOpen}
+        focusable={!isComposerOpen}
         aria-hidden={isComposerOpen}
         onPress={() => commentEvents.emit(CommentEventNames.NewComment, { entityId, entityType })}
         style={isComposerOpen && styles.unseen}
@@ -147,6 +147,6 @@ const styles = StyleSheet.create({
   loading: { height: 40 },
   // What the composer covers can still be scrolled into view.
   besideComposer: { paddingBottom: 240 },
-  unseen: { opacity: 0 },
+  unseen: { opacity: 0, pointerEvents: 'none' },
   more: { alignSelf: 'center' },
 });

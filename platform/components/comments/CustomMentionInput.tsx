@@ -1,4 +1,4 @@
-import type { Ref } from 'react';
+import type { RefObject } from 'react';
 import {
   type BlurEvent,
   type FocusEvent,
@@ -18,12 +18,14 @@ import { useTranslations } from '@/platform/translations/useTranslations';
 import { layoutOnly, textOnly } from '@/platform/utils/styleParts';
 
 type Props = {
-  ref?: Ref<TextInputInstance>;
+  ref: RefObject<TextInputInstance | null>;
   /** Name of the person answered, shown before the text and no part of it */
   replyTo: string;
   value: string;
   onChangeText: (text: string) => void;
   onSubmit: () => void;
+  /** Called on Escape */
+  onCancel: () => void;
   onBlur: (event: BlurEvent) => void;
   disabled: boolean;
 };
@@ -32,17 +34,24 @@ const MAXIMUM = 8000;
 
 const look = platformConfigStore.platformStyles.comments?.commentInput ?? {};
 
-export function CustomMentionInput({ ref, replyTo, value, onChangeText, onSubmit, onBlur, disabled }: Props) {
+export function CustomMentionInput({ ref, replyTo, value, onChangeText, onSubmit, onCancel, onBlur, disabled }: Props) {
   const { f } = useTranslations();
-  /** Fields of several lines take the key for a new line in browsers; with shift it stays one. */
-  const sendByKey = (event: TextInputKeyPressEvent) => {
+  /** Fields of several lines take Enter for a new line in browsers; with shift it stays one. */
+  const hearKey = (event: TextInputKeyPressEvent) => {
     const { key, shiftKey, isComposing } = event.nativeEvent as unknown as KeyboardEvent;
-    if (Platform.OS !== 'web' || key !== 'Enter' || shiftKey || isComposing) return;
+    if (Platform.OS !== 'web' || isComposing) return;
+    if (key === 'Escape') onCancel();
+    if (key !== 'Enter' || shiftKey) return;
     event.preventDefault();
     onSubmit();
   };
   return (
-    <View style={[styles.field, layoutOnly(look)]}>
+    // The field itself is no more than its lines.
+    <View
+      onStartShouldSetResponder={({ target, currentTarget }) => target === currentTarget}
+      onResponderRelease={() => ref.current?.focus()}
+      style={[styles.field, layoutOnly(look)]}
+    >
       {replyTo !== '' && (
         <Text type="body-small" color="accent1" numberOfLines={1} testID="comment-mention">
           {replyTo}
@@ -59,7 +68,7 @@ export function CustomMentionInput({ ref, replyTo, value, onChangeText, onSubmit
         returnKeyType="send"
         submitBehavior="submit"
         onSubmitEditing={onSubmit}
-        onKeyPress={sendByKey}
+        onKeyPress={hearKey}
         onFocus={Platform.OS === 'web' ? goToEnd : undefined}
         onBlur={onBlur}
         accessibilityLabel={f('pages.comments.leaveComment')}
