@@ -3,6 +3,7 @@ import { AppState } from 'react-native';
 import { createClient } from '@/platform/api/client/createClient';
 import { renewToken } from '@/platform/auth/renewal';
 import { getAccessTokenHeader, getStoredOwner, takeUpLogin } from '@/platform/auth/tokenStore';
+import { hearCommentCounts } from '@/platform/community/comments/commentCounts';
 import { BrandPlatform } from '@/platform/constants/brands';
 import { appInfo } from '@/platform/device/appInfo';
 import { getSetting } from '@/platform/device/settings';
@@ -29,6 +30,7 @@ export const getClient = once(async () => {
     getLogin,
     getOwner,
     getStoredOwner,
+    onAnswer: hearCommentCounts,
     PersistentStorage: SPStorage,
   });
 });

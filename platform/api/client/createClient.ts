@@ -5,6 +5,7 @@ import { authLink } from '@/platform/api/links/authLink';
 import { bffLink } from '@/platform/api/links/bffLink';
 import { errorLinkCreator } from '@/platform/api/links/errorLink';
 import { keepLink } from '@/platform/api/links/keepLink';
+import { tellLink } from '@/platform/api/links/tellLink';
 import { wsLink } from '@/platform/api/links/wsLink';
 import { setPlatform } from '@/platform/api/targeting';
 import { addFrontListener } from '@/platform/device/appFront';
@@ -51,7 +52,13 @@ export async function createClient(options: ClientOptions): Promise<ApolloClient
       ({ query }) => isSubscriptionOperation(query),
       authLink(options).concat(wsLink(options)),
       // What is sent again passes the links below it once more, and so takes the token of that moment.
-      ApolloLink.from([keepLink({ ...options, client }), errorLinkCreator({ ...options, client }), authLink(options), bffLink(options)]),
+      ApolloLink.from([
+        keepLink({ ...options, client }),
+        tellLink(options),
+        errorLinkCreator({ ...options, client }),
+        authLink(options),
+        bffLink(options),
+      ]),
     ),
   );
   return client;

@@ -26,5 +26,7 @@ export type ClientOptions = Owners & {
   getEmail: () => string | null | undefined;
   /** Gives the id of the login, which changes with the session. */
   getLogin: () => string;
+  /** Called with each answer of the backend and the time when it was asked. */
+  onAnswer?: (data: unknown, askedAt: number) => void;
   PersistentStorage: new () => TextStorage;
 };

@@ -76,8 +76,19 @@ export function useCommentsCount(entityId: number, entityType: EntityType): void
   useEffect(() => void count(), []);
 }
 
+/** Takes in what an answer of the backend says of its items, wherever they stand in it. */
+export function hearCommentCounts(part: unknown, askedAt: number): void {
+  if (typeof part !== 'object' || part === null) return;
+  const { __typename, id, commentCount } = part as { __typename?: string; id?: string; commentCount?: number | null };
+  if (id && typeof commentCount === 'number') {
+    const entityType = __typename === 'PostDTO' ? EntityType.SocialPost : EntityType.Node;
+    commentsEventSource.updateCommentsCount({ entityId: Number(id), entityType }, commentCount, askedAt);
+  }
+  for (const value of Object.values(part)) hearCommentCounts(value, askedAt);
+}
+
 const subscribe = (onChange: () => void) => commentsEventSource.add({ updateCommentsCount: onChange });
 
 /** How many comments there are by the latest news, or as the item itself says where there are none */
 export const useLiveCommentsCount = (entityId: string | number, commentCount?: number | null, entityType: EntityType = EntityType.Node) =>
-  useSyncExternalStore(subscribe, () => commentsEventSource.getCount({ entityId: Number(entityId), entityType })) ?? commentCount ?? 0;
+  useSyncExternalStore(subscribe, () => commentsEventSource.getCount({ entityId: Number(entityId), entityType }) ?? commentCount ?? 0);

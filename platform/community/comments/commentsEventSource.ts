@@ -18,7 +18,7 @@ type CommentsListener = {
 /** Tells lists and counters what has become of the comments on something */
 class CommentsEventsSource {
   readonly #listeners = new Set<CommentsListener>();
-  readonly #counts = new Map<string, number>();
+  readonly #counts = new Map<string, { count: number; askedAt: number }>();
 
   /** Returns the function that removes the listener. */
   add(listener: CommentsListener): () => void {
@@ -28,7 +28,7 @@ class CommentsEventsSource {
 
   /** Gives the last count that was reported, for counters that come later. */
   getCount({ entityId, entityType }: CommentedEntity): number | undefined {
-    return this.#counts.get(`${entityType} ${entityId}`);
+    return this.#counts.get(`${entityType} ${entityId}`)?.count;
   }
 
   requestReload(event: ReloadRequest): void {
@@ -39,8 +39,11 @@ class CommentsEventsSource {
     this.#listeners.forEach((listener) => listener.updateComment?.(event, update));
   }
 
-  updateCommentsCount(parent: CommentedEntity, count: number): void {
-    this.#counts.set(`${parent.entityType} ${parent.entityId}`, count);
+  /** The answer that was asked for last holds, whenever it comes. */
+  updateCommentsCount(parent: CommentedEntity, count: number, askedAt = Date.now()): void {
+    const key = `${parent.entityType} ${parent.entityId}`;
+    if (askedAt < (this.#counts.get(key)?.askedAt ?? 0)) return;
+    this.#counts.set(key, { count, askedAt });
     this.#listeners.forEach((listener) => listener.updateCommentsCount?.(parent, count));
   }
 }
