@@ -26,6 +26,8 @@ const isLight = platformConfigStore.platformConstants.microlearning?.inBaseColor
 const [ground, ink] = isLight ? ([colors.primaryWhite, 'primaryBlack'] as const) : ([colors.accent1, 'primaryWhite'] as const);
 
 const LOW_SCREEN = 720;
+/** Below this height, as on a phone that lies on its side, the card takes all there is: its choices need the room. */
+const FLAT_SCREEN = 600;
 const BELOW = 145;
 
 /** Lets somebody choose one of several short lessons. */
@@ -35,10 +37,11 @@ export function MicrolearningSelector({ data, onSelect, onClose }: Props) {
   const [selected, setSelected] = useState<Microlearning>();
   if (selected && data.length === 0) setSelected(undefined);
   const isLow = screenHeight < LOW_SCREEN;
-  const top = isLow ? 52 : 92;
+  const isFlat = screenHeight < FLAT_SCREEN;
+  const top = isFlat ? 16 : isLow ? 52 : 92;
   const size = IS_TABLET_SCREEN
     ? { width: 460, maxHeight: Math.min(900, screenHeight - top) }
-    : { width: screenWidth - 88, maxHeight: screenHeight - top - BELOW };
+    : { width: screenWidth - 88, maxHeight: screenHeight - top - (isFlat ? top : BELOW) };
   const title = f('popup.microlearning.list.header');
   return (
     <DimmedModal
@@ -49,7 +52,7 @@ export function MicrolearningSelector({ data, onSelect, onClose }: Props) {
       testID="microlearning"
     >
       <View style={[styles.card, size]}>
-        <View style={[styles.header, { paddingBottom: isLow ? 10 : 24 }]}>
+        <View style={[styles.header, { paddingBottom: isLow ? 10 : 24 }, isFlat && styles.flatHeader]}>
           <Text type="body-bold" color={ink} accessibilityRole="header" style={look?.title} testID="microlearning-title">
             {title}
           </Text>
@@ -91,6 +94,7 @@ const styles = StyleSheet.create({
   place: { alignItems: 'center' },
   card: { borderRadius: 4, overflow: 'hidden', backgroundColor: colors.whiteAbsolute },
   header: { paddingTop: 72, paddingHorizontal: 24, backgroundColor: ground },
+  flatHeader: { paddingTop: 24, paddingEnd: 64 },
   close: { position: 'absolute', top: 24, end: 24 },
   body: {
     flexShrink: 1,
