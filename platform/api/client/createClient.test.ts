@@ -23,6 +23,7 @@ let token: string;
 let email: string | undefined;
 let login: string;
 const renewToken = jest.fn();
+const onAnswer = jest.fn();
 
 /** A client of an earlier test that still stores something finds that test's device. */
 class Storage {
@@ -42,6 +43,7 @@ const options: ClientOptions = {
   wsUrl: 'ws://backend.test/graphql',
   getAccessTokenHeader: async () => `Bearer ${token}`,
   renewToken,
+  onAnswer,
   getLanguage: () => 'en',
   getEmail: () => email,
   getLogin: () => login,
@@ -189,6 +191,7 @@ test('an answer that comes to a halt ends the request, and so does the failure t
 test('without internet, what was loaded before answers, and whoever shows it gets the latest once the internet is back', async () => {
   const comments = (commentCount: number) => ({ article: { __typename: 'BlogDetailsBFF', commentCount } });
   const query = { query: ArticleCommentsCountDocument, variables: { id: '1' } };
+  onAnswer.mockClear();
   answer = () => reply(comments(1));
   await client.query(query);
 
@@ -207,6 +210,8 @@ test('without internet, what was loaded before answers, and whoever shows it get
   setOnline(true);
   await new Promise((resolve) => setTimeout(resolve, 50));
   expect(shown).toEqual([comments(1), comments(2)]);
+  // Only the backend's own answers are news.
+  expect(onAnswer.mock.calls.map(([data]) => data)).toEqual([comments(1), comments(2)]);
   watching.unsubscribe();
   owners.here = undefined;
 });

@@ -1,7 +1,7 @@
 import '@/testing/brand';
 import { act, renderHook, waitFor } from '@testing-library/react';
 import { createTestClient } from '@/testing/client';
-import { useCommentsCount, useLiveCommentsCount } from './commentCounts';
+import { hearCommentCounts, useCommentsCount, useLiveCommentsCount } from './commentCounts';
 import { commentsEventSource } from './commentsEventSource';
 import { useCommentsList } from './useCommentsList';
 
@@ -131,4 +131,21 @@ test('comments on an item that does not say how many it has are counted, and an 
   const unknown = open(41);
   await waitFor(() => expect(console.warn).toHaveBeenCalled());
   expect(unknown.current).toEqual([3, 3]);
+});
+
+test('a counter follows what was asked last, whether a page, a list or another counter has asked', () => {
+  const { result } = renderHook(() => [useLiveCommentsCount('60', 3), useLiveCommentsCount('60', 1, 'SocialPost')]);
+  const hear = (commentCount: number | null, askedAt: number) => {
+    const item = { __typename: 'ExtendedEntityTeaser', id: '60', commentCount };
+    act(() => hearCommentCounts({ home: { sections: [{ items: [null, item] }] } }, askedAt));
+    return result.current;
+  };
+  expect(result.current).toEqual([3, 1]);
+  act(() => commentsEventSource.updateCommentsCount({ entityId: 60, entityType: 'Node' }, 4));
+  expect(result.current).toEqual([4, 1]);
+  expect(hear(3, Date.now() - 1000)).toEqual([4, 1]);
+  expect(hear(6, Date.now() + 1000)).toEqual([6, 1]);
+  expect(hear(null, Date.now() + 2000)).toEqual([6, 1]);
+  act(() => hearCommentCounts({ post: { __typename: 'PostDTO', id: '60', commentCount: 2 } }, Date.now()));
+  expect(result.current).toEqual([6, 2]);
 });
