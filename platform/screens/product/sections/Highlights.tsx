@@ -78,7 +78,9 @@ function IngredientsLink({ testID }: { testID: string }) {
 function useWidths(): { item: number | '100%'; text: number | '100%' } {
   const { isLandscape, screenWidth } = useOrientationContext();
   if (columns <= 1) return { item: '100%', text: '100%' };
-  if (isLandscape) return { item: 0.17 * screenWidth - 32, text: 0.17 * screenWidth - 80 };
+  // On a phone that lies on its side, as in browsers, three columns would break every word.
+  const share = (IS_TABLET_SCREEN ? 0.17 : 0.25) * screenWidth;
+  if (isLandscape) return { item: share - 32, text: share - 80 };
   return IS_TABLET_SCREEN
     ? { item: screenWidth / columns - 48, text: 0.33 * screenWidth - 96 }
     : { item: screenWidth / columns - 24, text: 0.5 * screenWidth - 72 };
