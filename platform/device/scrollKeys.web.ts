@@ -30,10 +30,16 @@ function lead({ key, altKey, ctrlKey, metaKey, defaultPrevented }: KeyboardEvent
   page.focus({ preventScroll: true });
 }
 
+/** Browsers leave a card where it is that shows no more than its edge. */
+function showFocused({ key }: KeyboardEvent) {
+  if (key === 'Tab') document.activeElement?.scrollIntoView({ block: 'nearest', inline: 'nearest' });
+}
+
 /**
  * Lets keys scroll the page that is seen. Browsers scroll what has the focus, and that is nothing on a page that has just opened,
  * or the tab that opened it.
  */
 export function setUpScrollKeys(): void {
   window.addEventListener('keydown', lead);
+  window.addEventListener('keyup', showFocused);
 }
