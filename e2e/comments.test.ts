@@ -90,6 +90,11 @@ journey('what is typed is never lost, and arrives once and as it was typed', asy
   await openLesson(page);
   const leaveComment = page.getByTestId(`${list}-leave-comment`);
   await leaveComment.click();
+  // Neither the edge around the field nor a button that takes no press yet is a place beside it.
+  await page.getByTestId('comment-composer').click({ position: { x: 4, y: 4 } });
+  await page.getByTestId('comment-composer').click({ position: { x: 372, y: 34 } });
+  await page.keyboard.type('Hm');
+  assert.equal(await field(page).inputValue(), 'Hm');
   await field(page).fill('👍🏽👍🏽');
   assert.equal(await postButton(page).isDisabled(), true);
   await field(page).press('Enter');
@@ -125,6 +130,7 @@ journey('what is typed is never lost, and arrives once and as it was typed', asy
   backend.control.faults = [{ match: 'CreateComment', kind: 'delay', milliseconds: 500 }];
   await postButton(page).dblclick();
   await field(page).waitFor({ state: 'detached' });
+  assert.ok(await leaveComment.evaluate((button) => button === document.activeElement));
   assert.equal(written(journey, text).length, 1);
   await look('long comment');
 });

@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import type { Locator, Page } from 'playwright-core';
-import { journey, readOn, routeOf, seeRoute } from './harness.ts';
+import { journey, readOn, routeOf, seeRoute, until } from './harness.ts';
 
 const laptop = { viewport: { width: 1280, height: 585 } };
 
@@ -30,6 +30,36 @@ journey(
     await seeRoute(page, 'Home screen');
   },
   laptop,
+);
+
+journey(
+  'keys scroll the page that is seen, however it was opened, and bring into view what they reach',
+  async ({ page, signIn, open, look }) => {
+    await signIn();
+    const scroll = async (mark: Locator, key: string) => {
+      await mark.waitFor();
+      const read = async () => (await mark.boundingBox())!.y;
+      const before = await read();
+      await page.keyboard.press(key);
+      await until(async () => (await read()) < before);
+    };
+    await page.getByTestId('home-courses-for-you-lessons-item-0').click();
+    await seeRoute(page, 'Lesson details');
+    for (const key of ['PageDown', 'Space', 'ArrowDown', 'End']) await scroll(page.getByTestId('lesson-path-comments'), key);
+    await page.getByTestId('more-tab').click();
+    await scroll(page.getByTestId('leadership'), 'End');
+    await look('desk keys');
+
+    await open('/products/1002');
+    // Of this one, no more than the edge can be seen before.
+    const card = page.getByTestId('product-related-products-item-5');
+    await card.focus();
+    await until(async () => {
+      const { x, width } = (await card.boundingBox())!;
+      return x + width <= 1366;
+    });
+  },
+  { viewport: { width: 1366, height: 768 } },
 );
 
 journey(

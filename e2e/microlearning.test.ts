@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
-import { goBack, journey, until } from './harness.ts';
+import { goBack, journey, phone, until } from './harness.ts';
 
 const closeButton = (page: Page) => page.getByTestId('microlearning-screen-close');
 
@@ -54,6 +54,19 @@ journey('whoever opens a link reads its page, and is offered the short lessons b
     await dialog.getByRole('button', { name: 'Continue' }).waitFor();
   }
 });
+
+journey(
+  'on a phone that lies on its side, any of the short lessons can be chosen',
+  async ({ page, backend, signIn, look }) => {
+    backend.state.settings.offeredMicrolearnings = 5;
+    await signIn();
+    await page.getByTestId('microlearning-option-4-text').click();
+    await look('microlearning chooser on its side');
+    await page.getByTestId('microlearning-continue').click();
+    await page.getByTestId('microlearning-screen').waitFor();
+  },
+  { ...phone, viewport: { width: 667, height: 375 } },
+);
 
 journey('a short lesson that fails to load can be tried again and closed', async ({ page, backend, open, signIn, look }) => {
   await signIn();
