@@ -1,6 +1,7 @@
 import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { Platform, StyleSheet, TextInput, type TextInputInstance, View } from 'react-native';
 import { Icon } from '@/platform/components/elementary/Icon';
+import { keepsFocus } from '@/platform/components/elementary/keepsFocus';
 import { TouchableOpacity } from '@/platform/components/elementary/TouchableOpacity';
 import { BackButtonAE } from '@/platform/components/headers/BackButton';
 import { colors } from '@/platform/config/assets';
@@ -52,7 +53,6 @@ export function SearchBar({ value, onSearch, onClear, isFocused, ref, testID = '
     <View style={styles.bar} testID={testID}>
       <BackButtonAE containerStyle={styles.button} testID={`${testID}-back-button`} />
       <View style={[styles.field, { borderColor: look?.['border-color'](hasFocus) ?? colors.primary3 }]}>
-        <Icon.SVG name="Search" style={{ width: 20, height: 20, stroke: look?.['search-icon-color'] }} />
         <TextInput
           ref={input}
           value={text}
@@ -70,8 +70,12 @@ export function SearchBar({ value, onSearch, onClear, isFocused, ref, testID = '
           style={[Platform.OS === 'web' && webEntry, isRightToLeft() && styles.rightAligned, styles.entry, look?.['text-input'], { color }]}
           testID={`${testID}-input`}
         />
+        <View style={styles.magnifier}>
+          <Icon.SVG name="Search" style={{ width: ICON, height: ICON, stroke: look?.['search-icon-color'] }} />
+        </View>
         {text !== '' && (
           <TouchableOpacity
+            {...keepsFocus}
             onPress={onClear}
             accessibilityLabel={f('common.filters.clearAllButton')}
             hitSlop={4}
@@ -86,13 +90,19 @@ export function SearchBar({ value, onSearch, onClear, isFocused, ref, testID = '
   );
 }
 
+const START = 12;
+const ICON = 20;
+const GAP = 8;
+
 // The field shows the focus, in place of the browser's frame.
 const webEntry = { outlineStyle: 'none' } as object;
 
 const styles = StyleSheet.create({
   bar: { flexDirection: 'row', alignItems: 'center', paddingStart: 8, paddingEnd: 16, paddingVertical: 8 },
   button: { width: 40, height: 40, alignItems: 'center', justifyContent: 'center' },
-  field: { flex: 1, height: 48, flexDirection: 'row', alignItems: 'center', gap: 8, paddingStart: 12, borderWidth: 1, borderRadius: 4 },
-  entry: { flex: 1, minWidth: 0, height: '100%', paddingVertical: 0 },
+  field: { flex: 1, height: 48, flexDirection: 'row', alignItems: 'center', gap: GAP, borderWidth: 1, borderRadius: 4 },
+  entry: { flex: 1, minWidth: 0, height: '100%', paddingVertical: 0, paddingStart: START + ICON + GAP },
+  // It lies on the entry, which takes its presses.
+  magnifier: { position: 'absolute', start: START, pointerEvents: 'none' },
   rightAligned: { textAlign: 'right' },
 });
