@@ -12,14 +12,16 @@ export type TextProps = Omit<ComponentProps<typeof NativeText>, 'aria-live'> & {
   color?: ColorName;
   /** Colour value, where the palette has no name for it */
   colorValue?: string;
+  /** Whether it names a box or a switch beside it, which takes the keys: then only its presses are its own */
+  isLabel?: boolean;
 };
 
 /** Text in one of the build's styles; inside another text it changes only what it sets. */
-export function Text({ type, color, colorValue, style, onPress, disabled, ...props }: TextProps) {
+export function Text({ type, color, colorValue, style, onPress, disabled, isLabel, ...props }: TextProps) {
   const textColor = colorValue ?? (color && colors[color]);
   return (
     <NativeText
-      {...(onPress && pressable(onPress, disabled))}
+      {...(onPress && (isLabel ? { onPress } : pressable(onPress, disabled)))}
       {...props}
       style={[textSide(), type && platformConfigStore.textStyles[type], textColor !== undefined && { color: textColor }, style]}
     />

@@ -10,17 +10,25 @@ type Props = { name: string; label?: ReactNode; style?: StyleProp<ViewStyle>; te
 export function FormikCheckbox({ name, label, style, textStyle, testID }: Props) {
   const { value, error, onChange } = useFormField<boolean>(name);
   const labelID = useId();
+  const toggle = () => onChange(!value);
   return (
     <View style={[styles.row, style]}>
       <CheckboxItem
         isChecked={Boolean(value)}
         isCountable={false}
         error={Boolean(error)}
-        onPress={() => onChange(!value)}
+        onPress={toggle}
         aria-labelledby={labelID}
         testID={testID && `${testID}-checkbox-${name}`}
       />
-      <Text type="body-small" style={[styles.label, textStyle]} nativeID={labelID} testID={testID && `${testID}-${name}-label`}>
+      <Text
+        type="body-small"
+        isLabel
+        onPress={toggle}
+        style={[styles.label, textStyle]}
+        nativeID={labelID}
+        testID={testID && `${testID}-${name}-label`}
+      >
         {label}
       </Text>
     </View>

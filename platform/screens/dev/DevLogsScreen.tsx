@@ -30,13 +30,16 @@ export function DevLogsScreen() {
     await persistentStore.setItem(IS_FILE_LOGS_ENABLED_KEY, String(next));
     await restartApp();
   };
+  const toggle = (next: boolean) => void change(next).catch(report);
   return (
     <SafeAreaView style={styles.screen}>
       <ScrollView contentContainerStyle={styles.page}>
         <Button label="Close" onPress={() => navigation.goBack()} />
         <View style={styles.row}>
-          <Text type="body">File logging</Text>
-          <Switch value={isOn} onValueChange={(next) => void change(next).catch(report)} label="File logging" />
+          <Text type="body" isLabel onPress={() => toggle(!isOn)}>
+            File logging
+          </Text>
+          <Switch value={isOn} onValueChange={toggle} label="File logging" />
         </View>
         <Text type="body-small">App restart is required</Text>
         <Separator />

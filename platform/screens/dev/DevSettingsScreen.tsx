@@ -141,6 +141,7 @@ function RegistrationSwitch() {
 function DirectionSwitch() {
   const [isAsking, setAsking] = useState(false);
   const isOn = isRightToLeft();
+  const ask = () => setAsking(true);
   const change = async () => {
     await persistentStore.setItem(DEV_SETTINGS_DIRECTION, isOn ? 'ltr' : 'rtl');
     setRightToLeft(!isOn);
@@ -148,8 +149,10 @@ function DirectionSwitch() {
   };
   return (
     <View style={styles.row}>
-      <Text type="body">RTL</Text>
-      <Switch value={isOn} onValueChange={() => setAsking(true)} label="RTL" />
+      <Text type="body" isLabel onPress={ask}>
+        RTL
+      </Text>
+      <Switch value={isOn} onValueChange={ask} label="RTL" />
       <ConfirmDialog
         visible={isAsking}
         title={isOn ? 'Do you want to disable RTL?' : 'Do you want to enable RTL?'}

@@ -21,7 +21,9 @@ export function Player() {
       <Input label="Brightcove account id:" value={brightcoveAccountId} onChangeText={setAccountId} />
       <Input label="Brightcove audio/video id:" value={brightcoveId} onChangeText={setVideoId} />
       <View style={styles.row}>
-        <Text type="body">Audio only</Text>
+        <Text type="body" isLabel onPress={() => setAudioOnly(!audioOnly)}>
+          Audio only
+        </Text>
         <Switch value={audioOnly} onValueChange={setAudioOnly} label="Audio only" />
       </View>
       <Button

@@ -7,7 +7,13 @@ type Props = { value: boolean; onChange?: (isOn: boolean) => void; disabled?: bo
 export const Toggle = ({ value, onChange, disabled, text, testID }: Props) => (
   <View style={styles.row}>
     <Switch value={value} onValueChange={onChange} disabled={disabled} label={text} testID={`${testID}-switch`} />
-    <Text type="body" color={disabled ? 'inactive1' : 'primaryBlack'} style={styles.text}>
+    <Text
+      type="body"
+      color={disabled ? 'inactive1' : 'primaryBlack'}
+      isLabel
+      onPress={disabled ? undefined : () => onChange?.(!value)}
+      style={styles.text}
+    >
       {text}
     </Text>
   </View>
