@@ -6,14 +6,16 @@ import { useFormField } from './useFormField';
 
 type Props = Omit<DropdownFieldProps, 'ref' | 'value' | 'onChange' | 'onBlur'> & {
   name: string;
+  /** Name of a field whose rules look at this one */
+  dependent?: string;
   onRef?: ErrorAnchorListener;
   fieldRef?: Ref<DropdownHandle>;
   onChange?: (value: string) => void;
   styleWrapper?: StyleProp<ViewStyle>;
 };
 
-export function FormikDropdownField({ name, onRef, fieldRef, onChange, errors, styleWrapper, testID, ...props }: Props) {
-  const field = useFormField<string>(name);
+export function FormikDropdownField({ name, dependent, onRef, fieldRef, onChange, errors, styleWrapper, testID, ...props }: Props) {
+  const field = useFormField<string>(name, dependent);
   return (
     <ErrorAnchor name={name} error={field.error} onRef={onRef} style={styleWrapper}>
       <DropdownField

@@ -8,9 +8,12 @@ import { useFormField } from './useFormField';
 
 type Props = Omit<InputProps, 'value' | 'onChangeText' | 'messages'> & { name: string; onRef?: ErrorAnchorListener };
 
-/** A new password, with its rules below it as long as one is broken. Its error waits for the form to be sent. */
+/**
+ * A new password, with its rules below it as long as one is broken. Its error waits for the form to be sent. The field
+ * `repeatPassword` of the same form repeats it.
+ */
 export function FormikPasswordField({ name, onRef, error, style, testID, ...props }: Props) {
-  const { value, onChange, ...field } = useFormField<string>(name);
+  const { value, onChange, ...field } = useFormField<string>(name, 'repeatPassword');
   const [isTyped, setIsTyped] = useState(false);
   const { f } = useTranslations();
 

@@ -49,6 +49,7 @@ export function PhoneFields({ codes, label, codeStyle, numberWidth, messageStyle
           <FormikDropdownField
             fieldRef={codeField}
             name="phoneCode"
+            dependent="phoneNumber"
             field={codeLabel}
             label={codeLabel}
             selectionType="single"

@@ -6,6 +6,8 @@ import { useFormField } from './useFormField';
 
 export type TextFieldProps = Omit<InputProps, 'value'> & {
   name: string;
+  /** Name of a field whose rules look at this one */
+  dependent?: string;
   onRef?: ErrorAnchorListener;
   hideError?: boolean;
   styleWrapper?: StyleProp<ViewStyle>;
@@ -14,8 +16,20 @@ export type TextFieldProps = Omit<InputProps, 'value'> & {
 type Props = TextFieldProps & { Entry: ComponentType<InputProps> };
 
 /** What the one-line and the growing field share */
-export function TextField({ Entry, name, onRef, error, hideError, styleWrapper, onChangeText, onBlur, testID, ...props }: Props) {
-  const field = useFormField<string>(name);
+export function TextField({
+  Entry,
+  name,
+  dependent,
+  onRef,
+  error,
+  hideError,
+  styleWrapper,
+  onChangeText,
+  onBlur,
+  testID,
+  ...props
+}: Props) {
+  const field = useFormField<string>(name, dependent);
   return (
     <ErrorAnchor name={name} error={field.error} onRef={onRef} style={styleWrapper}>
       <Entry

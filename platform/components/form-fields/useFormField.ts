@@ -1,8 +1,11 @@
 import { useController, useFormContext } from 'react-hook-form';
 
-/** A field of the form around it. Its error shows once the person has been there or has sent the form. */
-export function useFormField<Value>(name: string) {
-  const { field, fieldState, formState } = useController({ name });
+/**
+ * A field of the form around it. Its error shows once the person has been there or has sent the form.
+ * `dependent` names another field whose rules look at this one: each change judges it anew.
+ */
+export function useFormField<Value>(name: string, dependent?: string) {
+  const { field, fieldState, formState } = useController({ name, rules: { deps: dependent } });
   const { setValue } = useFormContext();
   return {
     value: field.value as Value | undefined,
