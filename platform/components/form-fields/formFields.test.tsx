@@ -1,5 +1,6 @@
 import '@/testing/brand';
 import { act, fireEvent, render, screen } from '@testing-library/react';
+import userEvent from '@testing-library/user-event';
 import { FormProvider, useForm } from 'react-hook-form';
 import { z } from 'zod';
 import { DropdownContextProvider } from '@/platform/components/dropdown/DropdownContext';
@@ -8,6 +9,7 @@ import { FormikCheckbox } from './FormikCheckbox';
 import { FormikDropdownField } from './FormikDropdownField';
 import { FormikInputField } from './FormikInputField';
 import { FormikPasswordField } from './FormikPasswordField';
+import { SendOnEnter } from './SendOnEnter';
 import { useErrorAnchors } from './useErrorAnchors';
 
 const mockScroll = jest.fn();
@@ -73,6 +75,51 @@ test('errors show where the user has been, and everywhere once the form is sent'
   expect(errors()).toEqual([]);
   await press('Send');
   expect(onValid).toHaveBeenCalledWith({ email: 'ana@example.com', password: 'Radiant1!', country: '7', terms: true });
+});
+
+test('a repeated password is judged anew when the first one is corrected', async () => {
+  const repeated = formResolver({ repeatPassword: ({ password }) => z.literal(password as string, 'No match') });
+  function PasswordForm() {
+    const form = useForm({ resolver: repeated, mode: 'onChange', defaultValues: { password: '', repeatPassword: '' } });
+    return (
+      <FormProvider {...form}>
+        <FormikPasswordField name="password" testID="form" />
+        <FormikInputField name="repeatPassword" testID="form" />
+      </FormProvider>
+    );
+  }
+  render(<PasswordForm />);
+  await type('password', 'Radiant1?');
+  await type('repeatPassword', 'Radiant1!');
+  await leave('repeatPassword');
+  expect(errors()).toEqual(['No match']);
+  await type('password', 'Radiant1!');
+  expect(errors()).toEqual([]);
+});
+
+test('Enter sends a form from its lines and boxes, and the words beside a box tick it', async () => {
+  const onSend = jest.fn();
+  const user = userEvent.setup();
+  function SentForm() {
+    const form = useForm({ defaultValues: { email: '', terms: false } });
+    return (
+      <FormProvider {...form}>
+        <SendOnEnter onSend={() => onSend(form.getValues())}>
+          <FormikInputField name="email" secureTextEntry testID="form" />
+          <FormikCheckbox name="terms" label="Terms" testID="form" />
+        </SendOnEnter>
+      </FormProvider>
+    );
+  }
+  render(<SentForm />);
+  await user.type(screen.getByTestId('form-email-input'), 'ana{Enter}');
+  await user.tab();
+  await user.keyboard('{Enter}');
+  expect(onSend.mock.calls).toEqual([[{ email: 'ana', terms: false }]]);
+  await user.click(screen.getByText('Terms'));
+  await user.tab();
+  await user.keyboard('{Enter}');
+  expect(onSend).toHaveBeenLastCalledWith({ email: 'ana', terms: true });
 });
 
 test('the rules of a password show until all are kept', async () => {

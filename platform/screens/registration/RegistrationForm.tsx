@@ -7,6 +7,7 @@ import { Text } from '@/platform/components/elementary/Text';
 import { FormikCheckbox } from '@/platform/components/form-fields/FormikCheckbox';
 import { FormikInputField } from '@/platform/components/form-fields/FormikInputField';
 import { PhoneFields } from '@/platform/components/form-fields/PhoneFields';
+import { SendOnEnter } from '@/platform/components/form-fields/SendOnEnter';
 import { TermsField } from '@/platform/components/form-fields/TermsField';
 import { useErrorAnchors } from '@/platform/components/form-fields/useErrorAnchors';
 import { useErrorLanguage } from '@/platform/components/form-fields/useErrorLanguage';
@@ -59,61 +60,63 @@ export function RegistrationForm({ data: { brand, brands, roles, countries }, pa
 
   return (
     <FormProvider {...form}>
-      {!isHandledByEmployeeId && (
-        <Input
-          label={f('pages.login.email.field.email')}
-          value={email ?? ''}
-          editable={false}
-          rootStyle={look.header.rootInputStyle}
-          style={readOnly}
-          inputBorderStyle={readOnly}
-          inputLabelStyle={readOnly}
-          testID="registration-email"
-        />
-      )}
-      {eDemoId !== 'hidden' && (
-        <FormikInputField
-          name="eDemoId"
-          label={[f('forms.user.field.eDemoId.label'), eDemoId === 'optional' && f('pages.settings.form.optional')]
-            .filter(Boolean)
-            .join(' ')}
-          keyboardType="number-pad"
-          onRef={onRef}
-          styleWrapper={look.inputField}
-          testID="registration"
-        />
-      )}
-      <CodeInput checkCode={checkCode} onRef={onRef} />
-      {!isSso && <PublicFields onRef={onRef} />}
-      <Role items={roles} onRef={onRef} />
-      {(isMultibrand || isZaqBrand) && <Brand items={brands} onRef={onRef} />}
-      {showPhone && (
-        <View style={[styles.phone, look.phoneField]}>
-          <PhoneFields
-            codes={getPhoneCodeOptions(countries)}
-            label={phoneLabel}
-            messageStyle={look.phoneField}
+      <SendOnEnter onSend={() => void submit()}>
+        {!isHandledByEmployeeId && (
+          <Input
+            label={f('pages.login.email.field.email')}
+            value={email ?? ''}
+            editable={false}
+            rootStyle={look.header.rootInputStyle}
+            style={readOnly}
+            inputBorderStyle={readOnly}
+            inputLabelStyle={readOnly}
+            testID="registration-email"
+          />
+        )}
+        {eDemoId !== 'hidden' && (
+          <FormikInputField
+            name="eDemoId"
+            label={[f('forms.user.field.eDemoId.label'), eDemoId === 'optional' && f('pages.settings.form.optional')]
+              .filter(Boolean)
+              .join(' ')}
+            keyboardType="number-pad"
             onRef={onRef}
+            styleWrapper={look.inputField}
             testID="registration"
           />
-          <Text type="body-small" color="primary3" style={styles.hint}>
-            {phoneLabel}
-          </Text>
-        </View>
-      )}
-      {!isHandledByEmployeeId && (
-        <FormikCheckbox
-          name="notifications"
-          label={f('pages.registration.notifications')}
-          style={look.checkboxes.formikCheckbox}
-          textStyle={look.checkboxes.formikCheckboxText}
-          testID="registration"
-        />
-      )}
-      <Text type="body-small" color="primary3" numberOfLines={1} style={styles.hint} testID="registration-phone-helper">
-        {f('pages.registration.phone.helperText')}
-      </Text>
-      <TermsField testID="registration" />
+        )}
+        <CodeInput checkCode={checkCode} onRef={onRef} />
+        {!isSso && <PublicFields onRef={onRef} />}
+        <Role items={roles} onRef={onRef} />
+        {(isMultibrand || isZaqBrand) && <Brand items={brands} onRef={onRef} />}
+        {showPhone && (
+          <View style={[styles.phone, look.phoneField]}>
+            <PhoneFields
+              codes={getPhoneCodeOptions(countries)}
+              label={phoneLabel}
+              messageStyle={look.phoneField}
+              onRef={onRef}
+              testID="registration"
+            />
+            <Text type="body-small" color="primary3" style={styles.hint}>
+              {phoneLabel}
+            </Text>
+          </View>
+        )}
+        {!isHandledByEmployeeId && (
+          <FormikCheckbox
+            name="notifications"
+            label={f('pages.registration.notifications')}
+            style={look.checkboxes.formikCheckbox}
+            textStyle={look.checkboxes.formikCheckboxText}
+            testID="registration"
+          />
+        )}
+        <Text type="body-small" color="primary3" numberOfLines={1} style={styles.hint} testID="registration-phone-helper">
+          {f('pages.registration.phone.helperText')}
+        </Text>
+        <TermsField testID="registration" />
+      </SendOnEnter>
       <ButtonAE
         analyticsID="submit-sso"
         label={f('pages.registration.submit')}

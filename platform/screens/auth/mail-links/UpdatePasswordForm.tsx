@@ -8,6 +8,7 @@ import { Text } from '@/platform/components/elementary/Text';
 import { FormFailure } from '@/platform/components/form-fields/FormFailure';
 import { FormikInputField } from '@/platform/components/form-fields/FormikInputField';
 import { FormikPasswordField } from '@/platform/components/form-fields/FormikPasswordField';
+import { SendOnEnter } from '@/platform/components/form-fields/SendOnEnter';
 import { useErrorLanguage } from '@/platform/components/form-fields/useErrorLanguage';
 import { usePageLoading } from '@/platform/components/page/PageLoadingContext';
 import { platformConfigStore } from '@/platform/config/store';
@@ -51,22 +52,24 @@ export function UpdatePasswordForm({ link }: { link: Omit<ResetUserPasswordMutat
       >
         {f('pages.restorePassword.title')}
       </Text>
-      <FormikPasswordField {...secret} name="password" label={f('pages.restorePassword.field.password')} testID="update-password" />
-      <FormikInputField
-        {...secret}
-        name="repeatPassword"
-        label={f(repeatPasswordLabel)}
-        styleWrapper={[styles.repeat, look.fieldStyle]}
-        testID="update-password"
-      />
-      <CheckboxItem
-        label={f('pages.login.password.publicDevice')}
-        isChecked={publicDevice}
-        isCountable={false}
-        onPress={() => setPublicDevice(!publicDevice)}
-        style={styles.publicDevice}
-        testID="update-password-public_device"
-      />
+      <SendOnEnter onSend={() => void submit()}>
+        <FormikPasswordField {...secret} name="password" label={f('pages.restorePassword.field.password')} testID="update-password" />
+        <FormikInputField
+          {...secret}
+          name="repeatPassword"
+          label={f(repeatPasswordLabel)}
+          styleWrapper={[styles.repeat, look.fieldStyle]}
+          testID="update-password"
+        />
+        <CheckboxItem
+          label={f('pages.login.password.publicDevice')}
+          isChecked={publicDevice}
+          isCountable={false}
+          onPress={() => setPublicDevice(!publicDevice)}
+          style={styles.publicDevice}
+          testID="update-password-public_device"
+        />
+      </SendOnEnter>
       <FormFailure message={failure && f(failure)} style={styles.failure} testID="update-password-error" />
       <ButtonAE
         analyticsID="restore-submit"

@@ -1,10 +1,11 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
-import { type KeyboardEvent, useEffect, useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, type TextInputInstance, View } from 'react-native';
 import { useLoginTools } from '@/platform/auth/hooks/useLoginTools';
 import { ButtonAE } from '@/platform/components/elementary/Button';
 import { CheckboxItem } from '@/platform/components/elementary/CheckboxItem';
 import { Input } from '@/platform/components/elementary/Input';
+import { SendOnEnter } from '@/platform/components/form-fields/SendOnEnter';
 import { LangHelpSection } from '@/platform/components/language/LangHelpSection';
 import { platformConfigStore } from '@/platform/config/store';
 import type { AllRoutes } from '@/platform/constants/routeParams';
@@ -24,16 +25,6 @@ import { useForgotPassword } from './useForgotPassword';
 const { showForgotPassword } = platformConfigStore.platformConstants.login;
 const { passwordBtn, 'public-device-checkbox': checkbox, 'login-form': card } = platformConfigStore.platformStyles.login;
 const forgotFont = platformConfigStore.platformFonts['login-password']['forgot-password'];
-
-/** As in any form of a browser, Enter on the box sends the form; the space key ticks it. */
-const onEnter = (submit: () => void): object => ({
-  onKeyDownCapture: (event: KeyboardEvent) => {
-    if (event.key !== 'Enter') return;
-    event.preventDefault();
-    event.stopPropagation();
-    submit();
-  },
-});
 
 /** The second step of signing in, for builds that put the keyboard away by themselves */
 export function LoginPasswordPage() {
@@ -84,15 +75,17 @@ export function LoginPasswordPage() {
           style={IS_ANDROID && styles.entry}
           testID="login-password-password"
         />
-        <View {...onEnter(submit)} style={[styles.checkbox, checkbox]}>
-          <CheckboxItem
-            label={f('pages.login.password.publicDevice')}
-            isChecked={publicDevice}
-            isCountable={false}
-            onPress={() => setPublicDevice(!publicDevice)}
-            testID="login-password-public_device"
-          />
-        </View>
+        <SendOnEnter onSend={submit}>
+          <View style={[styles.checkbox, checkbox]}>
+            <CheckboxItem
+              label={f('pages.login.password.publicDevice')}
+              isChecked={publicDevice}
+              isCountable={false}
+              onPress={() => setPublicDevice(!publicDevice)}
+              testID="login-password-public_device"
+            />
+          </View>
+        </SendOnEnter>
         <ButtonAE
           analyticsID="password-continue"
           label={f('actions.login')}

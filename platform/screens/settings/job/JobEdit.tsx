@@ -12,8 +12,7 @@ import { usePageInit } from '@/platform/components/page/usePageInit';
 import { UserWorkPlaceForm, type WorkPlaceFormHandle } from '@/platform/components/workplace/UserWorkPlaceForm';
 import { platformConfigStore } from '@/platform/config/store';
 import { getUserValidation } from '@/platform/profile/userValidation';
-import { DirtyContext } from '@/platform/screens/settings/frame/BaseDirtyContext';
-import { EditButtons } from '@/platform/screens/settings/frame/EditButtons';
+import { EditForm } from '@/platform/screens/settings/frame/EditForm';
 import { type UpdateUser, useSaveForm } from '@/platform/screens/settings/frame/useSaveForm';
 import { useTranslations } from '@/platform/translations/useTranslations';
 import { formResolver } from '@/platform/utils/formResolver';
@@ -56,31 +55,31 @@ export function JobEdit({ user, updateUser, onCancelEditMode, testID }: Props) {
 
   return (
     <FormProvider {...form}>
-      <View>
-        {eDemoIdMode !== 'hidden' && (
-          <FormikInputField
-            name="eDemoId"
-            label={`${f('forms.user.field.eDemoId.label')} ${eDemoIdMode === 'optional' ? f('pages.settings.form.optional') : ''}`.trim()}
-            keyboardType="numeric"
+      <EditForm saveLabelKey="actions.save" onSave={form.handleSubmit(submit)} onCancel={onCancelEditMode} testID={testID}>
+        <View>
+          {eDemoIdMode !== 'hidden' && (
+            <FormikInputField
+              name="eDemoId"
+              label={`${f('forms.user.field.eDemoId.label')} ${eDemoIdMode === 'optional' ? f('pages.settings.form.optional') : ''}`.trim()}
+              keyboardType="numeric"
+              onRef={onRef}
+              testID={testID}
+            />
+          )}
+          {isMultibrand && <BrandField user={user} testID={testID} />}
+          {stage === 'failed' && <LoadFailure onRetry={retry} testID={`${testID}-load-failure`} />}
+          <UserWorkPlaceForm
+            ref={workplace}
+            initialValues={initialValues}
+            knownOptions={{ cities: user.city, retailers: user.retailer, doors: user.door }}
+            retailersBrands={getRetailersBrands(user)}
+            onLoading={setLoading}
             onRef={onRef}
             testID={testID}
           />
-        )}
-        {isMultibrand && <BrandField user={user} testID={testID} />}
-        {stage === 'failed' && <LoadFailure onRetry={retry} testID={`${testID}-load-failure`} />}
-        <UserWorkPlaceForm
-          ref={workplace}
-          initialValues={initialValues}
-          knownOptions={{ cities: user.city, retailers: user.retailer, doors: user.door }}
-          retailersBrands={getRetailersBrands(user)}
-          onLoading={setLoading}
-          onRef={onRef}
-          testID={testID}
-        />
-        {(stage === 'loading' || isLoading) && <LoadingOverlay testID={testID} />}
-      </View>
-      <EditButtons saveLabelKey="actions.save" onSave={form.handleSubmit(submit)} onCancel={onCancelEditMode} testID={testID} />
-      <DirtyContext />
+          {(stage === 'loading' || isLoading) && <LoadingOverlay testID={testID} />}
+        </View>
+      </EditForm>
     </FormProvider>
   );
 }

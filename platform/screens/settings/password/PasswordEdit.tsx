@@ -11,8 +11,7 @@ import { renewToken } from '@/platform/auth/renewal';
 import { FormikInputField } from '@/platform/components/form-fields/FormikInputField';
 import { FormikPasswordField } from '@/platform/components/form-fields/FormikPasswordField';
 import { useErrorAnchors } from '@/platform/components/form-fields/useErrorAnchors';
-import { DirtyContext } from '@/platform/screens/settings/frame/BaseDirtyContext';
-import { EditButtons } from '@/platform/screens/settings/frame/EditButtons';
+import { EditForm } from '@/platform/screens/settings/frame/EditForm';
 import { SettingsLoading } from '@/platform/screens/settings/frame/SettingsLoading';
 import { PASSWORD_KEY } from '@/platform/screens/settings/settingsTabs';
 import { checkLogin, getLogin } from '@/platform/storage/owner';
@@ -83,28 +82,34 @@ export function PasswordEdit({ onCancelEditMode, testID }: { onCancelEditMode: (
   const field = { secureTextEntry: true, autoCapitalize: 'none', onRef, testID } as const;
   return (
     <FormProvider {...form}>
-      <View style={styles.fields}>
-        <FormikInputField
-          {...field}
-          name="oldPassword"
-          autoComplete="current-password"
-          label={f('pages.settings.tabs.password.currentPassword.label')}
-        />
-        <FormikPasswordField {...field} name="newPassword" autoComplete="new-password" label={f('pages.restorePassword.field.password')} />
-        <FormikInputField
-          {...field}
-          name="repeatPassword"
-          autoComplete="new-password"
-          label={f('pages.settings.tabs.password.newPasswordConfirm.label')}
-        />
-      </View>
-      <EditButtons
+      <EditForm
         saveLabelKey="pages.settings.buttons.savePassword"
         onSave={form.handleSubmit(change)}
         onCancel={onCancelEditMode}
         testID={testID}
-      />
-      <DirtyContext />
+      >
+        <View style={styles.fields}>
+          <FormikInputField
+            {...field}
+            name="oldPassword"
+            dependent="newPassword"
+            autoComplete="current-password"
+            label={f('pages.settings.tabs.password.currentPassword.label')}
+          />
+          <FormikPasswordField
+            {...field}
+            name="newPassword"
+            autoComplete="new-password"
+            label={f('pages.restorePassword.field.password')}
+          />
+          <FormikInputField
+            {...field}
+            name="repeatPassword"
+            autoComplete="new-password"
+            label={f('pages.settings.tabs.password.newPasswordConfirm.label')}
+          />
+        </View>
+      </EditForm>
       <SettingsLoading hide={!loading} activeTab={PASSWORD_KEY} />
     </FormProvider>
   );

@@ -8,8 +8,7 @@ import { useErrorAnchors } from '@/platform/components/form-fields/useErrorAncho
 import { platformConfigStore } from '@/platform/config/store';
 import { getPhoneCodeOptions, getPhonePrefix, getPhoneValues, joinPhone } from '@/platform/profile/phone';
 import { getUserValidation } from '@/platform/profile/userValidation';
-import { DirtyContext } from '@/platform/screens/settings/frame/BaseDirtyContext';
-import { EditButtons } from '@/platform/screens/settings/frame/EditButtons';
+import { EditForm } from '@/platform/screens/settings/frame/EditForm';
 import { SettingsLoading } from '@/platform/screens/settings/frame/SettingsLoading';
 import { Toggle } from '@/platform/screens/settings/frame/Toggle';
 import { type UpdateUser, useSaveForm } from '@/platform/screens/settings/frame/useSaveForm';
@@ -80,32 +79,32 @@ function PersonalForm({
   const name = { onRef, keyboardType: 'default', autoCorrect: false, style: edit.input, testID } as const;
   return (
     <FormProvider {...form}>
-      <View style={styles.fields}>
-        {!user.isSso && (
-          <>
-            <FormikInputField {...name} name="firstName" label={`${f('forms.user.field.firstName.label')} ${required}`} />
-            <FormikInputField {...name} name="lastName" label={`${f('forms.user.field.lastName.label')} ${required}`} />
-          </>
-        )}
-        <View>
-          <Text type="body-small" color="primary3" testID={`${testID}-phone-label`}>
-            {phoneTitle}
-          </Text>
-          <PhoneFields
-            codes={getPhoneCodeOptions(countries)}
-            label={phoneTitle}
-            {...(!IS_TABLET_SCREEN && {
-              codeStyle: edit['phone-code'].default,
-              numberWidth: screenWidth - phoneInput.widthCorrecton,
-            })}
-            onRef={onRef}
-            testID={testID}
-          />
+      <EditForm saveLabelKey="actions.save" onSave={form.handleSubmit(submit)} onCancel={onCancelEditMode} testID={testID}>
+        <View style={styles.fields}>
+          {!user.isSso && (
+            <>
+              <FormikInputField {...name} name="firstName" label={`${f('forms.user.field.firstName.label')} ${required}`} />
+              <FormikInputField {...name} name="lastName" label={`${f('forms.user.field.lastName.label')} ${required}`} />
+            </>
+          )}
+          <View>
+            <Text type="body-small" color="primary3" testID={`${testID}-phone-label`}>
+              {phoneTitle}
+            </Text>
+            <PhoneFields
+              codes={getPhoneCodeOptions(countries)}
+              label={phoneTitle}
+              {...(!IS_TABLET_SCREEN && {
+                codeStyle: edit['phone-code'].default,
+                numberWidth: screenWidth - phoneInput.widthCorrecton,
+              })}
+              onRef={onRef}
+              testID={testID}
+            />
+          </View>
+          <NotificationToggle testID={testID} />
         </View>
-        <NotificationToggle testID={testID} />
-      </View>
-      <EditButtons saveLabelKey="actions.save" onSave={form.handleSubmit(submit)} onCancel={onCancelEditMode} testID={testID} />
-      <DirtyContext />
+      </EditForm>
     </FormProvider>
   );
 }
