@@ -3,8 +3,7 @@ import type { Page } from 'playwright-core';
 import { doors } from '../backend/content/locations.ts';
 import { samplePassword } from '../backend/people/accounts.ts';
 import { letter } from '../backend/people/letters.ts';
-import { scrollToEnd } from './hands.ts';
-import { findConnection, finishModule, journey, type Journey, loseConnection, seeWholeHome } from './harness.ts';
+import { findConnection, finishModule, journey, type Journey, loseConnection, seeWholeHome, until } from './harness.ts';
 
 const PASSWORD = 'Lovely-day7';
 
@@ -276,7 +275,7 @@ journey('a link about the account that starts the app leads nobody into the last
   }
 });
 
-journey('among a thousand shops, the choice opens at once and reaches the last', async (journey) => {
+journey('among a thousand shops, the choice opens at once, and letters reach the last', async (journey) => {
   const { page } = journey;
   const [example] = doors.filter(({ city }) => city.name === 'York');
   const many = Array.from({ length: 1000 }, (_, index) => ({ ...example!, id: String(50_001 + index), name: `Shop ${index + 1}` }));
@@ -293,9 +292,14 @@ journey('among a thousand shops, the choice opens at once and reaches the last',
   const panel = page.getByRole('dialog');
   await panel.getByText('Shop 1', { exact: true }).waitFor();
   assert.ok(Date.now() - start < 2000, `The shops opened after ${Date.now() - start} ms`);
-  const last = panel.getByText('Other', { exact: true });
-  while (!(await last.isVisible())) await scrollToEnd(page);
-  await panel.getByText('Shop 1000', { exact: true }).click();
+  // Letters lead to the end, for which a finger would need minutes. The shops come page by page, and a pause begins a new word.
+  const last = panel.getByText('Shop 1000', { exact: true });
+  await until(async () => {
+    await page.keyboard.type('1000');
+    await page.waitForTimeout(1100);
+    return last.isVisible();
+  });
+  await last.click();
   await panel.getByRole('button', { name: 'Confirm' }).click();
   await page.getByTestId('select-door-doors-field-door').getByText('Shop 1000').waitFor();
 });

@@ -1,5 +1,5 @@
-import { use } from 'react';
-import { FlatList, type GestureResponderEvent, StyleSheet, View } from 'react-native';
+import { use, useState } from 'react';
+import { FlatList, type GestureResponderEvent, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { DialogButtons } from '@/platform/components/dialogs/DialogButtons';
 import { DimmedModal } from '@/platform/components/dialogs/DimmedModal';
 import { CheckboxItem } from '@/platform/components/elementary/CheckboxItem';
@@ -10,6 +10,7 @@ import { colors } from '@/platform/config/assets';
 import { platformConfigStore } from '@/platform/config/store';
 import { capitalizeFirst } from '@/platform/utils/text';
 import { DropdownContext, type DropdownOption } from './DropdownContext';
+import { OptionKeys } from './OptionKeys';
 import { SingleOption } from './SingleOption';
 import { type SelectionType, useDropdownSelection } from './useDropdownSelection';
 
@@ -27,13 +28,24 @@ type Props = {
   testID?: string;
 };
 
+const { textStyles } = platformConfigStore;
 const { titleFont, linkText } = platformConfigStore.platformFonts.dropdown['dropdown-selection'];
 const look = platformConfigStore.platformStyles.dropdown['dropdown-selection'];
+
+/** How many options show above the chosen one, for people to see that there are some */
+const ABOVE = 2;
+
+const ROW_PADDING = 8;
+/** Height of a box or a check mark with its label, where the letters are not larger */
+const CONTROL_HEIGHT = 32;
 
 /** The options of a dropdown field over the whole screen */
 export function DropdownSelection({ title, preSelected, selectType, visible, onCancel, onSubmit, isLoading, all, testID = '' }: Props) {
   const { items, totalCount = 0, onLoadMore, isLoading: isPageLoading } = use(DropdownContext);
   const { selected, areAllSelected, toggle, toggleAll, getSelectedOptions } = useDropdownSelection(preSelected, selectType);
+  // What the list opens at. It is a new one wherever keys lead far away.
+  const [start, setStart] = useState(() => items.findIndex(({ id }) => preSelected.includes(id)));
+  const rowHeight = 2 * ROW_PADDING + Math.max(CONTROL_HEIGHT, (textStyles.body.lineHeight ?? 0) * useWindowDimensions().fontScale);
   const heading = capitalizeFirst(title.toLowerCase());
 
   const renderOption = ({ item: { id, name }, index }: { item: DropdownOption; index: number }) => {
@@ -52,35 +64,41 @@ export function DropdownSelection({ title, preSelected, selectType, visible, onC
           {heading}
         </Text>
       </View>
-      <FlatList
-        keyboardShouldPersistTaps="handled"
-        data={items}
-        keyExtractor={({ id }) => id}
-        renderItem={renderOption}
-        initialNumToRender={10}
-        onEndReachedThreshold={0.75}
-        onEndReached={() => {
-          if (totalCount > items.length) onLoadMore?.();
-        }}
-        ListHeaderComponent={
-          all ? (
-            <>
-              <CheckboxItem
-                label={all}
-                textType="body-bold"
-                isChecked={areAllSelected}
-                isCountable={false}
-                onPress={toggleAll}
-                style={styles.row}
-                testID={`${testID}-all-item`}
-              />
-              <Separator />
-            </>
-          ) : undefined
-        }
-        ListFooterComponent={isLoading || isPageLoading ? <Loading style={styles.loading} testID={`${testID}-loading`} /> : undefined}
-        style={styles.list}
-      />
+      <OptionKeys names={items.map(({ name }) => name)} drawAround={setStart}>
+        <FlatList
+          key={start}
+          initialScrollIndex={Math.max(0, start - ABOVE)}
+          // Few names take a second line, and a list bears that some of its rows are higher.
+          getItemLayout={(_, index) => ({ index, length: rowHeight, offset: rowHeight * index })}
+          keyboardShouldPersistTaps="handled"
+          data={items}
+          keyExtractor={({ id }) => id}
+          renderItem={renderOption}
+          initialNumToRender={10}
+          onEndReachedThreshold={0.75}
+          onEndReached={() => {
+            if (totalCount > items.length) onLoadMore?.();
+          }}
+          ListHeaderComponent={
+            all ? (
+              <>
+                <CheckboxItem
+                  label={all}
+                  textType="body-bold"
+                  isChecked={areAllSelected}
+                  isCountable={false}
+                  onPress={toggleAll}
+                  style={styles.row}
+                  testID={`${testID}-all-item`}
+                />
+                <Separator />
+              </>
+            ) : undefined
+          }
+          ListFooterComponent={isLoading || isPageLoading ? <Loading style={styles.loading} testID={`${testID}-loading`} /> : undefined}
+          style={styles.list}
+        />
+      </OptionKeys>
       <DialogButtons
         onCancel={onCancel}
         onConfirm={(event) => onSubmit(getSelectedOptions(), event)}
@@ -97,7 +115,7 @@ const styles = StyleSheet.create({
   panel: { backgroundColor: colors.primaryWhite },
   header: { paddingVertical: 16, paddingHorizontal: 24, borderBottomWidth: 1, borderBottomColor: colors.borderDark },
   list: { flex: 1 },
-  row: { paddingVertical: 8, paddingHorizontal: 24 },
+  row: { paddingVertical: ROW_PADDING, paddingHorizontal: 24 },
   loading: { padding: 16 },
   link: { fontWeight: '400' },
 });

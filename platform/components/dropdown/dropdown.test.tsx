@@ -1,5 +1,6 @@
 import '@/testing/brand';
-import { fireEvent, render, screen } from '@testing-library/react';
+import { fireEvent, render, screen, waitFor } from '@testing-library/react';
+import userEvent from '@testing-library/user-event';
 import { createRef, useState } from 'react';
 import { DropdownContextProvider, type DropdownData } from './DropdownContext';
 import { DropdownField, type DropdownHandle } from './DropdownField';
@@ -92,6 +93,27 @@ test('a single choice is replaced, and cleared by a second press', () => {
   press('Mirea');
   press('Confirm');
   expect(saved()).toBe('');
+});
+
+test('keys lead from the chosen option to others by their letters, by arrows, and past them', async () => {
+  const user = userEvent.setup();
+  const codes = ['(DZ) +213', '(FR) +33', '(GF) +594', '(GB) +44', '(US) +1'];
+  const far = Array.from({ length: 100 }, (_, index) => `(A${index}) +${1000 + index}`);
+  const items = [...far, ...codes].map((name) => ({ id: name, name }));
+  render(<Brands type="single" value="(US) +1" data={{ items }} />);
+  open();
+  const seeFocus = (name: string) => waitFor(() => expect(document.activeElement?.textContent).toBe(name));
+  await seeFocus('(US) +1');
+  await user.keyboard('gb');
+  await seeFocus('(GB) +44');
+  await user.keyboard(' ');
+  expect(screen.getByRole('radio', { checked: true }).textContent).toBe('(GB) +44');
+  await user.keyboard('{ArrowUp} ');
+  await seeFocus('(GF) +594');
+  await user.tab();
+  await seeFocus('Cancel');
+  press('Confirm');
+  expect(saved()).toBe('(GF) +594');
 });
 
 test('a disabled field does not open', () => {

@@ -1,0 +1,71 @@
+import { type KeyboardEvent, type ReactNode, useEffect, useRef } from 'react';
+import { Platform } from 'react-native';
+
+type Props = {
+  /** Names of all options, of which only some are drawn */
+  names: readonly string[];
+  /** Draws the options around one of them. */
+  drawAround: (index: number) => void;
+  children: ReactNode;
+};
+
+/** Milliseconds after which a letter begins a new word */
+const PAUSE = 1000;
+
+/** The first name that begins with the text, or else has a word that does */
+function findByLetters(names: readonly string[], text: string): number {
+  const plain = names.map((name) => name.toLowerCase().replace(/^[^\p{L}\p{N}]+/u, ''));
+  const first = plain.findIndex((name) => name.startsWith(text));
+  return first < 0 ? plain.findIndex((name) => name.split(/[^\p{L}\p{N}]+/u).some((word) => word.startsWith(text))) : first;
+}
+
+/**
+ * Around the options. In browsers, the focus begins at the chosen one, and keys lead through them as through a browser's
+ * own list: letters to a name, arrows to the next, Tab past all others.
+ */
+export function OptionKeys({ names, drawAround, children }: Props) {
+  const area = useRef<HTMLDivElement>(null);
+  const typed = useRef({ text: '', time: 0 });
+
+  useEffect(() => {
+    // By then the dialog has noted what to give the focus back to.
+    const frame = requestAnimationFrame(() => area.current?.querySelector<HTMLElement>('[aria-checked=true]')?.focus());
+    return () => cancelAnimationFrame(frame);
+  }, []);
+  if (Platform.OS !== 'web') return children;
+
+  const getRows = () => [...(area.current?.querySelectorAll<HTMLElement>('[role=radio], [role=checkbox]') ?? [])];
+  const search = (letter: string, time: number) => {
+    const { text, time: last } = typed.current;
+    typed.current = { text: (time - last < PAUSE ? text : '') + letter.toLowerCase(), time };
+    const index = findByLetters(names, typed.current.text);
+    if (index < 0) return;
+    drawAround(index);
+    requestAnimationFrame(() =>
+      getRows()
+        .find(({ textContent }) => textContent === names[index])
+        ?.focus(),
+    );
+  };
+  const lead = (event: KeyboardEvent) => {
+    const rows = getRows();
+    const place = rows.indexOf(event.target as HTMLElement);
+    if (place < 0 || event.ctrlKey || event.metaKey || event.altKey) return;
+    // The browser goes on from there by itself.
+    if (event.key === 'Tab') return rows.at(event.shiftKey ? 0 : -1)?.focus({ preventScroll: true });
+    if (event.key === 'ArrowDown') rows[place + 1]?.focus();
+    else if (event.key === 'ArrowUp') rows[place - 1]?.focus();
+    else if (/^[\p{L}\p{N}]$/u.test(event.key)) search(event.key, event.timeStamp);
+    else {
+      // A space chooses the option, and ends the word.
+      typed.current.text = '';
+      return;
+    }
+    event.preventDefault();
+  };
+  return (
+    <div ref={area} style={{ display: 'contents' }} onKeyDown={lead}>
+      {children}
+    </div>
+  );
+}
