@@ -1,4 +1,4 @@
-import { type KeyboardEvent, type ReactNode, useEffect, useRef } from 'react';
+import { type KeyboardEvent, type ReactNode, useEffect, useEffectEvent, useRef } from 'react';
 import { Platform } from 'react-native';
 
 type Props = {
@@ -26,15 +26,20 @@ function findByLetters(names: readonly string[], text: string): number {
 export function OptionKeys({ names, drawAround, children }: Props) {
   const area = useRef<HTMLDivElement>(null);
   const typed = useRef({ text: '', time: 0 });
+  const getRows = () => [...(area.current?.querySelectorAll<HTMLElement>('[role=radio], [role=checkbox]') ?? [])];
 
+  const begin = useEffectEvent(() => {
+    const rows = getRows();
+    (rows.find((row) => row.matches('[aria-checked=true]')) ?? rows[0])?.focus();
+  });
   useEffect(() => {
+    if (Platform.OS !== 'web') return;
     // By then the dialog has noted what to give the focus back to.
-    const frame = requestAnimationFrame(() => area.current?.querySelector<HTMLElement>('[aria-checked=true]')?.focus());
+    const frame = requestAnimationFrame(() => begin());
     return () => cancelAnimationFrame(frame);
   }, []);
   if (Platform.OS !== 'web') return children;
 
-  const getRows = () => [...(area.current?.querySelectorAll<HTMLElement>('[role=radio], [role=checkbox]') ?? [])];
   const search = (letter: string, time: number) => {
     const { text, time: last } = typed.current;
     typed.current = { text: (time - last < PAUSE ? text : '') + letter.toLowerCase(), time };

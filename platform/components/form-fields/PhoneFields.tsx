@@ -1,6 +1,6 @@
 import { useRef } from 'react';
 import { useFormState, useWatch } from 'react-hook-form';
-import { Keyboard, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Keyboard, Platform, StyleSheet, View, type ViewStyle } from 'react-native';
 import { DropdownContextProvider, type DropdownOption } from '@/platform/components/dropdown/DropdownContext';
 import type { DropdownHandle } from '@/platform/components/dropdown/DropdownField';
 import { colors } from '@/platform/config/assets';
@@ -65,7 +65,8 @@ export function PhoneFields({ codes, label, codeStyle, numberWidth, messageStyle
           autoComplete="tel-national"
           hideError
           inputBorderStyle={line}
-          onFocus={offerCode}
+          // Keys come past the code on their way: nothing opens for them.
+          {...(Platform.OS === 'web' ? { onClick: offerCode } : { onFocus: offerCode })}
           style={styles.entry}
           styleWrapper={numberWidth === undefined ? styles.number : { width: numberWidth }}
           testID={testID}

@@ -78,7 +78,9 @@ test('errors show where the user has been, and everywhere once the form is sent'
 });
 
 test('a repeated password is judged anew when the first one is corrected', async () => {
-  const repeated = formResolver({ repeatPassword: ({ password }) => z.literal(password as string, 'No match') });
+  const repeated = formResolver<{ password: string; repeatPassword: string }>({
+    repeatPassword: ({ password }) => z.literal(password as string, 'No match'),
+  });
   function PasswordForm() {
     const form = useForm({ resolver: repeated, mode: 'onChange', defaultValues: { password: '', repeatPassword: '' } });
     return (
