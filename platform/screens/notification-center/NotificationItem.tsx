@@ -5,12 +5,13 @@ import { NotificationStatus } from '@/platform/api/generated/schema';
 import type { NotificationItemFragment } from '@/platform/api/operations';
 import { Separator } from '@/platform/components/elementary/Separator';
 import { Text } from '@/platform/components/elementary/Text';
-import { TouchableOpacity } from '@/platform/components/elementary/TouchableOpacity';
+import { TouchableOpacity, type TouchableOpacityProps } from '@/platform/components/elementary/TouchableOpacity';
 import { colors } from '@/platform/config/assets';
 import { platformConfigStore } from '@/platform/config/store';
 import { isRightToLeft } from '@/platform/device/layoutDirection';
 import { useTranslations } from '@/platform/translations/useTranslations';
 import { EventSource } from '@/platform/utils/EventSource';
+import { IS_TABLET_SCREEN } from '@/platform/utils/responsive/screenConstants';
 import { NotificationContent } from './NotificationContent';
 import { useRemoveNotification } from './useRemoveNotification';
 
@@ -50,7 +51,15 @@ export function NotificationItem({ item, onRemove, testID }: Props) {
     onRemove(removal);
     void removal.then((isGone) => setVisible(!isGone));
   };
-  const renderAction = () => <RemoveNotification onPress={remove} disabled={loading} testID={`${testID}-delete`} />;
+  const renderAction = () => (
+    <RemoveNotification
+      onPress={remove}
+      onFocus={() => (isRightToLeft() ? row.current?.openLeft() : row.current?.openRight())}
+      onBlur={() => row.current?.close()}
+      disabled={loading}
+      testID={`${testID}-delete`}
+    />
+  );
   return (
     <>
       <ReanimatedSwipeable
@@ -76,10 +85,11 @@ export function NotificationItem({ item, onRemove, testID }: Props) {
   );
 }
 
-function RemoveNotification({ onPress, disabled, testID }: { onPress: () => void; disabled: boolean; testID: string }) {
+/** Keys find it only where the notification has no other button to delete it, and then it shows as long as it has the focus. */
+function RemoveNotification(props: TouchableOpacityProps) {
   const { f } = useTranslations();
   return (
-    <TouchableOpacity onPress={onPress} disabled={disabled} style={styles.remove} testID={testID}>
+    <TouchableOpacity {...props} focusable={!IS_TABLET_SCREEN} style={styles.remove}>
       <Text type={font} color="primaryWhite">
         {f('actions.delete')}
       </Text>
