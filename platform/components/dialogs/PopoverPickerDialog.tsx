@@ -5,6 +5,7 @@ import { useTranslations } from '@/platform/translations/useTranslations';
 import type { SelectionDialogProps } from './BottomSelectionDialog';
 import { DialogButton } from './DialogButton';
 import { DimmedModal } from './DimmedModal';
+import { OptionKeys } from './OptionKeys';
 import { Popup } from './Popup';
 import { PickerRow } from './SelectionPicker';
 import { useSelection } from './useSelection';
@@ -47,11 +48,13 @@ export function PopoverPickerDialog({
         <DialogButton label={f('actions.cancel')} onPress={cancel} testID={testID && `${testID}-cancel-button`} />
         <DialogButton label={f('common.dialog.confirm')} onPress={confirm} testID={testID && `${testID}-confirm-button`} />
       </View>
-      <ScrollView accessibilityRole="radiogroup">
-        {selectionItems.map((option) => (
-          <PickerRow key={option.id} name={option.name} isSelected={option.id === item?.id} onPress={() => pick(option)} />
-        ))}
-      </ScrollView>
+      <OptionKeys>
+        <ScrollView accessibilityRole="radiogroup">
+          {selectionItems.map((option) => (
+            <PickerRow key={option.id} name={option.name} isSelected={option.id === item?.id} onPress={() => pick(option)} />
+          ))}
+        </ScrollView>
+      </OptionKeys>
     </>
   );
   return from ? (

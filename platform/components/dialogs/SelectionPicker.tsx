@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { Icon } from '@/platform/components/elementary/Icon';
 import { Text } from '@/platform/components/elementary/Text';
 import { TouchableOpacity } from '@/platform/components/elementary/TouchableOpacity';
+import { OptionKeys } from './OptionKeys';
 
 export type SelectionItem = { id: string; name: string };
 
@@ -24,20 +25,22 @@ export function SelectionPicker({ items, initialIndex = 0, onPickSelection, test
 
   if (!items?.length) return null;
   return (
-    <ScrollView accessibilityRole="radiogroup" style={styles.list} testID={testID && `${testID}-list`}>
-      {items.map((item, index) => (
-        <PickerRow
-          key={item.id}
-          name={item.name}
-          isSelected={item.id === items[selected]?.id}
-          onPress={() => {
-            setSelected(index);
-            onPickSelection(item, index);
-          }}
-          testID={testID && `${testID}-${item.id}`}
-        />
-      ))}
-    </ScrollView>
+    <OptionKeys>
+      <ScrollView accessibilityRole="radiogroup" style={styles.list} testID={testID && `${testID}-list`}>
+        {items.map((item, index) => (
+          <PickerRow
+            key={item.id}
+            name={item.name}
+            isSelected={item.id === items[selected]?.id}
+            onPress={() => {
+              setSelected(index);
+              onPickSelection(item, index);
+            }}
+            testID={testID && `${testID}-${item.id}`}
+          />
+        ))}
+      </ScrollView>
+    </OptionKeys>
   );
 }
 

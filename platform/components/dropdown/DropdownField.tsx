@@ -1,5 +1,5 @@
 import { type Ref, use, useImperativeHandle, useState } from 'react';
-import { type GestureResponderEvent, Keyboard, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type GestureResponderEvent, Keyboard, Platform, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Icon } from '@/platform/components/elementary/Icon';
 import { Text } from '@/platform/components/elementary/Text';
 import { TouchableOpacity } from '@/platform/components/elementary/TouchableOpacity';
@@ -81,7 +81,8 @@ export function DropdownField({
 
   const open = () => {
     if (disabled) return;
-    Keyboard.dismiss();
+    // In browsers the panel takes the focus from a field by itself, and gives it back.
+    if (Platform.OS !== 'web') Keyboard.dismiss();
     setIsOpen(true);
   };
   useImperativeHandle(ref, () => ({ focus: open }));

@@ -2,6 +2,7 @@ import { use, useState } from 'react';
 import { FlatList, type GestureResponderEvent, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { DialogButtons } from '@/platform/components/dialogs/DialogButtons';
 import { DimmedModal } from '@/platform/components/dialogs/DimmedModal';
+import { OptionKeys } from '@/platform/components/dialogs/OptionKeys';
 import { CheckboxItem } from '@/platform/components/elementary/CheckboxItem';
 import { Loading } from '@/platform/components/elementary/Loading';
 import { Separator } from '@/platform/components/elementary/Separator';
@@ -10,7 +11,6 @@ import { colors } from '@/platform/config/assets';
 import { platformConfigStore } from '@/platform/config/store';
 import { capitalizeFirst } from '@/platform/utils/text';
 import { DropdownContext, type DropdownOption } from './DropdownContext';
-import { OptionKeys } from './OptionKeys';
 import { SingleOption } from './SingleOption';
 import { type SelectionType, useDropdownSelection } from './useDropdownSelection';
 

@@ -1,6 +1,6 @@
 import { useRef } from 'react';
 import { useFormState, useWatch } from 'react-hook-form';
-import { Keyboard, Platform, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Platform, StyleSheet, View, type ViewStyle } from 'react-native';
 import { DropdownContextProvider, type DropdownOption } from '@/platform/components/dropdown/DropdownContext';
 import type { DropdownHandle } from '@/platform/components/dropdown/DropdownField';
 import { colors } from '@/platform/config/assets';
@@ -38,7 +38,6 @@ export function PhoneFields({ codes, label, codeStyle, numberWidth, messageStyle
   const offerCode = () => {
     if (phoneCode || codes.length === 0 || isCodeOffered.current) return;
     isCodeOffered.current = true;
-    Keyboard.dismiss();
     codeField.current?.focus();
   };
 

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { DialogButtons } from '@/platform/components/dialogs/DialogButtons';
 import { DimmedModal } from '@/platform/components/dialogs/DimmedModal';
+import { OptionKeys } from '@/platform/components/dialogs/OptionKeys';
 import type { SelectionItem } from '@/platform/components/dialogs/SelectionPicker';
 import { RadioOptions } from '@/platform/components/elementary/RadioOptions';
 import { Text } from '@/platform/components/elementary/Text';
@@ -42,12 +43,14 @@ export function LanguageDialog({ visible, selectionItems, onConfirm, onClose, te
           <Text type="body-bold" accessibilityRole="header" testID={testID && `${testID}-header`}>
             {title}
           </Text>
-          <RadioOptions
-            options={selectionItems.map(({ name }) => name)}
-            selected={chosen ?? `languages.${data.lang}`}
-            onChange={setChosen}
-            testID={testID && `${testID}-options`}
-          />
+          <OptionKeys>
+            <RadioOptions
+              options={selectionItems.map(({ name }) => name)}
+              selected={chosen ?? `languages.${data.lang}`}
+              onChange={setChosen}
+              testID={testID && `${testID}-options`}
+            />
+          </OptionKeys>
         </ScrollView>
         <DialogButtons
           onCancel={cancel}

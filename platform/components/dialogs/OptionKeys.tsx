@@ -2,10 +2,10 @@ import { type KeyboardEvent, type ReactNode, useEffect, useEffectEvent, useRef }
 import { Platform } from 'react-native';
 
 type Props = {
-  /** Names of all options, of which only some are drawn */
-  names: readonly string[];
+  /** Names of all options, where only some are drawn */
+  names?: readonly string[];
   /** Draws the options around one of them. */
-  drawAround: (index: number) => void;
+  drawAround?: (index: number) => void;
   children: ReactNode;
 };
 
@@ -20,7 +20,7 @@ function findByLetters(names: readonly string[], text: string): number {
 }
 
 /**
- * Around the options. In browsers, the focus begins at the chosen one, and keys lead through them as through a browser's
+ * Around the options of a dialog. In browsers, the focus begins at the chosen one, and keys lead through them as through a browser's
  * own list: letters to a name, arrows to the next, Tab past all others.
  */
 export function OptionKeys({ names, drawAround, children }: Props) {
@@ -43,21 +43,25 @@ export function OptionKeys({ names, drawAround, children }: Props) {
   const search = (letter: string, time: number) => {
     const { text, time: last } = typed.current;
     typed.current = { text: (time - last < PAUSE ? text : '') + letter.toLowerCase(), time };
-    const index = findByLetters(names, typed.current.text);
+    const all = names ?? getRows().map(({ textContent }) => textContent);
+    const index = findByLetters(all, typed.current.text);
     if (index < 0) return;
-    drawAround(index);
+    drawAround?.(index);
     requestAnimationFrame(() =>
       getRows()
-        .find(({ textContent }) => textContent === names[index])
+        .find(({ textContent }) => textContent === all[index])
         ?.focus(),
     );
   };
   const lead = (event: KeyboardEvent) => {
     const rows = getRows();
     const place = rows.indexOf(event.target as HTMLElement);
-    if (place < 0 || event.ctrlKey || event.metaKey || event.altKey) return;
-    // The browser goes on from there by itself.
-    if (event.key === 'Tab') return rows.at(event.shiftKey ? 0 : -1)?.focus({ preventScroll: true });
+    if (event.ctrlKey || event.metaKey || event.altKey) return;
+    if (event.key === 'Tab') {
+      // The browser goes on from there by itself.
+      if (place >= 0) rows.at(event.shiftKey ? 0 : -1)?.focus({ preventScroll: true });
+      return;
+    }
     if (event.key === 'ArrowDown') rows[place + 1]?.focus();
     else if (event.key === 'ArrowUp') rows[place - 1]?.focus();
     else if (/^[\p{L}\p{N}]$/u.test(event.key)) search(event.key, event.timeStamp);
