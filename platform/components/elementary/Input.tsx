@@ -7,7 +7,7 @@ import { isRightToLeft } from '@/platform/device/layoutDirection';
 import { useTranslations } from '@/platform/translations/useTranslations';
 import { Icon } from './Icon';
 import { type FieldMessage, InputMessages } from './InputMessages';
-import { keepsFocus } from './keepsFocus';
+import { keepFocus } from './keepFocus';
 import { textSide } from './textSide';
 import { TouchableOpacity } from './TouchableOpacity';
 
@@ -118,7 +118,7 @@ export function Input({
       />
       {secureTextEntry && (
         <TouchableOpacity
-          {...keepsFocus}
+          {...keepFocus}
           accessibilityRole="switch"
           accessibilityLabel={f('actions.showCharacters')}
           aria-checked={!isHidden}

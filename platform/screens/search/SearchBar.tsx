@@ -1,7 +1,7 @@
 import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { Platform, StyleSheet, TextInput, type TextInputInstance, View } from 'react-native';
 import { Icon } from '@/platform/components/elementary/Icon';
-import { keepsFocus } from '@/platform/components/elementary/keepsFocus';
+import { keepFocus } from '@/platform/components/elementary/keepFocus';
 import { TouchableOpacity } from '@/platform/components/elementary/TouchableOpacity';
 import { BackButtonAE } from '@/platform/components/headers/BackButton';
 import { colors } from '@/platform/config/assets';
@@ -75,7 +75,7 @@ export function SearchBar({ value, onSearch, onClear, isFocused, ref, testID = '
         </View>
         {text !== '' && (
           <TouchableOpacity
-            {...keepsFocus}
+            {...keepFocus}
             onPress={onClear}
             accessibilityLabel={f('common.filters.clearAllButton')}
             hitSlop={4}
