@@ -1,5 +1,6 @@
 // Brings the loader of later scripts, which would otherwise come with whatever first asks for this package.
 import 'expo';
+import '@/platform/device/builtIns.web';
 import { setUpMouseDrag } from '@/platform/device/mouseDrag.web';
 import { setUpScrollKeys } from '@/platform/device/scrollKeys.web';
 

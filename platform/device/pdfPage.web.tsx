@@ -1,5 +1,5 @@
 import type { PDFDocumentProxy } from 'pdfjs-dist';
-import { useEffect, useRef, useState } from 'react';
+import { type ReactElement, useEffect, useEffectEvent, useRef, useState } from 'react';
 
 type Props = {
   document: PDFDocumentProxy;
@@ -7,6 +7,9 @@ type Props = {
   width: number;
   /** Height divided by width, used until the page reports its own */
   ratio: number;
+  /** Called when the lower edge of the drawn page is in view, maybe more than once */
+  onEnd?: () => void;
+  renderFailure: (retry: () => void) => ReactElement;
   onLinkPress: (url: string) => void;
 };
 
@@ -14,24 +17,30 @@ type Link = { url: string; place: { left: number; top: number; width: number; he
 type Drawn = { ratio: number; text: string; links: Link[] };
 
 /** A page of a document. Only those near the view are drawn, however many there are. */
-export function PdfPage({ document, number, width, ratio, onLinkPress }: Props) {
+export function PdfPage({ document, number, width, ratio, onEnd, renderFailure, onLinkPress }: Props) {
   const frame = useRef<HTMLDivElement>(null);
   const canvas = useRef<HTMLCanvasElement>(null);
   const isNear = useIsNear(frame);
   const [drawn, setDrawn] = useState<Drawn>();
+  const [hasFailed, setFailed] = useState(false);
 
   useEffect(() => {
-    if (!isNear) return;
+    if (!isNear || hasFailed) return;
     const stop = new AbortController();
     drawPage(document, number, width, canvas.current!, stop.signal).then(setDrawn, (error: unknown) => {
-      if (!stop.signal.aborted) console.warn(`Page ${number} can't be drawn`, error);
+      if (stop.signal.aborted) return;
+      console.warn(`Page ${number} can't be drawn`, error);
+      setFailed(true);
     });
     return () => stop.abort();
-  }, [document, number, width, isNear]);
+  }, [document, number, width, isNear, hasFailed]);
 
   return (
     <div ref={frame} style={{ position: 'relative', width, height: Math.ceil(width * (drawn?.ratio ?? ratio)), background: 'white' }}>
-      {isNear && <canvas ref={canvas} role="img" aria-label={drawn?.text} style={{ width: '100%', height: '100%', direction: 'ltr' }} />}
+      {hasFailed && renderFailure(() => setFailed(false))}
+      {isNear && !hasFailed && (
+        <canvas ref={canvas} role="img" aria-label={drawn?.text} style={{ width: '100%', height: '100%', direction: 'ltr' }} />
+      )}
       {drawn?.links.map(({ url, place }, index) => (
         <a
           key={index}
@@ -44,8 +53,21 @@ export function PdfPage({ document, number, width, ratio, onLinkPress }: Props) 
           style={{ position: 'absolute', ...place }}
         />
       ))}
+      {drawn && onEnd && <End onSeen={onEnd} />}
     </div>
   );
+}
+
+/** The lower edge of a page, which tells when it comes into view */
+function End({ onSeen }: { onSeen: () => void }) {
+  const line = useRef<HTMLDivElement>(null);
+  const tell = useEffectEvent(onSeen);
+  useEffect(() => {
+    const observer = new IntersectionObserver((changes) => changes.at(-1)!.isIntersecting && tell());
+    observer.observe(line.current!);
+    return () => observer.disconnect();
+  }, []);
+  return <div ref={line} style={{ position: 'absolute', bottom: 0 }} />;
 }
 
 async function drawPage(document: PDFDocumentProxy, number: number, width: number, canvas: HTMLCanvasElement, signal: AbortSignal) {
@@ -69,11 +91,16 @@ async function drawPage(document: PDFDocumentProxy, number: number, width: numbe
   return { ratio: size.height / size.width, text, links };
 }
 
+function findScroller(element: Element): Element | null {
+  const parent = element.parentElement;
+  return parent && !/auto|scroll/.test(getComputedStyle(parent).overflowY) ? findScroller(parent) : parent;
+}
+
 /** Whether something stands in view, or little more than a screen away from it */
 function useIsNear(target: React.RefObject<HTMLElement | null>): boolean {
   const [isNear, setNear] = useState(false);
   useEffect(() => {
-    const options = { scrollMargin: '100%' };
+    const options = { root: findScroller(target.current!), rootMargin: '100%' };
     const observer = new IntersectionObserver((changes) => setNear(changes.at(-1)!.isIntersecting), options);
     observer.observe(target.current!);
     return () => observer.disconnect();

@@ -30,6 +30,7 @@ const Document = () => (
     onLoad={onLoad}
     onEnd={onEnd}
     onError={ignore}
+    renderPageFailure={() => <></>}
     onLinkPress={ignore}
   />
 );

@@ -10,6 +10,8 @@ export type PdfViewProps = {
   /** Called when the last page is in view, maybe more than once */
   onEnd?: () => void;
   onError: (error: unknown) => void;
+  /** What browsers show in place of a page that can't be drawn; `retry` tries it again. */
+  renderPageFailure: (retry: () => void) => ReactElement;
   /** Called when a link in the document is pressed */
   onLinkPress: (url: string) => void;
   /** Element shown while the document is on its way */

@@ -1,5 +1,5 @@
 import type { PDFDocumentProxy } from 'pdfjs-dist';
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { View } from 'react-native';
 import { PdfPage } from './pdfPage.web';
 import type { PdfViewProps } from './pdfView';
@@ -11,7 +11,7 @@ type Shown = { document: PDFDocumentProxy; ratio: number };
 
 async function importReader() {
   try {
-    return await import('pdfjs-dist');
+    return await import('pdfjs-dist/legacy/build/pdf.mjs');
   } catch (error) {
     await restartIfReplaced();
     throw error;
@@ -21,7 +21,7 @@ async function importReader() {
 /** Reads a document in a thread of its own. The reader is large, and comes with the first document. */
 async function readPdf(url: string) {
   const { getDocument, PDFWorker } = await importReader();
-  const thread = new Worker(new URL('pdfjs-dist/build/pdf.worker.min.mjs', window.location.href));
+  const thread = new Worker(new URL('./pdfThread', window.location.href));
   const task = getDocument({ url, worker: PDFWorker.create({ port: thread }) });
   const close = () => void task.destroy().finally(() => thread.terminate());
   try {
@@ -35,7 +35,7 @@ async function readPdf(url: string) {
 }
 
 /** A document with its pages one below the other */
-export function PdfView({ url, width, onLoad, onEnd, onError, onLinkPress, loader, testID }: PdfViewProps) {
+export function PdfView({ url, width, onLoad, onEnd, onError, renderPageFailure, onLinkPress, loader, testID }: PdfViewProps) {
   const [shown, setShown] = useState<Shown>();
   const tellLoad = useEffectEvent(onLoad);
   const tellError = useEffectEvent(onError);
@@ -62,24 +62,20 @@ export function PdfView({ url, width, onLoad, onEnd, onError, onLinkPress, loade
   }, [url]);
 
   if (!shown) return <View style={{ width, height: 300, marginTop: 40 }}>{loader}</View>;
+  const { numPages } = shown.document;
   return (
     <View style={{ width, gap: 10 }} testID={testID}>
-      {Array.from({ length: shown.document.numPages }, (_, index) => (
-        <PdfPage key={index} {...shown} number={index + 1} width={width} onLinkPress={onLinkPress} />
+      {Array.from({ length: numPages }, (_, index) => (
+        <PdfPage
+          key={index}
+          {...shown}
+          number={index + 1}
+          width={width}
+          onEnd={index + 1 === numPages ? onEnd : undefined}
+          renderFailure={renderPageFailure}
+          onLinkPress={onLinkPress}
+        />
       ))}
-      {onEnd && <End onSeen={onEnd} />}
     </View>
   );
-}
-
-/** Stands below the last page, and tells when it comes into view. */
-function End({ onSeen }: { onSeen: () => void }) {
-  const line = useRef<HTMLDivElement>(null);
-  const tell = useEffectEvent(onSeen);
-  useEffect(() => {
-    const observer = new IntersectionObserver((changes) => changes.at(-1)!.isIntersecting && tell());
-    observer.observe(line.current!);
-    return () => observer.disconnect();
-  }, []);
-  return <div ref={line} />;
 }

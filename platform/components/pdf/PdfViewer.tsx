@@ -64,12 +64,18 @@ export function PdfViewer({ url, onOpen, onEnd, style, testID = '' }: Props) {
             setPageCount(undefined);
             setFailed(true);
           }}
+          renderPageFailure={(retryPage) => <PageFailure onRetry={retryPage} testID={`${testID}-page-failure`} />}
           onLinkPress={followLink}
           testID={`${testID}-full-pdf-view`}
         />
       </View>
     </View>
   );
+}
+
+function PageFailure(props: { onRetry: () => void; testID: string }) {
+  useInternetReachable(props.onRetry);
+  return <LoadFailure {...props} />;
 }
 
 const styles = StyleSheet.create({
