@@ -1,6 +1,7 @@
 // Brings the loader of later scripts, which would otherwise come with whatever first asks for this package.
 import 'expo';
 import '@/platform/device/builtIns.web';
+import { setUpGrowingFields } from '@/platform/device/growingFields.web';
 import { setUpMouseDrag } from '@/platform/device/mouseDrag.web';
 import { setUpScrollKeys } from '@/platform/device/scrollKeys.web';
 
@@ -13,3 +14,4 @@ InteractionManager.setDeadline(5);
 
 setUpMouseDrag();
 setUpScrollKeys();
+setUpGrowingFields();
