@@ -13,6 +13,9 @@ const GLIDE = 200;
 const FLICK = 0.2;
 const PAUSE = 100;
 
+/** Milliseconds without a move after which a row has come to rest */
+const STILL = 100;
+
 type Drag = {
   /** Row under the mouse; what else is swiped, such as a notification, follows the mouse by itself. */
   row?: HTMLElement;
@@ -66,7 +69,21 @@ function letGo(row: HTMLElement, speed: number) {
   const left = paged.has(row) ? Math.round(row.scrollLeft / page - turn) * page : row.scrollLeft - speed * GLIDE;
   // Not scrollTo, which the library replaces.
   row.scroll({ left, behavior: 'smooth' });
-  row.addEventListener('scrollend', () => drag?.row === row || (row.style.scrollSnapType = ''), { once: true });
+  whenStill(row, () => drag?.row === row || (row.style.scrollSnapType = ''));
+}
+
+/** Not every browser tells the end of scrolling. */
+function whenStill(row: HTMLElement, done: () => unknown) {
+  let timer: ReturnType<typeof setTimeout>;
+  const wait = () => {
+    clearTimeout(timer);
+    timer = setTimeout(() => {
+      row.removeEventListener('scroll', wait);
+      done();
+    }, STILL);
+  };
+  row.addEventListener('scroll', wait);
+  wait();
 }
 
 /** What lies under the mouse at the end of a drag was not pressed. */
