@@ -17,7 +17,7 @@ const timeOf = ({ achievementDate }: Dated) => new Date(achievementDate ?? NaN).
 export const newestFirst = <Badge extends Dated>(badges: readonly Badge[]): Badge[] =>
   badges
     .filter(({ achievementDate }) => achievementDate)
-    .toReversed()
+    .reverse()
     .sort((one, other) => timeOf(other) - timeOf(one));
 
 // The earned ones may stand on any page.

@@ -111,7 +111,7 @@ function freePictures(node: MarkdownNode): MarkdownNode[] {
 }
 
 function trimBlanks(node: MarkdownNode): MarkdownNode {
-  const first = node.children.findIndex((child) => !isBlank(child));
-  const last = node.children.findLastIndex((child) => !isBlank(child));
-  return { ...node, children: first < 0 ? [] : node.children.slice(first, last + 1) };
+  const isText = node.children.map((child) => !isBlank(child));
+  const first = isText.indexOf(true);
+  return { ...node, children: first < 0 ? [] : node.children.slice(first, isText.lastIndexOf(true) + 1) };
 }
