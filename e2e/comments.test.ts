@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
-import { findConnection, journey, type Journey, loseConnection, phone } from './harness.ts';
+import { findConnection, journey, journeyForAll, type Journey, loseConnection, phone } from './harness.ts';
 
 const list = 'lesson-path-comments';
 
@@ -83,7 +83,7 @@ journey('two people talk under a lesson, and all counts follow', async (journey)
   await seeCount(page, countThreads());
 });
 
-journey('what is typed is never lost, and arrives once and as it was typed', async (journey) => {
+journeyForAll('what is typed is never lost, and arrives once and as it was typed', async (journey) => {
   const { page, backend, signIn, look } = journey;
   const text = `${'Long text. '.repeat(60)}\n\nשלום 👩🏽‍🎨 <b>not bold</b>`;
   await signIn();

@@ -4,7 +4,7 @@ import { setTimeout as sleep } from 'node:timers/promises';
 import { fileURLToPath } from 'node:url';
 import { chromium, type Browser, type BrowserContextOptions, type Locator, type Page } from 'playwright-core';
 import { startBackend, type Backend } from '../backend/server.ts';
-import { findChromium } from './chromium.ts';
+import { findChromium, findOldChromium, hasOldChromium } from './chromium.ts';
 import { giveHands, scroll } from './hands.ts';
 
 const appFolder = process.env.APP_FOLDER ?? fileURLToPath(new URL('../dist/web', import.meta.url));
@@ -31,26 +31,51 @@ export type Journey = {
   look: (name: string) => Promise<void>;
 };
 
-let browser: Promise<Browser> | undefined;
-after(async () => (await browser)?.close());
+const browsers = new Map<typeof findChromium, Promise<Browser>>();
+after(async () => {
+  for (const browser of browsers.values()) await (await browser).close();
+});
 
-/** A person's way through the running app: a fresh device, a fresh sample backend. Any error that the page throws fails it. */
-export function journey(title: string, run: (journey: Journey) => Promise<void>, device: BrowserContextOptions = phone) {
-  test(title, async () => {
-    browser ??= chromium.launch({
-      executablePath: findChromium(),
+function launch(find: typeof findChromium): Promise<Browser> {
+  const browser =
+    browsers.get(find) ??
+    chromium.launch({
+      executablePath: find(),
       args: ['--disable-quic', '--disable-background-networking'],
       // At a desk they take room; on phones they don't.
       ignoreDefaultArgs: ['--hide-scrollbars'],
     });
+  browsers.set(find, browser);
+  return browser;
+}
+
+/** A journey that is made in the oldest browser that the app serves, too */
+export function journeyForAll(title: string, run: (journey: Journey) => Promise<void>) {
+  const oldTitle = `${title}, in Chromium 109`;
+  if (hasOldChromium) journey(oldTitle, run, phone, findOldChromium);
+  else test(oldTitle, { skip: 'Left out: that browser runs only on Linux with an x64 processor' });
+  journey(title, run);
+}
+
+/** A person's way through the running app: a fresh device, a fresh sample backend. Any error that the page throws fails it. */
+export function journey(
+  title: string,
+  run: (journey: Journey) => Promise<void>,
+  device: BrowserContextOptions = phone,
+  find = findChromium,
+) {
+  test(title, async () => {
+    const browser = await launch(find);
     const backend = await startBackend({ appFolder });
     // They would stand in the way of everything else.
     backend.state.settings.offeredMicrolearnings = 0;
-    const context = await (await browser).newContext({ locale: 'en-US', timezoneId: 'Europe/Paris', ...device });
+    const context = await browser.newContext({ locale: 'en-US', timezoneId: 'Europe/Paris', ...device });
     context.setDefaultTimeout(15_000);
     const page = await context.newPage();
     giveHands(page);
-    if (device.isMobile) await (await context.newCDPSession(page)).send('Emulation.setSafeAreaInsetsOverride', { insets: systemBars });
+    // Old browsers can't be told of the bars.
+    if (device.isMobile && find === findChromium)
+      await (await context.newCDPSession(page)).send('Emulation.setSafeAreaInsetsOverride', { insets: systemBars });
     // People don't press so soon after a page has come.
     await page.addLocatorHandler(page.getByTestId('double-tap-shield').filter({ visible: true }).first(), async () => undefined);
     const failures: Error[] = [];

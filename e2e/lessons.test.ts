@@ -2,7 +2,17 @@ import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import type { Backend } from '../backend/server.ts';
 import { scroll, scrollToEnd } from './hands.ts';
-import { findConnection, finishModule, goBack, journey, loseConnection, seeCacheStored, systemBars, until } from './harness.ts';
+import {
+  findConnection,
+  finishModule,
+  goBack,
+  journey,
+  journeyForAll,
+  loseConnection,
+  seeCacheStored,
+  systemBars,
+  until,
+} from './harness.ts';
 
 type Statement = {
   verb: { id: string };
@@ -26,7 +36,7 @@ const launchButton = (page: Page) => page.getByTestId('lesson-path-launch');
 const title = (page: Page, name: string) => page.getByTestId('lesson-path-title').getByText(name).waitFor();
 const module = (page: Page) => page.frameLocator('iframe');
 
-journey('a course goes on with its next module, and its card shows how far it is', async ({ page, backend, signIn, look }) => {
+journeyForAll('a course goes on with its next module, and its card shows how far it is', async ({ page, backend, signIn, look }) => {
   const { teaser, modules } = lessonNamed(backend, 'Finding the Right Red');
   const [first, second] = modules;
   await signIn();

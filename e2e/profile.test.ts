@@ -1,10 +1,10 @@
 import assert from 'node:assert/strict';
 import { scroll } from './hands.ts';
-import { journey, until, seeRoute } from './harness.ts';
+import { journey, journeyForAll, until, seeRoute } from './harness.ts';
 
 const mia = 'mia@example.com';
 
-journey('a badge just earned leads to the badge, and every earned one is on show', async ({ page, backend, signIn, look }) => {
+journeyForAll('a badge just earned leads to the badge, and every earned one is on show', async ({ page, backend, signIn, look }) => {
   const learner = { marks: new Map(), events: new Set<string>() };
   const withBadge = backend.state.content.lessons.filter(({ badge }) => badge);
   for (const { modules } of withBadge) for (const { uuid } of modules) learner.marks.set(uuid, { progress: 100, at: new Date() });

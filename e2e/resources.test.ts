@@ -2,13 +2,13 @@ import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import type { Backend } from '../backend/server.ts';
 import { scrollToEnd } from './hands.ts';
-import { journey, loseConnection, readOn, viewed } from './harness.ts';
+import { journey, journeyForAll, loseConnection, readOn, viewed } from './harness.ts';
 
 const resourceNamed = ({ state }: Backend, name: string) => state.content.resources.find(({ teaser }) => teaser.name === name)!;
 
 const pages = (page: Page) => page.getByTestId('resource-pdf-full-pdf-view').getByRole('img');
 
-journey('a document is read to its end, and then counts as read once', async ({ page, backend, signIn, open, look }) => {
+journeyForAll('a document is read to its end, and then counts as read once', async ({ page, backend, signIn, open, look }) => {
   const { teaser } = resourceNamed(backend, 'Training Handbook');
   await signIn();
   await open(`/resources/${teaser.id}`);
