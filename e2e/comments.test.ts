@@ -101,6 +101,11 @@ journeyForAll('what is typed is never lost, and arrives once and as it was typed
   await page.getByText('3 characters minimum').waitFor();
 
   await field(page).fill(text);
+  const { height, below } = await field(page).evaluate(({ clientHeight, scrollHeight, scrollTop }) => ({
+    height: clientHeight,
+    below: scrollHeight - scrollTop - clientHeight,
+  }));
+  assert.ok(height > 100 && below < 10, 'the field has grown, and shows the line that is written');
   backend.control.faults = [{ match: 'CreateComment', kind: 'status', status: 200, body: { data: { createComment: null } }, times: 1 }];
   await postButton(page).click();
   await page.getByTestId('comment-failure').waitFor();
