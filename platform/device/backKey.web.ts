@@ -46,10 +46,6 @@ function start() {
   addEventListener('popstate', hearHistory);
   addEventListener('pointerup', putUpGuard, true);
   addEventListener('keydown', putUpGuard, true);
-  // Browsers may bring a page back as it was left, with the screens of somebody who has signed out since.
-  addEventListener('pageshow', ({ persisted }) => {
-    if (persisted) location.reload();
-  });
 }
 
 /** Hears the browser's back button. A listener that returns true has dealt with the press; the latest one is asked first. */

@@ -18,6 +18,25 @@ type TableName = (typeof tableNames)[number];
 
 let opening: Promise<IDBDatabase> | undefined;
 
+const underWay = new Set<IDBTransaction>();
+let isLeft = false;
+
+// Browsers may put a page aside as it is when people leave it. What it had begun in the database would never end there, and
+// every later page would wait for it.
+addEventListener('pagehide', () => {
+  isLeft = true;
+  underWay.forEach((transaction) => {
+    try {
+      transaction.abort();
+    } catch {
+      // It needs the page no more, and ends by itself.
+    }
+  });
+});
+
+// Such a page starts anew when it comes back: it would also show the screens of somebody who has signed out since.
+addEventListener('pageshow', () => isLeft && location.reload());
+
 function open(): Promise<IDBDatabase> {
   return new Promise((resolve, reject) => {
     const request = indexedDB.open('device', 2);
@@ -42,8 +61,12 @@ function open(): Promise<IDBDatabase> {
 async function run<T>(name: TableName, mode: IDBTransactionMode, work: (store: IDBObjectStore) => () => T): Promise<T> {
   const database = await (opening ??= open());
   return new Promise((resolve, reject) => {
+    // Whoever waits here waits for good: a page that comes back starts anew.
+    if (isLeft) return;
     const transaction = database.transaction(name, mode);
-    transaction.onabort = () => reject(transaction.error ?? new Error('The browser dropped a write'));
+    underWay.add(transaction);
+    for (const end of ['complete', 'abort']) transaction.addEventListener(end, () => underWay.delete(transaction));
+    transaction.onabort = () => isLeft || reject(transaction.error ?? new Error('The browser dropped a write'));
     const result = work(transaction.objectStore(name));
     transaction.oncomplete = () => resolve(result());
   });
@@ -68,12 +91,16 @@ const databaseTable = (name: TableName): Table => ({
   put: (key, value) =>
     run(name, 'readwrite', (store) => {
       store.put(value, key);
+      store.transaction.commit();
       return () => undefined;
     }),
   putIfAbsent: <T>(key: string, value: T) =>
     run(name, 'readwrite', (store) => {
       const request = store.get(key) as IDBRequest<T | undefined>;
-      request.onsuccess = () => request.result === undefined && store.put(value, key);
+      request.onsuccess = () => {
+        if (request.result === undefined) store.put(value, key);
+        store.transaction.commit();
+      };
       return () => request.result ?? value;
     }),
   update: <T>(key: string, change: (value: T | undefined) => T | undefined) =>
@@ -84,12 +111,14 @@ const databaseTable = (name: TableName): Table => ({
         next = change(request.result);
         if (next === undefined) store.delete(key);
         else store.put(next, key);
+        store.transaction.commit();
       };
       return () => next;
     }),
   remove: (keys) =>
     run(name, 'readwrite', (store) => {
       keys.forEach((key) => store.delete(key));
+      store.transaction.commit();
       return () => undefined;
     }),
 });

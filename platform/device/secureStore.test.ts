@@ -2,6 +2,9 @@
 import type { SecureStore } from './secureStore';
 import type { PersistentStore } from './persistentStore';
 
+// Node is no page that anybody leaves.
+globalThis.addEventListener = () => undefined;
+
 const namespace = { sharedPreferencesName: 'prefs', keychainService: 'keychain' };
 const other = { sharedPreferencesName: 'otherPrefs', keychainService: 'otherKeychain' };
 
