@@ -96,12 +96,13 @@ const databaseTable = (name: TableName): Table => ({
     }),
   putIfAbsent: <T>(key: string, value: T) =>
     run(name, 'readwrite', (store) => {
-      const request = store.get(key) as IDBRequest<T | undefined>;
-      request.onsuccess = () => {
-        if (request.result === undefined) store.put(value, key);
-        store.transaction.commit();
+      const adding = store.add(value, key);
+      adding.onerror = (event) => {
+        // There is a value, and the reading below gives it.
+        if (adding.error?.name === 'ConstraintError') event.preventDefault();
       };
-      return () => request.result ?? value;
+      const request = store.get(key) as IDBRequest<T>;
+      return () => request.result;
     }),
   update: <T>(key: string, change: (value: T | undefined) => T | undefined) =>
     run(name, 'readwrite', (store) => {

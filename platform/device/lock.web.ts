@@ -1,3 +1,9 @@
-/** Runs work once no other tab is at work under the same name. Only secure pages have locks. */
+/** Only secure pages have locks, and only where the browser keeps data for the site. */
+const hasLocks = (navigator.locks as LockManager | undefined)?.query().then(
+  () => true,
+  () => false,
+);
+
+/** Runs work once no other tab is at work under the same name. */
 export const withLock = async <Result>(name: string, work: () => Promise<Result>): Promise<Result> =>
-  (navigator.locks as LockManager | undefined) ? navigator.locks.request(name, work) : work();
+  (await hasLocks) ? navigator.locks.request(name, work) : work();

@@ -1,5 +1,12 @@
 // Each tab hears what the others say, but not itself.
-const openChannel = (name: string) => ('BroadcastChannel' in globalThis ? new BroadcastChannel(name) : undefined);
+function openChannel(name: string): BroadcastChannel | undefined {
+  try {
+    return new BroadcastChannel(name);
+  } catch {
+    // Firefox refuses it where it keeps no data for the site.
+    return undefined;
+  }
+}
 const channel = openChannel('session');
 
 export const tellOtherTabs = (): void => channel?.postMessage('changed');

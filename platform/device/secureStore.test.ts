@@ -116,6 +116,19 @@ test('a damaged keystore leaves the phone like a full one, where a later start f
   expect([await after.getItem('tokens', namespace), await after.getItem('learning', namespace)]).toEqual(['new', 'unsent']);
 });
 
+test('a browser that refuses to store its key keeps texts until the page closes', async () => {
+  jest.spyOn(console, 'warn').mockImplementation(() => undefined);
+  const adding = jest.spyOn(IDBObjectStore.prototype, 'add').mockImplementation(() => {
+    throw new DOMException('The object can not be cloned.', 'DataCloneError');
+  });
+  const refused = { sharedPreferencesName: 'refused', keychainService: 'refused' };
+  const store = start('./secureStore.web.ts');
+  await store.setItem('tokens', 'new', refused);
+  expect(await store.getItem('tokens', refused)).toBe('new');
+  expect(await start('./secureStore.web.ts').getItem('tokens', refused)).toBeUndefined();
+  adding.mockRestore();
+});
+
 test('the browser writes no text in the clear', async () => {
   await start('./secureStore.web.ts').setItem('email', 'ana@example.com', namespace);
   const { openTable } = require('./browserTable') as typeof import('./browserTable');

@@ -48,9 +48,12 @@ const plainVault = (table: Table): Vault => ({
 function vaultOf(namespace: string): Promise<Vault> {
   const known = vaults.get(namespace);
   if (known) return known;
-  const opening = openVault(namespace);
+  // Some browsers refuse to store a key, and a full one has no room for it.
+  const opening = openVault(namespace).catch((error: unknown) => {
+    console.warn('The browser keeps no secrets: they are forgotten when the page closes', error);
+    return plainVault(memoryTable());
+  });
   vaults.set(namespace, opening);
-  opening.catch(() => vaults.delete(namespace));
   return opening;
 }
 
