@@ -1,5 +1,10 @@
 /** The browser's first language with its region, such as `en_US` */
 export const getDeviceLocale = (): string => {
-  const { language, region } = new Intl.Locale(navigator.language || 'en');
-  return region ? `${language}_${region}` : language;
+  try {
+    const { language, region } = new Intl.Locale(navigator.language);
+    return region ? `${language}_${region}` : language;
+  } catch {
+    // Systems without a language give browsers one that nobody speaks, such as "C".
+    return 'en';
+  }
 };
