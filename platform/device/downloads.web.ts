@@ -4,7 +4,18 @@ import { DownloadError, type DownloadOptions } from './downloadError';
 /** Milliseconds without anything new after which a file will not arrive: browsers themselves wait for good. */
 const PATIENCE = 30_000;
 
-const fullNames = ['QuotaExceededError', 'NS_ERROR_DOM_QUOTA_REACHED'];
+const isFull = ({ name }: Error): boolean => ['QuotaExceededError', 'NS_ERROR_DOM_QUOTA_REACHED'].includes(name);
+
+/** What a file is stored as where the browser takes no `Blob`, as Safari in private windows */
+type Bytes = { bytes: ArrayBuffer; type: string };
+
+async function store(path: string, blob: Blob): Promise<void> {
+  const table = await openTable('files');
+  await table.put(path, blob).catch(async (error: Error) => {
+    if (isFull(error)) throw error;
+    await table.put(path, { bytes: await blob.arrayBuffer(), type: blob.type } satisfies Bytes);
+  });
+}
 
 async function read(response: Response, onNews: () => void, onProgress?: (share: number) => void): Promise<Blob> {
   const size = Number(response.headers.get('content-length'));
@@ -42,9 +53,9 @@ export async function downloadFile(url: string, path: string, { signal, onProgre
     signal.removeEventListener('abort', abort);
   }
   try {
-    await (await openTable('files')).put(path, blob);
+    await store(path, blob);
   } catch (error) {
-    throw new DownloadError(fullNames.includes((error as Error).name) ? 'noSpace' : 'other', error);
+    throw new DownloadError(isFull(error as Error) ? 'noSpace' : 'other', error);
   }
 }
 
@@ -52,9 +63,9 @@ const addresses = new Map<string, string>();
 
 /** The browser gives a stored file an address for as long as the page is open. */
 export async function getDownloadAddress(path: string): Promise<string | undefined> {
-  const blob = await (await openTable('files')).get<unknown>(path);
-  if (!(blob instanceof Blob)) return undefined;
-  const address = addresses.get(path) ?? URL.createObjectURL(blob);
+  const file = await (await openTable('files')).get<Blob | Bytes>(path);
+  if (!file) return undefined;
+  const address = addresses.get(path) ?? URL.createObjectURL(file instanceof Blob ? file : new Blob([file.bytes], { type: file.type }));
   addresses.set(path, address);
   return address;
 }

@@ -1,3 +1,4 @@
+import { downloadFile, getDownloadAddress } from '@/platform/device/downloads';
 import {
   appendToTextFile,
   deleteFile,
@@ -21,6 +22,21 @@ test('files are written, grow, are listed by their folder and go with it', async
   expect(await fileExists(folder)).toBe(false);
   expect(await listFolder(documentsFolder)).toEqual(['offline-other.txt']);
   await expect(readTextFile(`${folder}/a.txt`)).rejects.toThrow('no file');
+});
+
+test('a browser that stores no blobs keeps downloads all the same', async () => {
+  const put = IDBObjectStore.prototype.put;
+  const putting = jest.spyOn(IDBObjectStore.prototype, 'put').mockImplementation(function (this: IDBObjectStore, value, key) {
+    if (value instanceof Blob) throw new DOMException('Error preparing Blob/File data to be stored in object store', 'UnknownError');
+    return put.call(this, value, key);
+  });
+  jest.spyOn(globalThis, 'fetch').mockResolvedValue(new Response('film', { headers: { 'content-type': 'video/mp4' } }));
+  // jsdom lacks it.
+  Blob.prototype.arrayBuffer = async () => new TextEncoder().encode('film').buffer;
+  URL.createObjectURL = (file) => `${(file as Blob).type} of ${(file as Blob).size} bytes`;
+  await downloadFile('https://films.test/1.mp4', '/private/film.mp4', { signal: new AbortController().signal });
+  expect(await getDownloadAddress('/private/film.mp4')).toBe('video/mp4 of 4 bytes');
+  putting.mockRestore();
 });
 
 test('a browser that refuses its database keeps downloads until the page closes', async () => {
