@@ -33,6 +33,9 @@ export type WebViewProps = {
   testID?: string;
 };
 
+/** Whether a fleeting page really leaves nothing behind */
+export const canForgetPages: boolean = true;
+
 const everywhere = ['*'];
 
 const originOf = (url: string) => (URL.canParse(url) ? new URL(url).origin : '');

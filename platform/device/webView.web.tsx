@@ -6,6 +6,8 @@ import { toPageMessage } from './webViewRelay';
 
 export type { PageMessage, WebViewHandle, WebViewProps } from './webView';
 
+export const canForgetPages: boolean = 'credentialless' in HTMLIFrameElement.prototype;
+
 // Everything that content needs, but not the address of the app around it.
 const rights = 'allow-scripts allow-same-origin allow-forms allow-modals allow-popups allow-popups-to-escape-sandbox allow-downloads';
 

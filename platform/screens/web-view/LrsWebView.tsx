@@ -1,11 +1,13 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Loading } from '@/platform/components/elementary/Loading';
+import { Text } from '@/platform/components/elementary/Text';
 import { LoadFailure } from '@/platform/components/page/LoadFailure';
 import { colors } from '@/platform/config/assets';
 import type { LessonConfig } from '@/platform/constants/lessonConfig';
-import { WebView, type WebViewHandle } from '@/platform/device/webView';
+import { canForgetPages, WebView, type WebViewHandle } from '@/platform/device/webView';
 import { useSessionContext } from '@/platform/storage/SessionContext';
+import { useTranslations } from '@/platform/translations/useTranslations';
 import { usePageAddress } from './usePageAddress';
 import { usePageMessages } from './usePageMessages';
 
@@ -26,6 +28,7 @@ export function LrsWebView({ url, redirectUrl, lessonConfig, authorized = lesson
   const [state, setState] = useState<'loading' | 'shown' | 'failed'>('loading');
   const { isPublicDevice } = useSessionContext().sessionState;
   const [attempt, setAttempt] = useState(1);
+  const { f } = useTranslations();
   const { onMessage, onUnheard } = usePageMessages(view, { url, lessonConfig, authorized });
   const onNavigate = usePageAddress(url, redirectUrl);
   const retry = () => {
@@ -34,6 +37,11 @@ export function LrsWebView({ url, redirectUrl, lessonConfig, authorized = lesson
   };
   return (
     <View style={styles.page}>
+      {isPublicDevice && !canForgetPages && (
+        <Text type="body-small" style={styles.leftovers} testID={`${testID}-leftovers`}>
+          {f('webView.leftovers')}
+        </Text>
+      )}
       <WebView
         key={attempt}
         ref={view}
@@ -57,5 +65,6 @@ export function LrsWebView({ url, redirectUrl, lessonConfig, authorized = lesson
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
+  leftovers: { padding: 16, backgroundColor: colors.primary5 },
   cover: { ...StyleSheet.absoluteFill, justifyContent: 'center', backgroundColor: colors.whiteAbsolute },
 });

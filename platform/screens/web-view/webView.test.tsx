@@ -1,12 +1,16 @@
-import { renderHook, waitFor } from '@testing-library/react';
+import '@/testing/brand';
+import { act, render, renderHook, screen, waitFor } from '@testing-library/react';
 import { getServingTokens } from '@/platform/auth/renewal';
 import type { LessonConfig } from '@/platform/constants/lessonConfig';
+import { SessionContextProvider } from '@/platform/storage/SessionContext';
+import { sessionStorage } from '@/platform/storage/sessionStorage';
+import { LrsWebView } from './LrsWebView';
 import { usePageAddress } from './usePageAddress';
 import { usePageMessages } from './usePageMessages';
 
 const mockNavigation = { isFocused: jest.fn(() => true), canGoBack: jest.fn(() => true), goBack: jest.fn(), navigate: jest.fn() };
 jest.mock('@react-navigation/native', () => ({ useNavigation: () => mockNavigation }));
-jest.mock('@apollo/client/react', () => ({ useApolloClient: () => ({}) }));
+jest.mock('@apollo/client/react', () => ({ ...jest.requireActual('@apollo/client/react'), useApolloClient: () => ({}) }));
 jest.mock('@/platform/device/connectivity', () => require('@/testing/connectivity'));
 jest.mock('@/platform/auth/renewal', () => ({ getServingTokens: jest.fn() }));
 jest.mock('@/platform/device/settings', () => ({
@@ -114,4 +118,11 @@ test('a page that arrives at its end closes the view', () => {
   expect(mockNavigation.navigate).not.toHaveBeenCalled();
   leave('https://id.zaq.example/#login');
   expect(mockNavigation.navigate).toHaveBeenCalledWith('Login');
+});
+
+test('on a shared device, a browser that cannot forget a page says so beside it', () => {
+  render(<LrsWebView url={url} />, { wrapper: SessionContextProvider });
+  expect(screen.queryByText(/keeps what you do/)).toBeNull();
+  act(() => sessionStorage.setItem('isPublicDevice', true));
+  expect(screen.getByText(/keeps what you do/)).toBeTruthy();
 });

@@ -55,6 +55,8 @@ export const learningMessages = {
   'pages.lessonDetails.unlockText.course': 'This course is locked. To unlock it you must first complete the following:',
   'pages.lessonDetails.unlockText.learningPath': 'This learning path is locked. To unlock it you must first complete the following:',
 
+  'webView.leftovers': 'This browser keeps what you do on this page. Clear its data before the next person uses the device.',
+
   'pages.courseDetails.sections.modules': 'Modules',
 
   'pages.learningPath.sections.units.title': 'Units',
