@@ -66,7 +66,10 @@ async function run<T>(name: TableName, mode: IDBTransactionMode, work: (store: I
     const transaction = database.transaction(name, mode);
     underWay.add(transaction);
     for (const end of ['complete', 'abort']) transaction.addEventListener(end, () => underWay.delete(transaction));
-    transaction.onabort = () => isLeft || reject(transaction.error ?? new Error('The browser dropped a write'));
+    const fail = (error: Error | null) => isLeft || reject(error ?? new Error('The browser dropped a write'));
+    transaction.onabort = () => fail(transaction.error);
+    // Safari completes what is committed although a part of it has failed.
+    transaction.onerror = (event) => event.defaultPrevented || fail((event.target as IDBRequest).error);
     const result = work(transaction.objectStore(name));
     transaction.oncomplete = () => resolve(result());
   });
