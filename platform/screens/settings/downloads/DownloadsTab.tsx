@@ -24,6 +24,8 @@ export function DownloadsTab({ testID }: { testID: string }) {
     void sendAE_OfflineMode({ offline_mode: isOn ? 1 : 0 });
     (isOn ? turnOn() : turnOff()).catch((error: unknown) => console.error('The choice about offline mode is not kept', error));
   };
+  // Older Safaris don't tell it.
+  const isSpaceKnown = deviceInfo.free + deviceInfo.used > 0;
   const freeSpace = f('pages.settings.tabs.downloads.freeSpace', { amount: `${fileSize(deviceInfo.freeSpace)} (${deviceInfo.free}%)` });
   return (
     <View style={styles.rows}>
@@ -31,14 +33,16 @@ export function DownloadsTab({ testID }: { testID: string }) {
         {f('pages.settings.tabs.downloads.title')}
       </Text>
       <Toggle value={isActive} onChange={change} text={f('pages.settings.tabs.downloads.switch')} testID={testID} />
-      <View>
-        <Text type="body-small" color="primaryBlack" style={look?.text} testID={`${testID}-free-space`}>
-          {freeSpace}
-        </Text>
-        <View style={[styles.bar, look?.progressContainer]}>
-          <ProgressBar progress={deviceInfo.used} label={freeSpace} progressStyle={look?.progress} testID={`${testID}-progress`} />
+      {isSpaceKnown && (
+        <View>
+          <Text type="body-small" color="primaryBlack" style={look?.text} testID={`${testID}-free-space`}>
+            {freeSpace}
+          </Text>
+          <View style={[styles.bar, look?.progressContainer]}>
+            <ProgressBar progress={deviceInfo.used} label={freeSpace} progressStyle={look?.progress} testID={`${testID}-progress`} />
+          </View>
         </View>
-      </View>
+      )}
       <DeleteOfflineFiles testID={`${testID}-delete`} />
     </View>
   );
