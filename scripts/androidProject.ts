@@ -39,14 +39,15 @@ const time = 'java.util.concurrent.TimeUnit';
 
 const inApplication: Change[] = [
   // Requests and pictures would wait for ever where a connection has died, and the next ones on that same connection, as when the
-  // phone leaves a Wi-Fi without internet for its mobile network: pings find that out. Behind five slow ones, the others would wait.
+  // phone leaves a Wi-Fi without internet for its mobile network: pings find that out. On a slow line, their
+  // answers wait behind what is being loaded, and more of them would end it.
   [
     beginning,
     `    ${network}.OkHttpClientProvider.setOkHttpClientFactory(${network}.OkHttpClientFactory {
       ${network}.OkHttpClientProvider.createClientBuilder()
         .readTimeout(2, ${time}.MINUTES)
-        .pingInterval(10, ${time}.SECONDS)
-        .dispatcher(okhttp3.Dispatcher().apply { maxRequestsPerHost = 20 })
+        .pingInterval(30, ${time}.SECONDS)
+        .dispatcher(okhttp3.Dispatcher().apply { maxRequestsPerHost = 10 })
         .build()
     })
 ${beginning}`,
