@@ -171,6 +171,12 @@ export async function logout(): Promise<void> {
   await clearUnusedCredentials().catch((error: unknown) => console.warn('The stored password is not removed', error));
 }
 
+/** What is reported from now on names nobody. */
+export async function forgetReportedUser(): Promise<void> {
+  crashlyitscApi.onLogOut();
+  await clearAnalyticsProperties().catch((error: unknown) => console.warn('Analytics still know the user', error));
+}
+
 /** A local logout that also forgets everything known of the user. What the user did offline waits for the next login. */
 export async function endSession(client: ApolloClient): Promise<void> {
   logoutInProgressVar(true);
@@ -182,8 +188,7 @@ export async function endSession(client: ApolloClient): Promise<void> {
     closeWebSocket();
     clearSubscribedEvents();
     notificationEvents.emit('Clear');
-    crashlyitscApi.onLogOut();
-    await clearAnalyticsProperties().catch((error: unknown) => console.warn('Analytics still know the user', error));
+    await forgetReportedUser();
   }
 }
 

@@ -1,5 +1,6 @@
 import { useApolloClient } from '@apollo/client/react';
 import { useEffect } from 'react';
+import { forgetReportedUser } from '@/platform/auth/session';
 import { startAfresh } from '@/platform/auth/startAfresh';
 import { sessionStorage } from '@/platform/storage/sessionStorage';
 import { inactivityListeners } from '@/platform/utils/appEvents';
@@ -12,6 +13,7 @@ export function usePublicDeviceLogout(): void {
     const leave = async () => {
       client.stop();
       await client.clearStore().catch((error: unknown) => console.error('The cache is not cleared', error));
+      await forgetReportedUser();
       await startAfresh();
     };
     return inactivityListeners.add(() => void leave());
