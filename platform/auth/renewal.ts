@@ -34,12 +34,12 @@ export async function renewToken(client: ApolloClient, force: boolean): Promise<
   const login = getLogin();
   if (running?.login === login) return running.renewal;
 
-  const begin = () => {
-    renewalsVar(renewalsVar() + 1);
-    return renew(client, force, login).finally(() => renewalsVar(renewalsVar() - 1));
-  };
-  // Of two tabs with the same refresh token, the slower one would be refused and sign both out.
-  const renewal = withLock('token renewal', () => within(TIMEOUT, begin()))
+  // Of two tabs with the same refresh token, the slower one would be refused and sign both out, also when the answer comes late.
+  const isFirst = renewalsVar() === 0;
+  const begin = () => renew(client, force, login);
+  renewalsVar(renewalsVar() + 1);
+  const work = (isFirst ? withLock('token renewal', begin) : begin()).finally(() => renewalsVar(renewalsVar() - 1));
+  const renewal = within(TIMEOUT, work)
     .catch((error: unknown) => {
       // What waited for it is worth another try.
       reportSilence();
@@ -63,7 +63,8 @@ export async function getServingTokens(client: ApolloClient, force: boolean): Pr
   const renewed = await (doServe(known) ? within(PATIENCE, renewal) : renewal).catch((error: unknown) =>
     console.warn('The session is not renewed', error),
   );
-  const tokens = renewed ?? known;
+  // They may be there before all that belongs to them has loaded.
+  const tokens = renewed ?? (await getTokens());
   return tokens && doServe(tokens) && login === getLogin() ? tokens : undefined;
 }
 

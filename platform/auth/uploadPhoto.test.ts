@@ -1,11 +1,11 @@
 import type { ApolloClient } from '@apollo/client';
 import { sessionStorage } from '@/platform/storage/sessionStorage';
-import { renewToken } from './renewal';
+import { getServingTokens, renewToken } from './renewal';
 import { logout } from './session';
 import { uploadPhoto } from './uploadPhoto';
 
 jest.mock('@/platform/device/connectivity', () => require('@/testing/connectivity'));
-jest.mock('./renewal', () => ({ renewToken: jest.fn(async () => undefined) }));
+jest.mock('./renewal', () => ({ getServingTokens: jest.fn(async () => undefined), renewToken: jest.fn(async () => undefined) }));
 jest.mock('@/platform/device/jpegUpload', () => ({
   appendJpeg: async (form: FormData, field: string, path: string, name: string) => form.append(field, new Blob([path]), name),
 }));
@@ -27,7 +27,7 @@ beforeEach(() => {
 });
 
 test('a picture is sent with its kind, and counts although no new token follows', async () => {
-  jest.mocked(renewToken).mockResolvedValueOnce(undefined).mockRejectedValueOnce(new Error('No network connection'));
+  jest.mocked(renewToken).mockRejectedValueOnce(new Error('No network connection'));
   await uploadPhoto(client, { path: 'blob:picture' }, 'hero');
   const form = upload.mock.calls[0][1].body as FormData;
   expect([(form.get('image') as File).name, form.get('type')]).toEqual(['hero.jpg', 'hero']);
@@ -59,7 +59,7 @@ test.each(['<html>Welcome to our network</html>', '{}', 'null'])('the answer %s 
 });
 
 test('a picture that waits for a token goes to nobody else', async () => {
-  jest.mocked(renewToken).mockImplementationOnce(async () => {
+  jest.mocked(getServingTokens).mockImplementationOnce(async () => {
     await logout();
     sessionStorage.setItem('tokens', { token_type: 'Bearer', access_token: 'of June', refresh_token: '', expires_in: 1, expires_at: '' });
     return undefined;

@@ -4,7 +4,7 @@ import { getSetting } from '@/platform/device/settings';
 import { checkLogin, getLogin } from '@/platform/storage/owner';
 import { sessionStorage } from '@/platform/storage/sessionStorage';
 import { fetchWhileConnected } from '@/platform/utils/fetchWhileConnected';
-import { renewToken } from './renewal';
+import { getServingTokens, renewToken } from './renewal';
 import { getAccessTokenHeader } from './tokenStore';
 
 /** A large picture takes its time on a slow line. */
@@ -28,7 +28,7 @@ export async function uploadPhoto(
   type: PhotoType = 'avatar',
 ): Promise<void> {
   const login = getLogin();
-  await renewToken(client, false);
+  await getServingTokens(client, false);
   if (!photo) return;
   const form = new FormData();
   await appendJpeg(form, 'image', photo.path, type === 'avatar' ? 'avatar.jpg' : 'hero.jpg');

@@ -4,9 +4,13 @@ import { createOfflineStub } from '@/platform/offline/createOfflineStub';
 import { OfflineContext } from '@/platform/offline/OfflineContext';
 import { offlineContent } from '@/platform/offline/records/offlineContent';
 import { createTestClient } from '@/testing/client';
+import { setOnline } from '@/testing/connectivity';
 import type { ReactNode } from 'react';
 import { Bundle } from '@/platform/api/generated/schema';
 import { useProductDetails } from './details';
+
+jest.mock('@/platform/device/connectivity', () => require('@/testing/connectivity'));
+afterEach(() => act(() => setOnline(true)));
 
 const fields =
   'uuid brand category bundle summary howToDemo ingredients faq resources relatedProducts relatedLearning footnotes sourceName drawers collection platform commentCount points';
@@ -42,4 +46,18 @@ test.each([
   await waitFor(() => expect(result.current.product?.name).toBe(name));
   await act(() => new Promise((resolve) => setTimeout(resolve, 50)));
   expect(offlineManager.renewItem).toHaveBeenCalledTimes(times);
+});
+
+test('without internet, a kept product shows as it is on the device, for files that it names since may not have come', async () => {
+  await offlineContent.saveItem({ __typename: 'ProductDetailsBFF', ...product, bundle: Bundle.Product });
+  const { wrapper } = await createTestClient({
+    ProductDetails: () => ({ data: { __typename: 'ProductDetailsBFF', ...product, name: 'Shine' } }),
+  });
+  setOnline(false);
+  const { result } = renderHook(() => useProductDetails('7'), { wrapper });
+  await waitFor(() => expect(result.current.loading).toBe(false));
+  expect(result.current.product?.name).toBe('Glow');
+  // By now they can be had.
+  act(() => setOnline(true));
+  expect(result.current.product?.name).toBe('Shine');
 });

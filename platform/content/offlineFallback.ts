@@ -4,6 +4,7 @@ import { useEffect } from 'react';
 import { useOfflineContext } from '@/platform/offline/OfflineContext';
 import { useOfflineContent } from '@/platform/offline/useOfflineContent';
 import { NotFoundError } from '@/platform/utils/getErrorCode';
+import { useHasBeenOnline } from '@/platform/utils/InternetContext';
 
 type Answer<Content> = { content: Content | null | undefined; loading: boolean; error?: ErrorLike };
 type Options = { id: string; bundle: string; canThrow?: boolean };
@@ -21,6 +22,7 @@ export function useOfflineFallback<Content>(
   // Links open some items without their kind, which the record tells.
   const ownBundle = (content as { bundle?: string | null } | null | undefined)?.bundle ?? bundle;
   const copy = useOfflineContent<Content>(id, ownBundle);
+  const hasBeenOnline = useHasBeenOnline();
   const needsRenewal = Boolean(content && copy.data && isOutdated(copy.data, content));
   useEffect(() => {
     if (needsRenewal) void offlineManager.renewItem({ id, bundle: ownBundle });
@@ -31,5 +33,7 @@ export function useOfflineFallback<Content>(
     console.error(`${bundle} loading error: `, id, failure);
     if (canThrow) throw failure;
   }
-  return { content: content ?? copy.data ?? undefined, loading: loading || (!content && copy.loading) };
+  // The last answer may name files that have not come yet. Those of the copy are there.
+  const shown = hasBeenOnline ? (content ?? copy.data) : (copy.data ?? content);
+  return { content: shown ?? undefined, loading: loading || (!(hasBeenOnline && content) && copy.loading) };
 }

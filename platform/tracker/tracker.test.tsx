@@ -11,7 +11,7 @@ import { getOwner } from '@/platform/storage/owner';
 
 jest.mock('@/platform/device/connectivity', () => require('@/testing/connectivity'));
 jest.mock('@/platform/device/uuid', () => ({ ...jest.requireActual('@/platform/device/uuid'), uuidOf: async (text: string) => text }));
-jest.mock('@/platform/auth/renewal', () => ({ renewToken: async () => undefined }));
+jest.mock('@/platform/auth/renewal', () => ({ getServingTokens: async () => undefined }));
 
 const clientConfig = {
   hasNotEnoughTranslations: false,

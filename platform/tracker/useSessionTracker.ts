@@ -1,7 +1,7 @@
 import { useApolloClient } from '@apollo/client/react';
 import { useEffect, useRef, useState } from 'react';
 import type { Language } from '@/platform/api/generated/schema';
-import { renewToken } from '@/platform/auth/renewal';
+import { getServingTokens } from '@/platform/auth/renewal';
 import { platformConfigStore } from '@/platform/config/store';
 import { getOwner, useOwner } from '@/platform/storage/owner';
 import { useSessionContext } from '@/platform/storage/SessionContext';
@@ -41,7 +41,7 @@ export function useSessionTracker(getTokens: GetTokens): Tracker {
     let retry: ReturnType<typeof setTimeout> | undefined;
 
     const getOwnTokens = async () => {
-      await renewToken(client, false);
+      await getServingTokens(client, false);
       // With another user's token, the store would record this learning for that user.
       if (getOwner() !== owner) throw new Error('Somebody else is signed in');
       return currentGetTokens.current();

@@ -88,11 +88,11 @@ test('a lost network shows at once, whatever a running probe says later', async 
 
 test('what got no answer is tried again after 5 s, ever more rarely while that is in vain, and soon again after a good minute', async () => {
   let answer = () => ({ status: 503, text: async () => '' }) as Response | Promise<Response>;
-  probe.mockImplementation(async (address) => (address === 'page' ? answer() : ({} as Response)));
+  probe.mockImplementation(async (address) => (/page|store/.test(String(address)) ? answer() : ({} as Response)));
   window.dispatchEvent(new Event('online'));
   await pass(0);
   const tries: number[] = [];
-  const ask = () => fetchWhileConnected('page').catch(() => undefined);
+  const ask = () => fetchWhileConnected('API_BFF_URL/page').catch(() => undefined);
   const stopListening = addReadyListener((wasOffline) => {
     expect(wasOffline).toBe(false);
     tries.push(Math.round((Date.now() - start) / 1000));
@@ -105,6 +105,11 @@ test('what got no answer is tried again after 5 s, ever more rarely while that i
 
   answer = () => ({ status: 200, text: async () => '' }) as Response;
   await pass(600_000);
+  tries.length = 0;
+  answer = () => ({ status: 503, text: async () => '' }) as Response;
+  await fetchWhileConnected('another service’s store');
+  await pass(600_000);
+  expect(tries).toEqual([]);
   answer = () => Promise.reject(new TypeError('Failed to fetch'));
   tries.length = 0;
   await ask();

@@ -43,9 +43,12 @@ export function keepLink({ client, getOwner }: Pick<ClientOptions, 'getOwner'> &
         if (!result.errors?.length) failures.delete(key);
         if (!result.errors?.length || !result.data) return result;
         const data = fillGaps(result.data, readKnown(), result.errors);
-        const paths = result.errors.map(({ path = [] }) => path.join('.'));
-        failures.set(key, paths);
-        return !needsAll && hasSubject(query, data) ? { ...result, data, errors: undefined } : { ...result, data };
+        if (needsAll || !hasSubject(query, data)) return { ...result, data };
+        failures.set(
+          key,
+          result.errors.map(({ path = [] }) => path.join('.')),
+        );
+        return { ...result, data, errors: undefined };
       }),
       catchError(async (error: unknown) => {
         const isRefused = ServerError.is(error) && error.statusCode < 500;
