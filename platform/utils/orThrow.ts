@@ -4,9 +4,7 @@ import type { ErrorLike } from '@apollo/client';
  * For what a page or a part of it can't do without: `withError` or `withPartError` around the caller shows why nothing is there,
  * and tries again.
  */
-export function orThrow<Result extends { error?: ErrorLike }>(result: Result, complaint?: string): Result {
-  const { error } = result;
-  if (!error) return result;
-  if (complaint) console.error(complaint, error);
-  throw error;
+export function orThrow<Result extends { error?: ErrorLike }>(result: Result): Result {
+  if (result.error) throw result.error;
+  return result;
 }
