@@ -24,6 +24,14 @@ type PasswordValues = { oldPassword: string; newPassword: string; repeatPassword
 
 type Extensions = { code?: unknown; exception?: { response?: { status?: number } }; data?: { message?: string } };
 
+/** The backend's word against a password. It gives some of its reasons as a fault of its own. */
+function findRefusal(error: unknown): (Extensions & { message: string }) | undefined {
+  if (!CombinedGraphQLErrors.is(error)) return undefined;
+  const [{ message = '', extensions = {} } = {}] = error.errors;
+  const { data, ...others } = extensions as Extensions;
+  return isRefusal(error) || data?.message ? { ...others, message: data?.message ?? message } : undefined;
+}
+
 const isWrongPassword = ({ code, exception }: Extensions) => exception?.response?.status === 401 || String(code) === '422';
 
 export function PasswordEdit({ onCancelEditMode, testID }: { onCancelEditMode: () => void; testID: string }) {
@@ -39,11 +47,9 @@ export function PasswordEdit({ onCancelEditMode, testID }: { onCancelEditMode: (
   const onRef = useErrorAnchors(form);
 
   const explain = async (error: unknown) => {
-    const [refusal] = isRefusal(error) && CombinedGraphQLErrors.is(error) ? error.errors : [];
+    const refusal = findRefusal(error);
     if (!refusal) return form.setError('root', { message: f(await getFailureKey()) });
-    const extensions = (refusal.extensions ?? {}) as Extensions;
-    const message = isWrongPassword(extensions) ? f('pages.login.password.incorrect') : (extensions.data?.message ?? refusal.message);
-    form.setError('oldPassword', { message });
+    form.setError('oldPassword', { message: isWrongPassword(refusal) ? f('pages.login.password.incorrect') : refusal.message });
   };
 
   const [isUnanswered, setUnanswered] = useState(false);
@@ -74,7 +80,7 @@ export function PasswordEdit({ onCancelEditMode, testID }: { onCancelEditMode: (
       const name = field === 'newPassword' ? 'newPassword' : 'oldPassword';
       form.setError(name, { message: message ?? f('errors.default') });
     } catch (error) {
-      if (!isRefusal(error)) setUnanswered(true);
+      if (!isRefusal(error) && !findRefusal(error)) setUnanswered(true);
       await explain(error);
     }
   };
