@@ -1,5 +1,6 @@
-import { type ApolloClient, gql, makeVar, type TypedDocumentNode } from '@apollo/client';
+import { type ApolloClient, CombinedGraphQLErrors, gql, makeVar, type TypedDocumentNode } from '@apollo/client';
 import { FlagType } from '@/platform/api/generated/schema';
+import { isTokenRefused } from '@/platform/api/links/errorLink';
 import { UserBookmarksDocument } from '@/platform/api/operations';
 import { addReadyListener, reportSilence } from '@/platform/device/connectivity';
 import { withLock } from '@/platform/device/lock';
@@ -131,8 +132,10 @@ export async function syncOfflineBookmarks(client: ApolloClient, owner: string):
     const send = () =>
       updateBookmark(client, id, flagged).catch((error: unknown) => {
         console.warn('Update offline bookmarks erorr: ', error);
-        isRefused = error instanceof FlagRefused;
-        if (!isRefused) sendOnReturn(client, owner);
+        const isOver = error instanceof FlagRefused;
+        // A fault of the backend's own may pass, but one that it always has with an item never will.
+        isRefused = isOver || (CombinedGraphQLErrors.is(error) && !isTokenRefused(error));
+        if (!isOver) sendOnReturn(client, owner);
         throw error;
       });
     const isSent = await toggleMark(FlagType.Bookmark, id, send, flagged);
@@ -150,7 +153,7 @@ export async function syncOfflineBookmarks(client: ApolloClient, owner: string):
   firstList = undefined;
   if (isJustLoaded && wishes.length === 0) return;
   await fetch();
-  if (wishes.length > 0) void wait(LIST_DELAY).then(fetch);
+  if (isHeard) void wait(LIST_DELAY).then(fetch);
 }
 
 let stopWaiting = () => {};

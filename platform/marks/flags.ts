@@ -2,6 +2,7 @@ import { type ApolloClient, gql, type TypedDocumentNode } from '@apollo/client';
 import { debounce } from 'es-toolkit/function';
 import type { FlagType } from '@/platform/api/generated/schema';
 import { type FlagStatusQuery, UpdateFlagDocument } from '@/platform/api/operations';
+import { isTokenRefused } from '@/platform/api/links/errorLink';
 import { isRefusal } from '@/platform/auth/isRefusal';
 import { addReadyListener } from '@/platform/device/connectivity';
 import { getLogin } from '@/platform/storage/owner';
@@ -65,6 +66,8 @@ export class FlagRefused extends Error {}
 export async function updateFlag(client: ApolloClient, type: FlagType, uuid: string, flagged: boolean): Promise<FlagStatus> {
   const variables = { uuid, type, flagged };
   const { data, error } = await client.mutate({ mutation: UpdateFlagDocument, variables, fetchPolicy: 'no-cache', errorPolicy: 'all' });
-  if (!data?.updateFlag) throw error && !isRefusal(error) ? error : new FlagRefused(error?.message);
-  return data.updateFlag;
+  if (data?.updateFlag) return data.updateFlag;
+  // Where it did not take the token, it has not looked at the flag.
+  const isRefused = !error || (isRefusal(error) && !isTokenRefused(error));
+  throw isRefused ? new FlagRefused(error?.message) : error;
 }

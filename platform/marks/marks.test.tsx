@@ -1,5 +1,5 @@
 import '@/testing/brand';
-import { ApolloLink } from '@apollo/client';
+import { ApolloLink, ServerError } from '@apollo/client';
 import { act, renderHook, waitFor } from '@testing-library/react';
 import { type Observable, of, throwError } from 'rxjs';
 import { FlagType } from '@/platform/api/generated/schema';
@@ -213,6 +213,13 @@ test('a wish that the backend refuses for a week is given up, and one that does 
   await syncOfflineBookmarks(client, email);
   expect([await bookmarkWishes.read(email), isBookmarked('gone')]).toEqual([[], false]);
 
+  // Some items are a fault of the backend's own each time.
+  await bookmarkWishes.put(email, { id: 'gone', ...old });
+  const fault = { message: 'Failed', extensions: { code: '500' } };
+  client.setLink(new ApolloLink(() => of({ data: null, errors: [fault] })));
+  await syncOfflineBookmarks(client, email);
+  expect(await bookmarkWishes.read(email)).toEqual([]);
+
   await bookmarkWishes.put(email, { id: 'a', ...old });
   client.setLink(new ApolloLink(() => throwError(() => new TypeError('Failed to fetch'))));
   await syncOfflineBookmarks(client, email);
@@ -221,6 +228,10 @@ test('a wish that the backend refuses for a week is given up, and one that does 
 
 test.each<[string, Observable<ApolloLink.Result>]>([
   ['on a line that has just died', throwError(() => new TypeError('Failed to fetch'))],
+  [
+    'with a token that has just run out',
+    throwError(() => new ServerError('No', { response: new Response(null, { status: 401 }), bodyText: '' })),
+  ],
   ['while the backend fails', of({ data: null, errors: [{ message: 'Failed', extensions: { code: '500' } }] })],
 ])('a bookmark pressed %s shows, and is sent once that is over', async (_, answer) => {
   const { client, kept, toggleBookmark } = await start();
