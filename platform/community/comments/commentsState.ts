@@ -41,7 +41,9 @@ function addReplies(state: CommentsState, thread: string, { items, meta }: Page)
   const authors = getAuthors(state.authors, items ?? []);
   const page = setUpReplyTo(authors, items ?? []).filter((reply) => reply.thread !== thread);
   const place = Math.max((meta?.offset ?? 0) - 1, 0);
-  const merge = (shown: Reply[]) => addPage([...shown.slice(0, place), ...page], shown.slice(place), byThread);
+  // The comments may have been loaded anew meanwhile, with fewer replies: what begins beyond them would leave a gap.
+  const merge = (shown: Reply[]) =>
+    place > shown.length ? shown : addPage([...shown.slice(0, place), ...page], shown.slice(place), byThread);
   return {
     ...changeComment(state, thread, ({ replies }) => ({
       replies: meta?.offset === 0 ? page : merge(replies),

@@ -67,6 +67,15 @@ test('a new reply shows as well where the backend puts it last', async () => {
   await waitFor(() => expect(shownReplies()).toEqual(['11', '12', '13', '14']));
 });
 
+test('replies that come after the comments were loaded anew leave no gap', async () => {
+  const { result, shownReplies } = await openComments();
+  await act(() => result.current.loadReplies('1/', { offset: 1, limit: 2 }));
+  expect(shownReplies()).toEqual(['13', '12']);
+  await act(() => result.current.reloadComments());
+  await act(() => result.current.loadReplies('1/', { offset: 3, limit: 2 }));
+  expect(shownReplies()).toEqual(['13']);
+});
+
 test('comments that fail to load leave what is there, and no loader', async () => {
   const { backend, result } = await openComments();
   backend.isDown = true;
