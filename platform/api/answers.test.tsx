@@ -2,6 +2,7 @@ import { type ApolloClient, gql, type TypedDocumentNode } from '@apollo/client';
 import { ApolloProvider } from '@apollo/client/react';
 import { act, renderHook, waitFor } from '@testing-library/react';
 import type { ReactNode } from 'react';
+import { useReloadAfterOutage } from '@/platform/utils/screenFocus';
 import { comeBack, setOnline } from '@/testing/connectivity';
 import { createClient } from './client/createClient';
 import { lazyQueryFunction, queryFunction } from './operationFunctions';
@@ -92,6 +93,9 @@ function open(id = '1') {
   const settle = () => waitFor(() => expect(view.result.current.loading).toBe(false));
   return { ...view, settle };
 }
+
+/** Longer than what failed waits for its next try */
+const rest = () => act(() => new Promise((resolve) => setTimeout(resolve, 400)));
 
 type Kind = keyof typeof answers;
 
@@ -334,7 +338,27 @@ test('what failed or came incomplete is asked for again once the app is in front
 
   fetch.mockClear();
   await act(async () => comeBack());
+  await rest();
   expect(fetch).not.toHaveBeenCalled();
+});
+
+test('a page that loads anew by itself after an outage asks once, also where that failed the last time', async () => {
+  answer = answers.complete;
+  const useLiveItem = () => {
+    const shown = useItem({ variables: { id: '1' } });
+    useReloadAfterOutage(shown.refetch);
+    return shown;
+  };
+  const { result } = renderHook(useLiveItem, { wrapper });
+  await waitFor(() => expect(result.current.loading).toBe(false));
+  answer = answers.refused;
+  for (let outage = 0; outage < 2; outage++) {
+    fetch.mockClear();
+    act(() => setOnline(false));
+    act(() => setOnline(true));
+    await rest();
+    expect(fetch).toHaveBeenCalledTimes(1);
+  }
 });
 
 test('a page shows the item that it is about, whatever comes late', async () => {

@@ -46,14 +46,3 @@ export const useInternetReachable = (callback: (wasOffline: boolean) => unknown)
     if (moment) onReturn(moment.wasOffline);
   }, [moment]);
 };
-
-/** Loads anew what is on show once an outage is over. Where that fails, it stays. */
-export const useReloadAfterOutage = (load: () => unknown, isLoading = false): void =>
-  useInternetReachable(async (wasOffline) => {
-    if (!wasOffline || isLoading) return;
-    try {
-      await load();
-    } catch (error) {
-      console.warn('A part of a page stays as it was', error);
-    }
-  });

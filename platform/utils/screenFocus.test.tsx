@@ -1,7 +1,11 @@
 import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { act, render } from '@testing-library/react';
-import { useFocusedScreen, useReloadOnReturn, useTimeoutFocusedScreen } from './screenFocus';
+import { setOnline } from '@/testing/connectivity';
+import { testScreen } from '@/testing/screen';
+import { useFocusedScreen, useReloadAfterOutage, useReloadOnReturn, useTimeoutFocusedScreen } from './screenFocus';
+
+jest.mock('@/platform/device/connectivity', () => require('@/testing/connectivity'));
 
 // The tabs measure themselves with it, which the test browser can't.
 globalThis.ResizeObserver ??= class {
@@ -37,6 +41,28 @@ test('a screen hears each time that it comes to the front and leaves it', () => 
   go('Home');
   act(() => jest.advanceTimersByTime(500));
   expect(heard).toEqual(['focus', 'blur', 'focus', 'stayed']);
+});
+
+test('what lies behind another screen loads anew once for all outages, when somebody returns to it', () => {
+  const reload = jest.fn();
+  const { navigation, TestScreen } = testScreen();
+  function List() {
+    useReloadAfterOutage(reload);
+    return null;
+  }
+  render(<List />, { wrapper: TestScreen });
+  const loseLine = () => [false, true].forEach((isOnline) => act(() => setOnline(isOnline)));
+  loseLine();
+  expect(reload).toHaveBeenCalledTimes(1);
+  act(() => navigation.navigate('Above'));
+  loseLine();
+  loseLine();
+  expect(reload).toHaveBeenCalledTimes(1);
+  act(() => navigation.goBack());
+  expect(reload).toHaveBeenCalledTimes(2);
+  act(() => navigation.navigate('Above'));
+  act(() => navigation.goBack());
+  expect(reload).toHaveBeenCalledTimes(2);
 });
 
 test('whoever comes back finds what is new, but looking at a badge over the page loads nothing', () => {

@@ -1,6 +1,7 @@
-import { NavigationContainerRefContext, useIsFocused } from '@react-navigation/native';
+import { NavigationContainerRefContext, NavigationContext, useIsFocused } from '@react-navigation/native';
 import { use, useEffect, useEffectEvent, useRef } from 'react';
 import { routes } from '@/platform/constants/routes';
+import { useInternetReachable } from './InternetContext';
 
 /** Whether the calling screen is the one in use, with a call each time that it comes to the front or leaves it */
 export function useFocusedScreen(onFocus?: () => void, onBlur?: () => void): { isScreenFocused: boolean } {
@@ -31,6 +32,31 @@ export function useReloadOnReturn(reload: () => Promise<unknown>, isOld = false)
       isDue.current = container?.getCurrentRoute()?.name !== routes.ACHIEVEMENT_DETAILS;
     },
   );
+}
+
+/**
+ * Loads anew what is on show once an outage is over, and what lies behind another screen once somebody returns to it. Where that
+ * fails, it stays.
+ */
+export function useReloadAfterOutage(reload: () => unknown, isBusy = false): void {
+  const screen = use(NavigationContext);
+  const isDue = useRef(false);
+  const reloadInFront = async () => {
+    if (!isDue.current || screen?.isFocused() === false) return;
+    isDue.current = false;
+    if (isBusy) return;
+    try {
+      await reload();
+    } catch (error) {
+      console.warn('A part of a screen stays as it was', error);
+    }
+  };
+  useInternetReachable((wasOffline) => {
+    isDue.current ||= wasOffline;
+    return reloadInFront();
+  });
+  const onReturn = useEffectEvent(reloadInFront);
+  useEffect(() => screen?.addListener('focus', () => void onReturn()), [screen]);
 }
 
 /** Calls back once the screen has been in front for a while, each time that it comes there. */

@@ -208,8 +208,7 @@ test('without internet, what was loaded before answers, and whoever shows it get
 
   answer = () => reply(comments(2));
   setOnline(true);
-  await new Promise((resolve) => setTimeout(resolve, 50));
-  expect(shown).toEqual([comments(1), comments(2)]);
+  await waitFor(() => expect(shown).toEqual([comments(1), comments(2)]));
   // Only the backend's own answers are news.
   expect(onAnswer.mock.calls.map(([data]) => data)).toEqual([comments(1), comments(2)]);
   watching.unsubscribe();

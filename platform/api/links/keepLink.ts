@@ -13,6 +13,9 @@ import { fillGaps } from './fillGaps';
 /** Milliseconds that people wait for news of what the device knows: some networks stay connected and still never answer. */
 const PATIENCE = 3000;
 
+/** Milliseconds in which pages ask for what they load anew after an outage by themselves. Nothing is asked for twice. */
+const HEAD_START = 300;
+
 /**
  * What is there stays. Parts that failed are filled with what the cache knows of them. Where no word of the backend comes, the cache
  * answers as a whole, and while it keeps silent, for the time being. What a screen shows of a failed or incomplete answer is asked
@@ -20,11 +23,19 @@ const PATIENCE = 3000;
  */
 export function keepLink({ client, getOwner }: Pick<ClientOptions, 'getOwner'> & { client: ApolloClient }): ApolloLink {
   const { failures } = client.cache as PersistedCache;
-  addReadyListener(() => {
+  /** What was asked for since the app came to the front or online, for as long as failures wait for their next try */
+  let renewed: Set<string> | undefined;
+  const askAgain = () => {
     for (const query of client.getObservableQueries()) {
-      if (!query.getCurrentResult().error && !failures.has(keyOf(query))) continue;
+      const key = keyOf(query);
+      if (renewed?.has(key) || (!query.getCurrentResult().error && !failures.has(key))) continue;
       query.refetch().catch((error: unknown) => console.warn('A page stays as it was', query.queryName, error));
     }
+    renewed = undefined;
+  };
+  addReadyListener(() => {
+    renewed = new Set();
+    setTimeout(askAgain, HEAD_START);
   });
 
   return new ApolloLink((operation, forward) => {
@@ -32,6 +43,7 @@ export function keepLink({ client, getOwner }: Pick<ClientOptions, 'getOwner'> &
     if (!isQueryOperation(query)) return forward(operation).pipe(map(takeChange));
     const { needsAll, ignoreRenewal, onKnown } = operation.getContext() as OperationContext;
     const key = keyOf(operation);
+    renewed?.add(key);
     const readKnown = (): Record<string, unknown> | undefined => {
       // During a login, the cache may still hold what the last user saw.
       const { owner } = operation.getContext() as OperationContext;

@@ -11,8 +11,8 @@ import { FilterItems } from '@/platform/constants/filters';
 import type { Page } from '@/platform/constants/routeParams';
 import { useOpenPage } from '@/platform/navigation/useOpenPage';
 import { useTranslations } from '@/platform/translations/useTranslations';
-import { useReloadAfterOutage } from '@/platform/utils/InternetContext';
 import { IS_TABLET_SCREEN } from '@/platform/utils/responsive/screenConstants';
+import { useReloadAfterOutage } from '@/platform/utils/screenFocus';
 import type { FacetsSource, LandingPageType, LookingFor } from './landings';
 import { LookingTile } from './LookingTile';
 

@@ -6,7 +6,7 @@ import { LoadFailure } from '@/platform/components/page/LoadFailure';
 import { platformConfigStore } from '@/platform/config/store';
 import { useLandingBackButton } from '@/platform/navigation/useLandingBackButton';
 import { useTranslations } from '@/platform/translations/useTranslations';
-import { useReloadAfterOutage } from '@/platform/utils/InternetContext';
+import { useReloadAfterOutage } from '@/platform/utils/screenFocus';
 import { LandingFooter } from './LandingFooter';
 import { type LandingItem, type LandingPageType, type LandingViewMode, landings, startViewMode } from './landings';
 import { PrimaryHeader } from './PrimaryHeader';

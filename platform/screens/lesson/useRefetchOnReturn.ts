@@ -1,6 +1,6 @@
 import { useRef } from 'react';
-import { useInternetContext, useReloadAfterOutage } from '@/platform/utils/InternetContext';
-import { useFocusedScreen, useTimeoutFocusedScreen } from '@/platform/utils/screenFocus';
+import { useInternetContext } from '@/platform/utils/InternetContext';
+import { useFocusedScreen, useReloadAfterOutage, useTimeoutFocusedScreen } from '@/platform/utils/screenFocus';
 
 const FIRST_TIMER = 3000;
 const SECOND_TIMER = 10_000;

@@ -1,8 +1,8 @@
 import { usePageClientelingAssetsQuery } from '@/platform/api/operations';
 import { withPartError } from '@/platform/components/errors/ErrorBoundary';
 import { CategorySection } from '@/platform/components/sections/CategorySection';
-import { useReloadAfterOutage } from '@/platform/utils/InternetContext';
 import { orThrow } from '@/platform/utils/orThrow';
+import { useReloadAfterOutage } from '@/platform/utils/screenFocus';
 import type { ClientelingLandingFacetName } from './CategoryTabs';
 
 const ASSETS_CARDS_LIMIT = 6;
