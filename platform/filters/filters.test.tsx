@@ -136,13 +136,30 @@ test('after an outage, a list loads anew by itself, as far as somebody has read'
   await answer(last());
   act(() => setOnline(false));
   act(() => setOnline(true));
-  expect([ids().length, last().variables.page]).toEqual([24, { offset: 0, limit: 24 }]);
+  // All of it is there to read and to filter meanwhile.
+  expect([ids().length, last().variables.page, list().dataLoading]).toEqual([24, { offset: 0, limit: 24 }, false]);
   // Where that fails nothing is missing, and there is nothing to tell.
   await act(async () => last().answer.error(new Error('The line is dead')));
   expect([ids().length, list().error]).toEqual([24, undefined]);
   act(comeBack);
   await answer(last(), 'new');
   expect([ids().length, ids()[0]]).toEqual([24, 'new 0']);
+
+  // A backend that gives less at once takes nothing away.
+  await act(async () => list().refetchShown());
+  const short = { ...last(), variables: { page: { offset: 0, limit: 20 } } };
+  await answer(short, 'newer');
+  expect([ids().length, ids()[19], ids()[20]]).toEqual([24, 'newer 19', 'new 20']);
+});
+
+test('a list that found nothing says no more than that where it could not be loaded anew', async () => {
+  const { requests, last, answer, list } = await openList(FilterId.Search);
+  await act(async () => list().init({ search: 'rose' }));
+  await answer(last(), 'none', 0);
+  act(() => setOnline(false));
+  act(() => setOnline(true));
+  await act(async () => last().answer.error(new TypeError('Failed to fetch')));
+  expect([requests.length, list().dataLoading, list().error]).toEqual([2, false, undefined]);
 });
 
 test('a list that is loaded again meanwhile still brings the page that was asked for last', async () => {
@@ -223,6 +240,16 @@ test('without internet the library shows what the device keeps, by kind', async 
   await act(async () => list().updateCategory('webinar_event'));
   await waitFor(() => expect(ids().toSorted()).toEqual(['1', '3']));
   expect(requests).toEqual([]);
+});
+
+test('a library that the backend gave stays whole without internet, whatever the device keeps of it', async () => {
+  const { last, answer, list, ids } = await openList(FilterId.Bookmarks);
+  await act(async () => list().init({}));
+  await answer(last());
+  act(() => setOnline(false));
+  await act(async () => list().refetchShown());
+  await act(async () => list().refetchData());
+  expect([ids().length, list().dataLoading]).toEqual([12, false]);
 });
 
 test('while the backend gives no answer, the library shows what the device keeps, and its own list once that is back', async () => {

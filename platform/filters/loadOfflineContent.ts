@@ -26,6 +26,7 @@ export async function loadOfflineContent({ facets, page: { offset, limit } }: Pa
   }
   const matching = records.filter(({ bundle }) => chosen.length === 0 || chosen.includes(toKindFacet(bundle)));
   return {
+    isKept: true,
     items: matching.slice(0, offset + limit) as ListItem[],
     meta: { offset, limit, total: matching.length },
     facets: [{ field: FilterItems.Type, label: 'facets.type.label', items: [...kinds.values()] }],

@@ -20,25 +20,26 @@ type Page<Item> = {
   facets: readonly Facet[];
   /** Tags of the chosen filters, which stay on show where an answer brings no facets */
   tags: readonly FilterTag[];
+  /** Whether somebody asked for what is not there yet. For a list that is only loaded anew, nobody waits. */
+  isAwaited: boolean;
+  /** Whether the backend gave it: copies on the device never take the place of such a list. */
+  isFromBackend: boolean;
 };
 
-type Activity = 'loading' | 'renewal';
-
-const noMeta = { offset: 0, limit: 0, total: 0 };
-const emptyPage = { items: [], meta: noMeta, facets: [], tags: [] };
+const noItems = { items: [], meta: { offset: 0, limit: 0, total: 0 }, isAwaited: true, isFromBackend: false };
+const emptyPage = { ...noItems, facets: [], tags: [] };
 
 /** The pages of one list. It shows the answer to what was asked last, and no other. */
 export function usePager<Item extends ListItem>(filterId: FilterId) {
   const client = useApolloClient();
-  const { isInternetReachable } = useInternetContext();
+  const isOffline = useInternetContext().isInternetReachable === false;
   const { page: query, hasLiveProgress, isOfflineAvailable } = listings[filterId];
   const [page, setPage] = useState<Page<Item>>(emptyPage);
-  const { activity, error, failed, ask: request, retry } = useLatestRequest<Activity>('loading');
+  const { activity, error, isRetried, ask: request, retry } = useLatestRequest('loading');
   const latest = useRef<PageVariables>(undefined);
 
-  function load(variables: PageVariables, what: Activity = 'loading', isNew = false) {
+  function load(variables: PageVariables, isNew = false) {
     latest.current = variables;
-    const isOffline = isOfflineAvailable && isInternetReachable === false;
     console.debug('Load a page of a list', filterId, withoutWords(variables));
     // The device's items stand in for a backend that gives no answer, until that is back.
     const standIn = async (error: unknown) => {
@@ -47,17 +48,23 @@ export function usePager<Item extends ListItem>(filterId: FilterId) {
       if (!kept?.items.length) throw error;
       return { ...kept, meta: undefined };
     };
-    const answer = () => (isOffline ? loadOfflineContent(variables) : ask(client, query, variables).pipe(catchError(standIn)));
-    void request(what, answer, ({ items, facets, meta }) => {
-      const offset = meta?.offset ?? variables.page.offset;
+    const answer = () =>
+      isOffline && isOfflineAvailable ? loadOfflineContent(variables) : ask(client, query, variables).pipe(catchError(standIn));
+    void request('loading', answer, ({ items, facets, meta, ...source }) => {
       setPage((known) => {
+        // Where that failed, the list still goes on as far as it did.
+        const { offset, limit, total } = meta ?? { ...variables.page, total: known.meta.total };
         const merged = mergeFacets(known.facets, facets, variables.facets);
+        const shown = addPage(known.items.slice(0, offset), (items ?? []) as readonly Item[]);
+        // A backend may give less at once than was asked for. What had been read beyond that stays.
+        const isShort = limit < variables.page.limit && offset + limit < Math.min(total, known.meta.offset + known.meta.limit);
         return {
-          items: addPage(known.items.slice(0, offset), (items ?? []) as readonly Item[]),
-          // Where that failed, the list still goes on as far as it did.
-          meta: meta ?? { ...variables.page, total: known.meta.total },
+          items: isShort ? addPage(shown, known.items.slice(offset + limit)) : shown,
+          meta: isShort ? { ...known.meta, total } : { offset, limit, total },
           facets: merged ?? known.facets,
           tags: merged ? getFilterTags(merged, filterId) : known.tags,
+          isAwaited: false,
+          isFromBackend: known.isFromBackend || !('isKept' in source),
         };
       });
       return facets === undefined || meta === undefined;
@@ -66,13 +73,14 @@ export function usePager<Item extends ListItem>(filterId: FilterId) {
 
   function refetch(isWhole: boolean) {
     const variables = latest.current;
-    if (!variables || (isInternetReachable === false && !isOfflineAvailable)) return;
+    if (!variables || (isOffline && (page.isFromBackend || !isOfflineAvailable))) return;
     const { offset, limit } = variables.page;
-    load({ ...variables, page: { offset: 0, limit: isWhole ? offset + limit : limit } }, isWhole ? 'renewal' : 'loading');
+    if (!isWhole) setPage((known) => ({ ...known, isAwaited: true }));
+    load({ ...variables, page: { offset: 0, limit: isWhole ? offset + limit : limit } });
   }
 
   const refetchShown = () => refetch(true);
-  useReloadAfterOutage(refetchShown);
+  useReloadAfterOutage(refetchShown, activity !== undefined || isRetried);
 
   useEffect(() => {
     if (!hasLiveProgress) return;
@@ -84,17 +92,19 @@ export function usePager<Item extends ListItem>(filterId: FilterId) {
 
   return {
     page,
-    isLoading: activity !== undefined,
-    // What could only not be loaded anew is all there.
-    error: failed === 'renewal' && page.items.length > 0 ? undefined : (error as ErrorLike | undefined),
+    isLoading: page.isAwaited && activity !== undefined,
+    error: page.isAwaited ? (error as ErrorLike | undefined) : undefined,
     debouncedLoadData({ variables }: { variables: PageVariables }) {
-      if (variables.page.offset === 0)
-        setPage((known) => {
-          // The facets stay on show, or the chip just pressed would vanish. The next choice builds on them, whatever comes of this one.
-          const facets = withSelection(known.facets, variables.facets ?? {});
-          return { items: [], meta: noMeta, facets, tags: facets.length > 0 ? getFilterTags(facets, filterId) : known.tags };
-        });
-      load(variables, 'loading', variables.page.offset === 0);
+      setPage((known) => {
+        if (variables.page.offset > 0) return { ...known, isAwaited: true };
+        // The facets stay on show, or the chip just pressed would vanish. The next choice builds on them, whatever comes of this one.
+        const facets = withSelection(known.facets, variables.facets ?? {});
+        return { ...noItems, facets, tags: facets.length > 0 ? getFilterTags(facets, filterId) : known.tags };
+      });
+      const { offset, limit } = variables.page;
+      // What was being loaded anew comes along with the next page.
+      const isRenewed = offset > 0 && !isOffline && !page.isAwaited && (activity !== undefined || isRetried);
+      load(isRenewed ? { ...variables, page: { offset: 0, limit: offset + limit } } : variables, offset === 0);
     },
     retry,
     /** Loads the first page again while the old one stays. */

@@ -2,7 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { defer, finalize, first, type ObservableInput, type Subscription } from 'rxjs';
 import { useInternetReachable } from './InternetContext';
 
-type State<Activity> = { activity?: Activity; error?: unknown; failed?: Activity; isPartMissing?: boolean };
+type State<Activity> = { activity?: Activity; error?: unknown; isPartMissing?: boolean };
 
 /** Takes an answer, and says so where a part of it is missing. */
 type Take<Answer> = (answer: Answer) => boolean | void;
@@ -13,14 +13,16 @@ type Take<Answer> = (answer: Answer) => boolean | void;
  */
 export function useLatestRequest<Activity extends string = 'loading'>(start?: Activity) {
   const [state, setState] = useState<State<Activity>>({ activity: start });
-  const latest = useRef<{ again: () => Promise<void>; request?: Subscription }>(undefined);
+  const latest = useRef<{ again: (isForPart?: boolean) => Promise<void>; request?: Subscription }>(undefined);
   useEffect(() => () => latest.current?.request?.unsubscribe(), []);
 
-  function ask<Answer>(activity: Activity, load: () => ObservableInput<Answer>, take?: Take<Answer>): Promise<void> {
+  function ask<Answer>(activity: Activity, load: () => ObservableInput<Answer>, take?: Take<Answer>, isForPart = false): Promise<void> {
     latest.current?.request?.unsubscribe();
-    setState({ activity });
+    // Nobody waits for a part: all else is there.
+    const partMissing = isForPart ? { isPartMissing: true } : undefined;
+    setState(partMissing ?? { activity });
     return new Promise((resolve) => {
-      const own: typeof latest.current = { again: () => ask(activity, load, take) };
+      const own: typeof latest.current = { again: (forPart) => ask(activity, load, take, forPart) };
       latest.current = own;
       own.request = defer(load)
         .pipe(first(), finalize(resolve))
@@ -28,7 +30,7 @@ export function useLatestRequest<Activity extends string = 'loading'>(start?: Ac
           next: (answer) => setState({ isPartMissing: take?.(answer) === true }),
           error: (error: unknown) => {
             console.warn('A part of a list is not loaded', error);
-            setState({ error, failed: activity });
+            setState(partMissing ?? { error });
           },
         });
     });
@@ -40,17 +42,18 @@ export function useLatestRequest<Activity extends string = 'loading'>(start?: Ac
     latest.current = undefined;
     setState({});
   };
-  const retry = () => latest.current?.again();
+  const retry = () => latest.current?.again(state.isPartMissing);
+  const isRetried = Boolean(state.error || state.isPartMissing);
   useInternetReachable(() => {
-    if (state.error || state.isPartMissing) void retry();
+    if (isRetried) void retry();
   });
 
   return {
     /** What is being asked for, if anything */
     activity: state.activity,
     error: state.error,
-    /** What the error ended */
-    failed: state.failed,
+    /** Whether the same is asked for again by itself, as it failed or lacks a part */
+    isRetried,
     ask,
     stop,
     retry,
