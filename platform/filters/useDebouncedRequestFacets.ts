@@ -28,13 +28,14 @@ export function useDebouncedRequestFacets(filterId: FilterId, initialFacets: rea
     // The choice is seen at once, and the next one builds on it.
     setNextPage((known) => ({ ...known, facets: withSelection(known.facets, variables.facets) }));
     const count = () => timer(QUIET_TIME).pipe(switchMap(() => ask(client, query, variables)));
-    void request('loading', count, ({ meta, facets, items }) =>
+    void request('loading', count, ({ meta, facets, items }) => {
       setNextPage((known) => ({
         meta: meta ?? known.meta,
         facets: mergeFacets(known.facets, facets, variables.facets) ?? known.facets,
         items: items ?? [],
-      })),
-    );
+      }));
+      return meta === undefined || facets === undefined;
+    });
   }
   return { facetsData: { nextPage }, facetsLoading: activity !== undefined, facetsError, debouncedLoadFacets, countAgain: retry };
 }

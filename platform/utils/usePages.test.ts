@@ -6,9 +6,12 @@ import { useSocialFeed } from '@/platform/community/posts/useSocialFeed';
 import { useBrandProducts } from '@/platform/screens/brand/panels/useBrandProducts';
 import { useLeaderboardPager } from '@/platform/screens/leaderboard/useLeaderboardPager';
 import { createTestClient } from '@/testing/client';
+import { comeBack } from '@/testing/connectivity';
 import { testScreen } from '@/testing/screen';
 import { useBrandsPager } from '@/platform/workplace/pagers';
 import { usePages } from './usePages';
+
+jest.mock('@/platform/device/connectivity', () => require('@/testing/connectivity'));
 
 type Items = readonly { id: string }[];
 type List = { items: Items; loadMore: () => unknown };
@@ -54,6 +57,16 @@ test.each<[string, string, () => List]>([
   await waitFor(() => expect(result.current.items.length).toBeGreaterThan(length));
   const ids = result.current.items.map(({ id }) => id);
   expect(ids).toEqual([...new Set(ids)]);
+});
+
+test('a list whose length did not come goes on once somebody is back', async () => {
+  const answer: { meta?: { total: number } } = {};
+  const load = async (offset: number) => ({ items: all.slice(offset, offset + 10), ...answer });
+  const { result } = renderHook(() => usePages({ load }));
+  await waitFor(() => expect([result.current.items.length, result.current.hasMore]).toEqual([10, false]));
+  answer.meta = { total: 30 };
+  act(comeBack);
+  await waitFor(() => expect(result.current.hasMore).toBe(true));
 });
 
 test('a list that failed to load anew is loaded anew by the next try, not read on', async () => {

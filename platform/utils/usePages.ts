@@ -39,6 +39,7 @@ export function usePages<Answer extends Page>({ load, subject = '', firstPage, k
       const items = page.items ?? [];
       // A page that adds nothing is the last, whatever total is reported.
       setKnown({ subject, items: [...before, ...items], total: items.length > 0 ? (page.meta?.total ?? total) : offset, latestPage: page });
+      return page.meta === undefined;
     });
   };
   const begin = useEffectEvent(() => {

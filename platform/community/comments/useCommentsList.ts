@@ -46,6 +46,7 @@ export function useCommentsList(entityId: number, entityType: EntityType, onRelo
       (nextPage) => {
         dispatch({ type: 'nextPage', nextPage });
         void updateCount();
+        return nextPage.meta === undefined;
       },
     );
 
