@@ -3,7 +3,12 @@ import { vibrate } from '@/platform/device/haptics';
 import { addPage } from '@/platform/utils/addPage';
 import { useLatestRequest } from '@/platform/utils/useLatestRequest';
 
-type ListResult<Item> = { items: readonly Item[]; hasNextPage: boolean };
+type ListResult<Item> = {
+  items: readonly Item[];
+  hasNextPage: boolean;
+  /** Whether the device gave them for want of an answer, which is asked for again */
+  isStandIn?: boolean;
+};
 
 export type ListLoaders<Item> = {
   /** Loads the first page; called with the argument of `reload`, or with none at the start. */
@@ -22,7 +27,12 @@ export function usePagedList<Item extends { id: string }>({ onInit, onRefresh, o
 
   const show = (what: Activity, load: () => Promise<ListResult<Item> | void>) =>
     ask(what, load, (result) => {
-      if (result) setList(({ items }) => ({ ...result, items: addPage(what === 'next page' ? items : [], result.items) }));
+      if (!result) return;
+      setList((known) => {
+        if (result.isStandIn && !known.isStandIn && known.items.length > 0) return known;
+        return { ...result, items: addPage(what === 'next page' ? known.items : [], result.items) };
+      });
+      return result.isStandIn;
     });
 
   const reload = (argument?: unknown) => show('first load', async () => onInit?.(argument));

@@ -1,10 +1,15 @@
 import '@/testing/brand';
 import { ApolloLink } from '@apollo/client';
-import { act, fireEvent, render, screen } from '@testing-library/react';
-import { NEVER, type Observable, of, throwError } from 'rxjs';
-import { FlagType } from '@/platform/api/generated/schema';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
+import { NEVER, type Observable, of, Subject, throwError } from 'rxjs';
+import { Bundle, FlagType } from '@/platform/api/generated/schema';
+import { createOfflineStub } from '@/platform/offline/createOfflineStub';
+import { OfflineContext } from '@/platform/offline/OfflineContext';
+import { OfflineEntityStatus } from '@/platform/offline/records/entity';
+import { offlineContent } from '@/platform/offline/records/offlineContent';
 import { toggleMark } from '@/platform/marks/marks';
 import { InternetContextProvider } from '@/platform/utils/InternetContext';
+import { comeBack } from '@/testing/connectivity';
 import { testScreen } from '@/testing/screen';
 import { MyLibraryLandingScreen } from './MyLibraryLandingScreen';
 
@@ -13,17 +18,22 @@ jest.mock('@/platform/device/connectivity', () => require('@/testing/connectivit
 const names = { name: 'Products', uuid: '1', sourceName: null, translationKey: null };
 const products = { __typename: 'FacetItem', id: '1', ...names, count: 1, active: false, children: null };
 
-function openLibrary(kinds: object[], loadKind: () => Observable<ApolloLink.Result> = () => NEVER) {
+const offlineManager = { ...createOfflineStub(), getItemDownloadingStatus: async () => OfflineEntityStatus.Success };
+
+function openLibrary(kinds: object[], loadKind: () => Observable<ApolloLink.Result> = () => NEVER, isDown = () => false) {
   const backend = new ApolloLink(({ operationName }) => {
     if (operationName === 'PageBookmarks') return loadKind();
     if (operationName !== 'FacetsBookmarks') return NEVER;
+    if (isDown()) return throwError(() => new TypeError('Failed to fetch'));
     const facets = [{ __typename: 'Facet', field: 'bundle', label: null, items: [...kinds] }];
     return of({ data: { nextPage: { __typename: 'BookmarksPage', facets, meta: null } } });
   });
   const { navigation, TestScreen } = testScreen(backend);
   const library = (
     <InternetContextProvider>
-      <MyLibraryLandingScreen />
+      <OfflineContext value={{ offlineManager }}>
+        <MyLibraryLandingScreen />
+      </OfflineContext>
     </InternetContextProvider>
   );
   render(library, { wrapper: TestScreen });
@@ -51,5 +61,23 @@ test('a kind of bookmarks that does not load is no empty kind, and comes with a 
   screen.getByText('PRODUCTS');
   isDown = false;
   fireEvent.click(screen.getByText('Refresh'));
+  await screen.findByText('Red Lips');
+});
+
+test('a library that opened from the device shows its copies until the backend’s list is there', async () => {
+  for (const level of ['warn', 'error'] as const) jest.spyOn(console, level).mockImplementation();
+  await offlineContent.saveItem({ id: '1', uuid: '1', bundle: Bundle.Article, name: 'Old Lips' });
+  let isDown = true;
+  const answer = new Subject<ApolloLink.Result>();
+  const loadKind = jest.fn(() => answer);
+  openLibrary([{ ...products, id: 'article' }], loadKind, () => isDown);
+  await screen.findByText('Old Lips');
+  isDown = false;
+  act(comeBack);
+  await waitFor(() => expect(loadKind).toHaveBeenCalled());
+  screen.getByText('Old Lips');
+  const items = [{ __typename: 'ExtendedEntityTeaser', id: '1', uuid: '1', name: 'Red Lips' }];
+  const meta = { __typename: 'Meta', total: 1, offset: 0, limit: 6 };
+  await act(async () => answer.next({ data: { nextPage: { __typename: 'BookmarksPage', items, meta } } }));
   await screen.findByText('Red Lips');
 });

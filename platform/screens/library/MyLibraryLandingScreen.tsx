@@ -1,4 +1,5 @@
 import { type NavigationProp, useNavigation } from '@react-navigation/native';
+import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useAE_ScreenViewed } from '@/platform/analytics/screenViews';
 import { PageType } from '@/platform/api/generated/schema';
@@ -8,7 +9,7 @@ import { Separator } from '@/platform/components/elementary/Separator';
 import { withError } from '@/platform/components/errors/ErrorBoundary';
 import { SearchButton } from '@/platform/components/headers/SearchButton';
 import { HeroImageTitle } from '@/platform/components/heroes/HeroImageTitle';
-import { ListPage } from '@/platform/components/page/ListPage';
+import { ListPage, type ListPageHandle } from '@/platform/components/page/ListPage';
 import { LoadFailure } from '@/platform/components/page/LoadFailure';
 import { colors } from '@/platform/config/assets';
 import { platformConfigStore } from '@/platform/config/store';
@@ -31,9 +32,17 @@ export const MyLibraryLandingScreen = withError(function MyLibraryLanding() {
   const { f } = useTranslations();
   const navigation = useNavigation<NavigationProp<AllRoutes>>();
   const { loadData } = useBookmarksFacets();
+  const page = useRef<ListPageHandle>(null);
+  const version = useBookmarkVersion();
+  const shown = useRef(version);
+  useEffect(() => {
+    if (shown.current === version) return;
+    shown.current = version;
+    void page.current?.reload();
+  }, [version]);
   return (
     <ListPage
-      key={useBookmarkVersion()}
+      ref={page}
       headerType="title-action-header"
       headerThemeType="primary"
       headerTitle={title}

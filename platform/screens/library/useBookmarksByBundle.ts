@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { usePageBookmarksLazyQuery } from '@/platform/api/operations';
 import type { CardItem } from '@/platform/components/cards/cardItem';
 import { FilterItems } from '@/platform/constants/filters';
@@ -6,15 +6,17 @@ import { BOOKMARKS_CARDS_LIMIT } from '@/platform/constants/limits';
 import { sortingLastAdded } from '@/platform/filters/sorting';
 import type { LibraryFacet } from './useBookmarksFacets';
 
-/** The newest bookmarks of a kind */
-export function useBookmarksByBundle({ id, count, kept }: LibraryFacet) {
+/** The newest bookmarks of a kind. The device's copies of them make way for the backend's list once that is there. */
+export function useBookmarksByBundle(facet: LibraryFacet) {
+  const [copies, setCopies] = useState(facet.kept);
+  if (facet.kept && facet.kept !== copies) setCopies(facet.kept);
   const [load, { data, loading, error, refetch }] = usePageBookmarksLazyQuery({
     fetchPolicy: 'network-only',
     onError: (failure) => console.warn(JSON.stringify(failure)),
   });
-  const isKept = kept !== undefined;
   useEffect(() => {
-    if (isKept || !id) return;
+    const { id, kept } = facet;
+    if (kept || !id) return;
     void load({
       variables: {
         facets: { [FilterItems.Type]: [id] },
@@ -22,7 +24,7 @@ export function useBookmarksByBundle({ id, count, kept }: LibraryFacet) {
         sorting: sortingLastAdded,
       },
     });
-  }, [load, id, count, isKept]);
-  const items = (kept ?? data?.nextPage?.items ?? []) as readonly unknown[] as readonly CardItem[];
-  return { items, loading, error, refetch };
+  }, [load, facet]);
+  const shown = (data?.nextPage?.items ?? copies) as readonly unknown[] | undefined as readonly CardItem[] | undefined;
+  return { items: shown ?? [], loading: loading && !shown, error: shown ? undefined : error, refetch };
 }

@@ -3,7 +3,7 @@ import { groupBy } from 'es-toolkit/array';
 import { FacetsBookmarksDocument } from '@/platform/api/operations';
 import { isRefusal } from '@/platform/auth/isRefusal';
 import { FilterItems } from '@/platform/constants/filters';
-import { getItemKind } from '@/platform/content/bundles';
+import { getKindOfFacet, toKindFacet } from '@/platform/filters/kindFacets';
 import { useOfflineContext } from '@/platform/offline/OfflineContext';
 import { type OfflineContentRecord, OfflineEntityStatus } from '@/platform/offline/records/entity';
 import { offlineContent } from '@/platform/offline/records/offlineContent';
@@ -27,12 +27,12 @@ export function useBookmarksFacets() {
     const records = await offlineContent.getAll();
     const statuses = await Promise.all(records.map(offlineManager.getItemDownloadingStatus));
     const whole = records.filter((_, index) => statuses[index] === OfflineEntityStatus.Success);
-    return Object.entries(groupBy(whole, ({ bundle }) => bundle))
-      .map(([id, kept]) => ({ id, name: id, translationKey: getItemKind(id)?.groupTitle, count: kept.length, kept }))
+    return Object.entries(groupBy(whole, ({ bundle }) => toKindFacet(bundle)))
+      .map(([id, kept]) => ({ id, name: id, translationKey: getKindOfFacet(id)?.groupTitle, count: kept.length, kept }))
       .sort((one, other) => one.name.localeCompare(other.name));
   }
 
-  async function loadData(): Promise<{ items: readonly LibraryFacet[]; hasNextPage: false }> {
+  async function loadData(): Promise<{ items: readonly LibraryFacet[]; hasNextPage: false; isStandIn?: true }> {
     try {
       const { data } = await client.query({ query: FacetsBookmarksDocument, fetchPolicy: 'no-cache' });
       const kinds = data?.nextPage?.facets?.find(({ field }) => field === FilterItems.Type);
@@ -40,7 +40,7 @@ export function useBookmarksFacets() {
     } catch (error) {
       const items = isRefusal(error) ? [] : await loadKept();
       if (items.length === 0) throw error;
-      return { items, hasNextPage: false };
+      return { items, hasNextPage: false, isStandIn: true };
     }
   }
   return { loadData };
