@@ -2,6 +2,7 @@ import { type Ref, useEffect, useEffectEvent, useImperativeHandle } from 'react'
 import { useFormContext, useFormState, useWatch } from 'react-hook-form';
 import type { ErrorAnchorListener } from '@/platform/components/form-fields/ErrorAnchor';
 import { useTranslations } from '@/platform/translations/useTranslations';
+import { useInternetReachable } from '@/platform/utils/InternetContext';
 import { useLatestRequest } from '@/platform/utils/useLatestRequest';
 import { useOtherOption } from '@/platform/workplace/otherOption';
 import { type KnownOptions, type WorkPlaceFieldProps, useWorkPlaceData } from '@/platform/workplace/useWorkPlaceData';
@@ -46,12 +47,17 @@ export function UserWorkPlaceForm({
   const { isSubmitted } = useFormState<WorkPlaceFormValues>();
   const door = useWatch<WorkPlaceFormValues, 'door'>({ name: 'door' });
   const { data, onNewInput } = useWorkPlaceData(retailersBrands, fieldProps, knownOptions);
-  const { activity, ask } = useLatestRequest();
+  const { activity, isRetried, ask } = useLatestRequest();
   const other = useOtherOption();
 
-  useImperativeHandle(ref, () => ({ onInit: () => onNewInput(initialValues) }));
+  useImperativeHandle(ref, () => ({ onInit: () => onNewInput(getValues()) }));
 
   const reload = () => void ask('loading', () => onNewInput(getValues()));
+  // Of what arrives page by page, a later page may fail.
+  const isBroken = [data.cities, data.retailers, data.doors].some((list) => list.isBroken);
+  useInternetReachable(() => {
+    if (isBroken && !isRetried) reload();
+  });
   const tellLoading = useEffectEvent(() => void onLoading?.(activity !== undefined));
   useEffect(() => tellLoading(), [activity]);
 
