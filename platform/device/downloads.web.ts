@@ -30,6 +30,13 @@ async function read(response: Response, onNews: () => void, onProgress?: (share:
   return new Blob(parts, { type: response.headers.get('content-type') ?? '' });
 }
 
+/** A host that lets no other site read its files looks like a dead line, but not to whoever only knocks. */
+const answers = (url: string, signal: AbortSignal): Promise<boolean> =>
+  fetch(url, { method: 'HEAD', mode: 'no-cors', signal }).then(
+    () => true,
+    () => false,
+  );
+
 export async function downloadFile(url: string, path: string, { signal, onProgress }: DownloadOptions): Promise<void> {
   let blob: Blob;
   const end = new AbortController();
@@ -42,7 +49,10 @@ export async function downloadFile(url: string, path: string, { signal, onProgre
   };
   waitAnew();
   try {
-    const response = await fetch(url, { signal: end.signal });
+    const response = await fetch(url, { signal: end.signal }).catch(async (error: unknown) => {
+      if (await answers(url, end.signal)) throw new DownloadError('refused', error);
+      throw error;
+    });
     if (!response.ok) throw new DownloadError('refused', response.status);
     blob = await read(response, waitAnew, onProgress);
   } catch (error) {

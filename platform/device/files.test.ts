@@ -51,3 +51,14 @@ test('a browser that refuses its database keeps downloads until the page closes'
   await downloadFile('https://films.test/1.mp4', '/film.mp4', { signal: new AbortController().signal });
   expect(await getDownloadAddress('/film.mp4')).toBe('blob:film');
 });
+
+test.each([
+  ['refused', 'answers whoever does not read it', () => Promise.resolve(new Response())],
+  ['network', 'answers nobody', () => Promise.reject(new TypeError('Failed to fetch'))],
+])('a download is %s where the host %s', async (reason, _, knock) => {
+  jest
+    .spyOn(globalThis, 'fetch')
+    .mockImplementation((_url, init) => (init?.mode === 'no-cors' ? knock() : Promise.reject(new TypeError('Failed to fetch'))));
+  const download = downloadFile('https://files.test/1.pdf', '/1.pdf', { signal: new AbortController().signal });
+  await expect(download).rejects.toMatchObject({ reason });
+});
