@@ -1,5 +1,5 @@
-/** Why a file did not arrive. Whoever stopped a download knows why. */
-export type DownloadFailure = 'stopped' | 'network' | 'refused' | 'noSpace' | 'other';
+/** Why a file did not arrive. Whoever stopped a download knows why; what is absent has no file at all. */
+export type DownloadFailure = 'stopped' | 'network' | 'refused' | 'absent' | 'noSpace' | 'other';
 
 export class DownloadError extends Error {
   readonly reason: DownloadFailure;

@@ -11,6 +11,7 @@ import { bookmarkWishes } from '@/platform/marks/bookmarks';
 import { getMarkdownImageURL } from '@/platform/media/markdownImage';
 import { createTestClient } from '@/testing/client';
 import { setOnline } from '@/testing/connectivity';
+import { syncEntitiesWithLocalFiles } from './downloads/maintenance';
 import { removeUnusedFiles } from './downloads/offlineFolder';
 import { syncOfflineEntities } from './downloads/queue';
 import { fastAccess } from './fastAccess';
@@ -71,7 +72,8 @@ let mockDuringLookup = async () => undefined as void;
 jest.mock('@/platform/media/videoSource', () => ({
   getOfflineVideoUrl: async (id: string) => {
     await mockDuringLookup();
-    return `https://films.test/${id}.mp4`;
+    // The first film is only a stream.
+    return id === '1' ? null : `https://films.test/${id}.mp4`;
   },
 }));
 
@@ -408,6 +410,32 @@ test('a newer text waits for no picture that has never come', async () => {
   await finish();
   await again;
   expect(await see()).toHaveLength(2);
+});
+
+test.each<[file: string, days: number, failure: DownloadFailure | undefined]>([
+  ['https://pictures.test/lost.jpg', 0, 'network'],
+  ['brightcove_video:1:34', 0, undefined],
+  ['https://files.test/lost.pdf', 2, 'refused'],
+])('a newer text does not wait for good for what can not be had: %s, %i days', async (file, days, failure) => {
+  mockArticles = { 1: [] };
+  await (
+    await keep('1')
+  ).run;
+  mockArticles = { 1: [file] };
+  await manager.renewItem(article('1'));
+  const now = Date.now();
+  const clock = jest.spyOn(Date, 'now');
+  for (const day of new Set([0, days])) {
+    expect((await offlineContent.getItem(article('1')))?.pictures).toEqual([]);
+    clock.mockReturnValue(now + day * 86_400_000);
+    const { run } = await keep();
+    if (failure) await finish(failure);
+    await run;
+  }
+  clock.mockRestore();
+  // The copy is of use with its gap, also after the next start.
+  await syncEntitiesWithLocalFiles();
+  expect([await statusOf('1'), (await offlineContent.getItem(article('1')))?.pictures]).toEqual(['success', [file]]);
 });
 
 test('an app that is killed at any moment has the old copy or the newer one', async () => {

@@ -45,7 +45,7 @@ export async function addOfflineFile(
     if (await offlineFiles.addOwner(fileKey, ownerKey)) return undefined;
     const url = await findUrl();
     if (signal.aborted) return 'stopped';
-    if (!url) return 'other';
+    if (!url) return 'absent';
     path = prepareLocalUrl(url);
     const place = [path, url.replace(/\?.*/, '')];
     console.debug('Start loading: ', ...place);

@@ -1,6 +1,6 @@
 import { getDownloadAddress } from '@/platform/device/downloads';
 import { setFastAccess } from '@/platform/offline/fastAccess';
-import { isMissing, OfflineEntityStatus, type OfflineResource } from '@/platform/offline/records/entity';
+import { OfflineEntityStatus, type OfflineResource } from '@/platform/offline/records/entity';
 import { offlineEntities } from '@/platform/offline/records/offlineEntities';
 import { offlineFiles, toPath } from '@/platform/offline/records/offlineFiles';
 import { removeEntityByKey } from './entityOperations';
@@ -24,11 +24,10 @@ export async function syncEntitiesWithLocalFiles(): Promise<void> {
   const paths = new Map((await offlineFiles.getAllWithKeys()).map(([fileKey, info]) => [fileKey, toPath(info)]));
   const here = await listFiles();
   const isLost = ({ remoteUrl, isDownloaded }: OfflineResource) => isDownloaded && !here.has(paths.get(remoteUrl) ?? '');
-  for (const { key, status, newer, resources } of entities) {
+  for (const { key, resources } of entities) {
     const lost = resources.filter(isLost).map(({ remoteUrl }) => remoteUrl);
     for (const fileKey of lost) await removeFileOwner(fileKey, key);
-    const isIncomplete = status === OfflineEntityStatus.Success && !newer && resources.some(isMissing);
-    if (lost.length === 0 && !isIncomplete) continue;
+    if (lost.length === 0) continue;
     await offlineEntities.changeEntity(key, (known) => ({
       status: OfflineEntityStatus.None,
       resources: known!.resources.map((file) => (lost.includes(file.remoteUrl) ? { ...file, isDownloaded: false } : file)),

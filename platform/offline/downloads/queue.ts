@@ -5,6 +5,7 @@ import { isOfflineActiveVar } from '@/platform/offline/offlineActive';
 import { startOwnRun } from '@/platform/offline/ownRun';
 import { isMissing, type OfflineEntity, OfflineEntityStatus, type OfflineResource } from '@/platform/offline/records/entity';
 import { offlineEntities } from '@/platform/offline/records/offlineEntities';
+import { isPicture } from '@/platform/offline/sync/findResources';
 import { removeEntityByKey, renewEntity } from './entityOperations';
 import { addOfflineFile, removeFileOwner } from './fileDownload';
 import { withDownloadLock } from './offlineFolder';
@@ -14,6 +15,7 @@ const { InProgress, None, Success, Error: Failed, ErrorNetwork, ErrorNoSpace, To
 const statusOf: Record<Exclude<DownloadFailure, 'stopped'>, OfflineEntityStatus> = {
   network: ErrorNetwork,
   refused: ErrorNetwork,
+  absent: Failed,
   noSpace: ErrorNoSpace,
   other: Failed,
 };
@@ -21,6 +23,26 @@ const statusOf: Record<Exclude<DownloadFailure, 'stopped'>, OfflineEntityStatus>
 /** A new item waits for its content first, which names its files. */
 const isWaiting = ({ status, contentKey, resources }: OfflineEntity): boolean =>
   status === InProgress ? Boolean(contentKey) : (status === None || status === Success) && resources.some(isMissing);
+
+const letNewerIn = (key: string, isAwaited?: (file: OfflineResource) => boolean): Promise<boolean> =>
+  renewEntity(key, undefined, isAwaited).catch((error: unknown) => {
+    console.warn('The old record serves on', error);
+    return false;
+  });
+
+const DAY = 24 * 60 * 60 * 1000;
+
+/**
+ * Tells which files a newer record still waits for after all were tried. A missing picture is only a gap, and so is a film that has no
+ * file. What refuses a document may be a firewall, unless it goes on for more than a day.
+ */
+const isAwaitedAfter =
+  (failures: Map<string, DownloadFailure>, { waitsSince = Date.now() }: OfflineEntity) =>
+  (file: OfflineResource): boolean => {
+    const failure = failures.get(file.remoteUrl);
+    if (failure === 'absent' || (failure && isPicture(file))) return false;
+    return !failure || failure === 'network' || Math.abs(Date.now() - waitsSince) < DAY;
+  };
 
 /** The file is on the device. Whoever dropped the item meanwhile gives it back. */
 export async function onResourceDownloaded(fileKey: string, entityKey: string): Promise<void> {
@@ -32,7 +54,7 @@ export async function onResourceDownloaded(fileKey: string, entityKey: string): 
   );
   if (!entity?.resources.some(isIt)) return removeFileOwner(fileKey, entityKey);
   downloadsListener.notifySuccess(entity);
-  if (entity.newer) await renewEntity(entityKey).catch((error: unknown) => console.warn('The old record serves on', error));
+  if (entity.newer) await letNewerIn(entityKey);
 }
 
 /** A file cannot be had. What the user wished meanwhile stands. */
@@ -45,8 +67,8 @@ function fetchResource({ remoteUrl, type, accountId }: OfflineResource, entityKe
   if (type === 'resource') return addOfflineFile(remoteUrl, entityKey);
   return addOfflineFile(remoteUrl, entityKey, () =>
     getOfflineVideoUrl(remoteUrl, accountId).catch((error: unknown) => {
-      console.warn('The video service does not answer', error);
-      throw new DownloadError('network', error);
+      console.warn('The video service does not give a film', error);
+      throw new DownloadError(error instanceof TypeError ? 'network' : 'refused', error);
     }),
   );
 }
@@ -56,7 +78,7 @@ function fetchResource({ remoteUrl, type, accountId }: OfflineResource, entityKe
  * tried again another time.
  */
 async function fetchItem(key: string, isOwn: () => boolean): Promise<boolean> {
-  const failures = new Map<string, OfflineEntityStatus>();
+  const failures = new Map<string, Exclude<DownloadFailure, 'stopped'>>();
   while (isOwn() && isOfflineActiveVar()) {
     let missing: OfflineResource[] | undefined;
     const entity = await offlineEntities.changeEntity(key, (known) => {
@@ -78,10 +100,11 @@ async function fetchItem(key: string, isOwn: () => boolean): Promise<boolean> {
       const now = await offlineEntities.getEntityByKey(key);
       return !now || !isWaiting(now);
     }
-    if (failure) failures.set(resource.remoteUrl, statusOf[failure]);
+    if (failure) failures.set(resource.remoteUrl, failure);
     else if (resource) await onResourceDownloaded(resource.remoteUrl, key);
+    else if (entity.newer && (await letNewerIn(key, isAwaitedAfter(failures, entity)))) continue;
     if (!resource || failure === 'noSpace') {
-      await onResourceError(key, [...failures.values()].at(-1)!);
+      await onResourceError(key, statusOf[[...failures.values()].at(-1)!]);
       return true;
     }
   }

@@ -41,6 +41,8 @@ export type OfflineEntity = {
   contentKey: string | null;
   /** A newer record, which waits for its files while the old one serves */
   newer?: OfflineContentRecord;
+  /** When a newer record began to wait */
+  waitsSince?: number;
   /** Share of the files that were there when the current one began */
   progress: number;
 };

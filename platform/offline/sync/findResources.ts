@@ -18,6 +18,8 @@ const inFull = (address: string): string => encodeURI(address).replaceAll(/%25(?
 /** The addresses that name a file which pages can show */
 export const getDownloadable = (urls: readonly string[]): string[] => urls.filter((url) => /\.png|.(jpe?g|pdf)/i.test(url));
 
+export const isPicture = ({ type, remoteUrl }: Candidate): boolean => type === 'resource' && !/\.pdf($|[?#&])/i.test(remoteUrl);
+
 const toVideo = (url: string, accountId: string | null = null): Candidate => ({ remoteUrl: url, accountId, type: 'video' });
 
 export const getMarkdownVideos = (text: string): Candidate[] =>
