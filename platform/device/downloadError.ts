@@ -12,6 +12,6 @@ export class DownloadError extends Error {
 
 export type DownloadOptions = {
   signal: AbortSignal;
-  /** Called with the share of the file that has arrived, where its size is known */
-  onProgress?: (share: number) => void;
+  /** Called with the share of the file that has arrived, and with its size in bytes, where that is known */
+  onProgress?: (share: number, size: number) => void;
 };

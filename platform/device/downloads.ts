@@ -22,7 +22,7 @@ export async function downloadFile(url: string, path: string, { signal, onProgre
     await File.downloadFileAsync(inFull(url), file, {
       idempotent: true,
       signal,
-      onProgress: ({ bytesWritten, totalBytes }) => totalBytes > 0 && onProgress?.(bytesWritten / totalBytes),
+      onProgress: ({ bytesWritten, totalBytes }) => totalBytes > 0 && onProgress?.(bytesWritten / totalBytes, totalBytes),
     });
   } catch (error) {
     throw new DownloadError(signal.aborted ? 'stopped' : getReason(error), error);

@@ -17,7 +17,7 @@ async function store(path: string, blob: Blob): Promise<void> {
   });
 }
 
-async function read(response: Response, onNews: () => void, onProgress?: (share: number) => void): Promise<Blob> {
+async function read(response: Response, onNews: () => void, onProgress?: DownloadOptions['onProgress']): Promise<Blob> {
   const size = Number(response.headers.get('content-length'));
   const parts: BlobPart[] = [];
   let arrived = 0;
@@ -25,7 +25,7 @@ async function read(response: Response, onNews: () => void, onProgress?: (share:
     parts.push(next.value as BlobPart);
     arrived += next.value.length;
     onNews();
-    if (size) onProgress?.(arrived / size);
+    if (size) onProgress?.(arrived / size, size);
   }
   return new Blob(parts, { type: response.headers.get('content-type') ?? '' });
 }

@@ -21,6 +21,9 @@ export const appendToTextFile = (path: string, text: string): Promise<void> => w
 
 export const fileExists = async (path: string): Promise<boolean> => Paths.info(toAddress(path)).exists;
 
+/** Bytes of a file; none where there is no file. */
+export const getFileSize = async (path: string): Promise<number> => new File(toAddress(path)).size;
+
 /** Deletes a file, or a folder with all that it holds; an absent one is fine. */
 export async function deleteFile(path: string): Promise<void> {
   const { exists, isDirectory } = Paths.info(toAddress(path));

@@ -23,6 +23,8 @@ export const appendToTextFile = async (path: string, text: string): Promise<void
 export const fileExists = async (path: string): Promise<boolean> =>
   (await (await table()).get(path)) !== undefined || (await pathsIn(path)).length > 0;
 
+export const getFileSize = async (path: string): Promise<number> => new Blob([(await (await table()).get<Blob | string>(path)) ?? '']).size;
+
 export const deleteFile = async (path: string): Promise<void> => (await table()).remove([path, ...(await pathsIn(path))]);
 
 export const listFolder = async (path: string): Promise<string[]> => [

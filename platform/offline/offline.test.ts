@@ -3,7 +3,7 @@ import type { ApolloClient } from '@apollo/client';
 import { act, render, waitFor } from '@testing-library/react';
 import { createElement, type ReactNode } from 'react';
 import { Bundle } from '@/platform/api/generated/schema';
-import { DownloadError, type DownloadFailure } from '@/platform/device/downloadError';
+import { DownloadError, type DownloadFailure, type DownloadOptions } from '@/platform/device/downloadError';
 import { fileExists, listFolder, readTextFile, writeTextFile } from '@/platform/device/files';
 import { shareWithTabs } from '@/platform/device/otherTabs';
 import { persistentStore } from '@/platform/device/persistentStore';
@@ -11,6 +11,7 @@ import { bookmarkWishes } from '@/platform/marks/bookmarks';
 import { getMarkdownImageURL } from '@/platform/media/markdownImage';
 import { createTestClient } from '@/testing/client';
 import { setOnline } from '@/testing/connectivity';
+import { lackingRoom } from './downloads/fileDownload';
 import { syncEntitiesWithLocalFiles } from './downloads/maintenance';
 import { removeUnusedFiles } from './downloads/offlineFolder';
 import { syncOfflineEntities } from './downloads/queue';
@@ -29,7 +30,7 @@ import { syncOfflineContent } from './sync/syncOfflineData';
 import { syncOfflineDataWithBookmarks } from './sync/syncWithBookmarks';
 import { enterAs } from '@/testing/session';
 
-type Running = { url: string; path: string; end: (failure?: DownloadFailure) => Promise<void> };
+type Running = { url: string; end: (failure?: DownloadFailure) => Promise<void>; onProgress?: DownloadOptions['onProgress'] };
 const mockDownloads: Running[] = [];
 
 jest.mock('@/platform/device/connectivity', () => require('@/testing/connectivity'));
@@ -39,7 +40,7 @@ jest.mock('@/platform/device/otherTabs', () => ({
 }));
 /** How this tab hears of a change in another */
 const [, hearOfEntity] = jest.mocked(shareWithTabs).mock.calls.find(([name]) => name === 'downloads')!;
-const mockDownload = (url: string, path: string, { signal }: { signal: AbortSignal }) =>
+const mockDownload = (url: string, path: string, { signal, onProgress }: DownloadOptions) =>
   new Promise<void>((resolve, reject) => {
     const end = async (failure?: DownloadFailure) => {
       if (failure) return reject(new DownloadError(failure));
@@ -47,13 +48,15 @@ const mockDownload = (url: string, path: string, { signal }: { signal: AbortSign
       resolve();
     };
     signal.addEventListener('abort', () => void end('stopped'));
-    mockDownloads.push({ url, path, end });
+    mockDownloads.push({ url, end, onProgress });
   });
 const mockAddress = async (path: string) => ((await fileExists(path)) ? `file://${path}` : undefined);
 jest.mock('@/platform/device/downloads', () => ({
   getDownloadAddress: (path: string) => mockAddress(path),
   downloadFile: (...download: Parameters<typeof mockDownload>) => mockDownload(...download),
 }));
+
+jest.mock('@/platform/device/diskSpace', () => ({ getDiskSpace: async () => ({ free: 10, total: 100 }) }));
 
 const article = (id: string) => ({ id, bundle: Bundle.Article });
 const statusOf = async (id: string) => (await offlineEntities.getEntity(article(id)))?.status;
@@ -378,8 +381,9 @@ test.each<DownloadFailure>(['network', 'refused', 'noSpace', 'stopped'])(
       expect(await readTextFile(fastAccess[document]!.replace('file://', ''))).toBe(document);
       expect(fastAccess[other]).toBeUndefined();
     };
-    mockArticles = { 1: [old] };
-    const { run } = await keep('1');
+    mockArticles = { 1: [old], 2: ['https://files.test/other.pdf'] };
+    const { run } = await keep('1', '2');
+    await finish();
     await finish();
     await run;
 
@@ -389,6 +393,14 @@ test.each<DownloadFailure>(['network', 'refused', 'noSpace', 'stopped'])(
     expect(await finish(failure)).toBe(newer);
     await first;
     await see(old, newer);
+    if (failure === 'noSpace') {
+      // It would fill the device again and again.
+      await (
+        await keep()
+      ).run;
+      expect(mockDownloads).toEqual([]);
+      await manager.ignoreOfflineItem(article('2'));
+    }
 
     const second = (await keep()).run;
     expect(await finish()).toBe(newer);
@@ -396,6 +408,28 @@ test.each<DownloadFailure>(['network', 'refused', 'noSpace', 'stopped'])(
     await see(newer, old);
   },
 );
+
+test.each([
+  ['gives way to the new one where it alone takes the room', 30, '3'],
+  ['stays where the new one has no room without it either', 40, '2'],
+])('a film that was replaced %s', async (_, size, kept) => {
+  mockArticles = { 1: ['brightcove_video:2:34'] };
+  const { run } = await keep('1');
+  expect(await finish()).toHaveLength(24);
+  await run;
+  mockArticles = { 1: ['brightcove_video:3:34'] };
+  await manager.renewItem(article('1'));
+  const newer = (await keep()).run;
+  await waitFor(() => expect(mockDownloads).toHaveLength(1));
+  mockDownloads.shift()!.onProgress!(0, size);
+  if (kept === '3') await finish();
+  await newer;
+  expect([await statusOf('1'), (await offlineContent.getItem(article('1')))?.pictures]).toEqual([
+    'success',
+    [`brightcove_video:${kept}:34`],
+  ]);
+  expect([fastAccess[2], fastAccess[3]].filter(Boolean)).toEqual([fastAccess[kept]]);
+});
 
 test('a newer text waits for no picture that has never come', async () => {
   mockArticles = { 1: ['https://pictures.test/never.jpg'] };
@@ -474,6 +508,7 @@ test('an app that is killed at any moment has the old copy or the newer one', as
     isWhole = left >= 0;
     left = Infinity;
     offlineEntities.errorEntities.clear();
+    lackingRoom.clear();
     expect(isWhole ? [after] : [before, after]).toContain(await open());
   }
 });

@@ -1,8 +1,10 @@
+import { once } from 'es-toolkit/function';
+import { getDiskSpace } from '@/platform/device/diskSpace';
 import { DownloadError, type DownloadFailure } from '@/platform/device/downloadError';
 import { downloadFile } from '@/platform/device/downloads';
-import { deleteFile } from '@/platform/device/files';
+import { deleteFile, getFileSize } from '@/platform/device/files';
 import { downloadsListener, offlineListener } from '@/platform/offline/listeners';
-import { type OfflineEntity, OfflineEntityStatus } from '@/platform/offline/records/entity';
+import { type OfflineEntity, OfflineEntityStatus, type OfflineResource } from '@/platform/offline/records/entity';
 import { offlineFiles, toPath } from '@/platform/offline/records/offlineFiles';
 import { secureUri } from '@/platform/utils/text';
 import { prepareLocalUrl } from './offlineFolder';
@@ -20,12 +22,23 @@ function stopDownloadingByKey(fileKey: string, ownerKey: string): void {
   if (current?.fileKey === fileKey && current.ownerKey === ownerKey) stopDownloading();
 }
 
+/** The bytes that the device lacks for an item's files, by the item's key. They are forgotten once it gets some back. */
+export const lackingRoom = new Map<string, number>();
+
 /** Percent of a file between two lines of the log */
 const LOGGED_STEP = 5;
 
-function logProgress() {
+/** Logs how far a download is, and ends one without room before it fills the device: a full one throws away what it keeps. */
+function followProgress({ ownerKey, abort }: Job) {
+  const seeRoom = once(async (rest: number) => {
+    const { free, total } = await getDiskSpace();
+    if (!total || rest <= free) return;
+    lackingRoom.set(ownerKey, rest - free);
+    abort.abort();
+  });
   let next = LOGGED_STEP;
-  return (share: number): void => {
+  return (share: number, size: number): void => {
+    seeRoom(size * (1 - share)).catch((error: unknown) => console.warn('The free storage is unknown', error));
     const percent = Math.round(share * 100);
     if (percent < next) return;
     next = percent + LOGGED_STEP;
@@ -39,7 +52,9 @@ export async function addOfflineFile(
   ownerKey: string,
   findUrl: () => Promise<string | null> = async () => secureUri(fileKey),
 ): Promise<DownloadFailure | undefined> {
-  const { signal } = (current = { fileKey, ownerKey, abort: new AbortController() }).abort;
+  const job = (current = { fileKey, ownerKey, abort: new AbortController() });
+  const { signal } = job.abort;
+  lackingRoom.delete(ownerKey);
   let path: string | undefined;
   try {
     if (await offlineFiles.addOwner(fileKey, ownerKey)) return undefined;
@@ -49,18 +64,29 @@ export async function addOfflineFile(
     path = prepareLocalUrl(url);
     const place = [path, url.replace(/\?.*/, '')];
     console.debug('Start loading: ', ...place);
-    await downloadFile(url, path, { signal, onProgress: logProgress() });
+    await downloadFile(url, path, { signal, onProgress: followProgress(job) });
     console.debug('Finished loading: ', ...place);
     await offlineFiles.addOwner(fileKey, ownerKey, `file://${path}`);
     return undefined;
   } catch (error) {
     if (path) await deleteFile(path).catch(() => undefined);
-    if (error instanceof DownloadError) return error.reason;
-    console.warn('A file arrived, but its record is not stored', error);
+    if (!(error instanceof DownloadError)) console.warn('A file arrived, but its record is not stored', error);
+    else if (error.reason !== 'noSpace' && !lackingRoom.has(ownerKey)) return error.reason;
+    lackingRoom.set(ownerKey, lackingRoom.get(ownerKey) ?? Infinity);
     return 'noSpace';
   } finally {
     current = undefined;
   }
+}
+
+/** Whether the file of an item for which there was no room gets it from others that only this item needs. */
+export async function hasRoomWithout(files: readonly OfflineResource[], ownerKey: string): Promise<boolean> {
+  let lacking = lackingRoom.get(ownerKey) ?? Infinity;
+  for (const { remoteUrl } of files) {
+    const info = await offlineFiles.getFileInfo(remoteUrl);
+    if (info?.ownerKeys.every((key) => key === ownerKey)) lacking -= await getFileSize(toPath(info));
+  }
+  return lacking <= 0;
 }
 
 /** The file goes with its last owner. */
@@ -71,6 +97,7 @@ export async function removeFileOwner(fileKey: string, ownerKey: string): Promis
   await offlineFiles.show(secureUri(fileKey));
   // A file that stays is swept away at the next start.
   await deleteFile(toPath(info)).catch(() => undefined);
+  lackingRoom.clear();
 }
 
 offlineListener.addListener({ onOfflineTurnOff: stopDownloading });

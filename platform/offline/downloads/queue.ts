@@ -5,9 +5,9 @@ import { isOfflineActiveVar } from '@/platform/offline/offlineActive';
 import { startOwnRun } from '@/platform/offline/ownRun';
 import { isMissing, type OfflineEntity, OfflineEntityStatus, type OfflineResource } from '@/platform/offline/records/entity';
 import { offlineEntities } from '@/platform/offline/records/offlineEntities';
-import { isPicture } from '@/platform/offline/sync/findResources';
+import { isFileOf, isPicture } from '@/platform/offline/sync/findResources';
 import { removeEntityByKey, renewEntity } from './entityOperations';
-import { addOfflineFile, removeFileOwner } from './fileDownload';
+import { addOfflineFile, hasRoomWithout, lackingRoom, removeFileOwner } from './fileDownload';
 import { withDownloadLock } from './offlineFolder';
 
 const { InProgress, None, Success, Error: Failed, ErrorNetwork, ErrorNoSpace, ToRemove } = OfflineEntityStatus;
@@ -20,9 +20,11 @@ const statusOf: Record<Exclude<DownloadFailure, 'stopped'>, OfflineEntityStatus>
   other: Failed,
 };
 
-/** A new item waits for its content first, which names its files. */
-const isWaiting = ({ status, contentKey, resources }: OfflineEntity): boolean =>
-  status === InProgress ? Boolean(contentKey) : (status === None || status === Success) && resources.some(isMissing);
+/** A new item waits for its content first, which names its files. One that serves already rests while a file has no room. */
+const isWaiting = ({ key, status, contentKey, resources }: OfflineEntity): boolean =>
+  status === InProgress
+    ? Boolean(contentKey)
+    : (status === None || (status === Success && !lackingRoom.has(key))) && resources.some(isMissing);
 
 const letNewerIn = (key: string, isAwaited?: (file: OfflineResource) => boolean): Promise<boolean> =>
   renewEntity(key, undefined, isAwaited).catch((error: unknown) => {
@@ -33,14 +35,14 @@ const letNewerIn = (key: string, isAwaited?: (file: OfflineResource) => boolean)
 const DAY = 24 * 60 * 60 * 1000;
 
 /**
- * Tells which files a newer record still waits for after all were tried. A missing picture is only a gap, and so is a film that has no
- * file. What refuses a document may be a firewall, unless it goes on for more than a day.
+ * Tells which files a newer record still waits for after some did not come. A missing picture is only a gap, and so is a film that has no
+ * file. What refuses a document may be a firewall, unless it goes on for more than a day. A file without room gets that of the old ones.
  */
 const isAwaitedAfter =
   (failures: Map<string, DownloadFailure>, { waitsSince = Date.now() }: OfflineEntity) =>
   (file: OfflineResource): boolean => {
     const failure = failures.get(file.remoteUrl);
-    if (failure === 'absent' || (failure && isPicture(file))) return false;
+    if (failure === 'absent' || failure === 'noSpace' || (failure && isPicture(file))) return false;
     return !failure || failure === 'network' || Math.abs(Date.now() - waitsSince) < DAY;
   };
 
@@ -102,11 +104,17 @@ async function fetchItem(key: string, isOwn: () => boolean): Promise<boolean> {
     }
     if (failure) failures.set(resource.remoteUrl, failure);
     else if (resource) await onResourceDownloaded(resource.remoteUrl, key);
-    else if (entity.newer && (await letNewerIn(key, isAwaitedAfter(failures, entity)))) continue;
-    if (!resource || failure === 'noSpace') {
+    if (resource && failure !== 'noSpace') continue;
+
+    // All were tried, or there is no room for the rest. The newer record may do without them, or take the room of the old files.
+    const isNew = isFileOf(entity.newer);
+    const oldFiles = entity.resources.filter((file) => !isNew(file));
+    const canRenew = entity.newer && (!resource || (await hasRoomWithout(oldFiles, key)));
+    if (!canRenew || !(await letNewerIn(key, isAwaitedAfter(failures, entity)))) {
       await onResourceError(key, statusOf[[...failures.values()].at(-1)!]);
       return true;
     }
+    if (resource) failures.delete(resource.remoteUrl);
   }
   return false;
 }
