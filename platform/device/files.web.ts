@@ -23,7 +23,10 @@ export const appendToTextFile = async (path: string, text: string): Promise<void
 export const fileExists = async (path: string): Promise<boolean> =>
   (await (await table()).get(path)) !== undefined || (await pathsIn(path)).length > 0;
 
-export const getFileSize = async (path: string): Promise<number> => new Blob([(await (await table()).get<Blob | string>(path)) ?? '']).size;
+export async function getFileSize(path: string): Promise<number> {
+  const file = (await (await table()).get<Blob | string | { bytes: ArrayBuffer }>(path)) ?? '';
+  return new Blob([typeof file === 'string' || file instanceof Blob ? file : file.bytes]).size;
+}
 
 export const deleteFile = async (path: string): Promise<void> => (await table()).remove([path, ...(await pathsIn(path))]);
 
