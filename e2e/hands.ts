@@ -76,14 +76,25 @@ export function giveHands(page: Page) {
   for (const trick of tricks) delete (locators as unknown as Record<string, unknown>)[trick];
 }
 
-const hasTouch = (page: Page) => page.evaluate(() => navigator.maxTouchPoints > 0);
+/** Looks again where the page loads anew in the middle of it. */
+async function look<Seen>(see: () => Promise<Seen>): Promise<Seen> {
+  for (;;) {
+    try {
+      return await see();
+    } catch (error) {
+      if (!String(error).includes('Execution context was destroyed')) throw error;
+    }
+  }
+}
+
+const hasTouch = (page: Page) => look(() => page.evaluate(() => navigator.maxTouchPoints > 0));
 
 /** Scrolls until something is in view, and tells the place in it to press: none where it stays covered, which may pass. */
 async function reach(target: Locator, { position, timeout = 15_000 }: Options = {}): Promise<Place | undefined> {
   const end = Date.now() + timeout;
   await target.waitFor({ timeout });
   for (;;) {
-    const found = await target.evaluate(findPlace, position);
+    const found = await look(() => target.evaluate(findPlace, position));
     if (!found || !('at' in found)) return found;
     if (Date.now() > end) throw new Error(`Nobody can scroll to ${target.toString()}`);
     // Inside a frame, places are counted from the frame's corner, and only the element itself tells where that is.
