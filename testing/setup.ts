@@ -11,3 +11,9 @@ globalThis.structuredClone ??= (value) => deserialize(serialize(value));
 
 // jsdom knows no media queries: none of them holds.
 globalThis.matchMedia ??= () => ({ matches: false, addEventListener: () => undefined }) as unknown as MediaQueryList;
+
+// The test's browser lays nothing out, and the root has no size of its own.
+Object.defineProperties(document.documentElement, {
+  clientWidth: { get: () => window.innerWidth },
+  clientHeight: { get: () => window.innerHeight },
+});

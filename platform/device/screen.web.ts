@@ -8,8 +8,14 @@ window.addEventListener('resize', () => {
   if (size?.width !== width || size.height !== height) size = { width, height };
 });
 
-/** The layout viewport, because the visual one shrinks under the keyboard and would look like a turned screen. */
-const measure = (): ScreenSize => ({ width: window.innerWidth - measureScrollBar(), height: window.innerHeight });
+/**
+ * The root's size: the window's own is larger where a phone has zoomed out to show something wide, and smaller under the keyboard,
+ * which would look like a turned screen.
+ */
+function measure(): ScreenSize {
+  const { clientWidth, clientHeight } = document.documentElement;
+  return { width: clientWidth - measureScrollBar(), height: clientHeight };
+}
 
 /** What pages that scroll lose of their width. On phones the bars lie over them. */
 function measureScrollBar(): number {
