@@ -6,7 +6,13 @@ const foundation = 'config|constants|utils|storage|device';
 /** Dependencies point one way: app, screens, components, services, foundation, device. A new folder in platform/ is a service. */
 module.exports = {
   forbidden: [
-    { name: 'no-cycles', severity: 'error', from: {}, to: { circular: true, dependencyTypesNot: ['type-only'] } },
+    {
+      name: 'no-cycles',
+      comment: 'What is imported on demand, as the later screens are, may import those who ask for it.',
+      severity: 'error',
+      from: {},
+      to: { circular: true, dependencyTypesNot: ['type-only'], viaOnly: { dependencyTypesNot: ['dynamic-import'] } },
+    },
     above('platform-knows-no-app', '^platform/', '^app/', 'The platform serves every brand build.'),
     above(
       'screens-below-app',

@@ -6,11 +6,17 @@ const config = getDefaultConfig(__dirname);
 // Each module is evaluated when something of it is first used, not with everything that mentions it.
 config.transformer.getTransformOptions = async () => ({ transform: { experimentalImportSupport: true, inlineRequires: true } });
 
-// The validator brings its messages in forty languages, and the app shows its own instead.
-config.resolver.resolveRequest = (context, name, platform) =>
-  name === '../locales/index.js' && context.originModulePath.includes('/node_modules/zod/')
-    ? { type: 'empty' }
-    : context.resolveRequest(context, name, platform);
+config.resolver.resolveRequest = (context, name, platform) => {
+  const isFrom = (part) => context.originModulePath.includes(part);
+  // The validator brings its messages in forty languages, and the app shows its own instead.
+  if (name === '../locales/index.js' && isFrom('/node_modules/zod/')) return { type: 'empty' };
+  // The client only reads queries: checking and answering them is the backend's part.
+  if (isFrom('/node_modules/graphql/index.') && /^\.\/(graphql|type|execution|subscription|validation|utilities)\b/.test(name))
+    return { type: 'empty' };
+  // Gestures can do without the library of motions, for which the login form would wait in browsers.
+  if (platform === 'web' && name === 'react-native-reanimated' && isFrom('reanimatedWrapper')) throw new Error('Left out');
+  return context.resolveRequest(context, name, platform);
+};
 
 const { exp } = getConfig(__dirname);
 // Bundles hold the settings of the build, which the bundler would otherwise take from its cache.

@@ -150,14 +150,14 @@ journey('who must update cannot open the app again without it', async ({ page, b
   assert.equal(checks(), 1);
 });
 
-journey('a screen whose script did not arrive opens once there is a connection', async ({ page, signIn }) => {
+journey('screens whose script did not arrive open once there is a connection', async ({ page, signIn }) => {
   const scripts = '**/later-*.js';
   await page.route(scripts, (route) => route.abort());
-  await signIn();
-  await page.getByTestId('home-courses-for-you-lessons-item-0-poster-image').click();
-  await page.getByTestId('screen-spinner').waitFor();
-  await page.unroute(scripts);
-  await page.getByTestId('lesson-path-title').waitFor();
+  const findConnection = async () => {
+    await page.getByTestId('screen-spinner').waitFor();
+    await page.unroute(scripts);
+  };
+  await Promise.all([signIn(), findConnection()]);
 });
 
 journey('a link to a list leaves the home screen behind it as it is', async ({ page, backend, signIn, open }) => {

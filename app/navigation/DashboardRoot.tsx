@@ -10,6 +10,9 @@ import { useDashboardDeepLinking } from '@/platform/links/useDashboardDeepLinkin
 import { useNotificationSource } from '@/platform/notifications/useNotificationSource';
 import { MicrolearningPopup } from '@/platform/components/microlearning/MicrolearningPopup';
 import { Dashboard } from '@/platform/shell/tab-bar/Dashboard';
+import { withAuth } from '@/platform/shell/wrappers/withAuth';
+import { withProgressSync } from '@/platform/shell/wrappers/withProgressSync';
+import { withSafeArea } from '@/platform/shell/wrappers/withSafeArea';
 import { BrandsNavigator } from './BrandsNavigator';
 import { ConsumersNavigator } from './ConsumersNavigator';
 import { coverable } from './coverable';
@@ -51,8 +54,7 @@ const leaveFromHome: ComponentProps<typeof Tab.Navigator>['UNSTABLE_router'] = (
     action.type === 'GO_BACK' && state.routes[state.index]?.name === tabs.HOME ? null : tabRouter.getStateForAction(state, action, options),
 });
 
-/** Where signed-in people live */
-export function DashboardRoot() {
+function DashboardRoot() {
   const { isInitiated } = useUserAnalytics();
   useNotificationSource();
   const isArrived = useDashboardDeepLinking();
@@ -88,3 +90,6 @@ export function DashboardRoot() {
     </>
   );
 }
+
+/** Where signed-in people live */
+export const DashboardScreen = withAuth(withProgressSync(withSafeArea(DashboardRoot)));

@@ -2,7 +2,6 @@ import { createNavigationContainerRef, DefaultTheme, NavigationContainer } from 
 import { useEffect } from 'react';
 import { Platform } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
-import { CommentInput } from '@/platform/components/comments/CommentInput';
 import { colors } from '@/platform/config/assets';
 import type { AllRoutes } from '@/platform/constants/routeParams';
 import { addBackKeyListener } from '@/platform/device/backKey';
@@ -35,7 +34,6 @@ export function Navigation() {
       >
         <RootNavigator />
       </NavigationContainer>
-      <CommentInput />
     </SafeAreaProvider>
   );
 }

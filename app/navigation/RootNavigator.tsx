@@ -1,12 +1,10 @@
 import { NavigationContext, type NavigationProp, type NavigationState, type ParamListBase } from '@react-navigation/native';
-import { type ComponentProps, type ReactNode, useEffect, useLayoutEffect } from 'react';
+import { type ComponentProps, lazy, type ReactNode, Suspense, useEffect, useLayoutEffect } from 'react';
 import type { SafeAreaViewProps } from 'react-native-safe-area-context';
 import { PageType } from '@/platform/api/generated/schema';
-import { Notification } from '@/platform/components/notifications/Notification';
 import { moreRoutes, routes } from '@/platform/constants/routes';
 import { SublistingType } from '@/platform/constants/screens';
 import { hideSplashScreen } from '@/platform/device/splashScreen';
-import { withAuth } from '@/platform/shell/wrappers/withAuth';
 import { withOrientationUnlock } from '@/platform/shell/wrappers/withOrientationUnlock';
 import { withProgressSync } from '@/platform/shell/wrappers/withProgressSync';
 import { withSafeArea } from '@/platform/shell/wrappers/withSafeArea';
@@ -14,7 +12,6 @@ import { afterInteractions } from '@/platform/utils/afterInteractions';
 import { fetchLaterScreens, screen } from '@/app/screens';
 import { AboveNavigationBar } from './AboveNavigationBar';
 import { coverable } from './coverable';
-import { DashboardRoot } from './DashboardRoot';
 import { CatalogueNavigator, ZaqCommonDetailsNavigator, ZaqCommonProfileNavigator } from './groups';
 import { cardStyle, createAppStack, noHeader } from './stack';
 
@@ -26,7 +23,6 @@ function once<Value>(make: () => Value): () => Value {
 }
 
 const belowStatusBar = { edges: ['top', 'left', 'right'] } satisfies SafeAreaViewProps;
-const DashboardScreen = withAuth(withProgressSync(withSafeArea(DashboardRoot)));
 
 /** The wrapped screens, each composed once: a screen that changed its identity would start afresh. */
 const wrapped = {
@@ -49,13 +45,17 @@ const clearOfBars = (props: ComponentProps<typeof coverable>) => <AboveNavigatio
 
 type LayoutProps = { state: NavigationState; navigation: unknown; children: ReactNode };
 
-/** Puts the toasts over all pages of somebody who is signed in. */
-const withToasts = ({ state, navigation, children }: LayoutProps) => (
+const AboveAllPages = lazy(async () => ({ default: (await fetchLaterScreens()).AboveAllPages() }));
+
+/** Puts the toasts and the comment box over all pages of somebody who is signed in. */
+const withOverlay = ({ state, navigation, children }: LayoutProps) => (
   <>
     {children}
     {state.routes.some(({ name }) => name === routes.DASHBOARD) && (
       <NavigationContext value={navigation as NavigationProp<ParamListBase>}>
-        <Notification />
+        <Suspense>
+          <AboveAllPages />
+        </Suspense>
       </NavigationContext>
     )}
   </>
@@ -68,14 +68,14 @@ export function RootNavigator() {
     <Stack.Navigator
       initialRouteName={routes.LOGIN}
       screenOptions={{ ...noHeader, gestureEnabled: false, cardStyle }}
-      layout={withToasts}
+      layout={withOverlay}
       screenLayout={clearOfBars}
     >
       <Stack.Screen name={routes.UPDATE_PASSWORD} getComponent={wrapped.UpdatePasswordScreen} />
       <Stack.Screen name={routes.EMAIL_CONFIRMATION} getComponent={wrapped.EmailConfirmationScreen} />
       <Stack.Screen name={routes.REGISTRATION} getComponent={wrapped.RegistrationScreen} />
       <Stack.Screen name={routes.SELECT_DOOR} getComponent={wrapped.SelectDoorScreen} />
-      <Stack.Screen name={routes.DASHBOARD} component={DashboardScreen} />
+      <Stack.Screen name={routes.DASHBOARD} getComponent={screen('DashboardScreen')} />
       <Stack.Screen
         name={routes.BRANDS}
         getComponent={screen('SubListingScreen')}

@@ -2,29 +2,29 @@ import { type ComponentType, lazy, Suspense, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Loading } from '@/platform/components/elementary/Loading';
 import { colors } from '@/platform/config/assets';
-import { HomeScreen } from './HomeScreen';
 import { restartIfReplaced } from '@/platform/device/restart';
 import { LoginPasswordScreen } from '@/platform/screens/auth/password/LoginPasswordScreen';
 import { LoginScreen } from '@/platform/screens/auth/login/LoginScreen';
 import { wait } from '@/platform/utils/loading';
-import type { laterScreens } from './later';
 
-/** The bundler evaluates a screen's module with the first call, when the screen is first opened. */
+/**
+ * What the first visit begins with. All else belongs into `later.ts`, as people on a slow line wait for every part of this script.
+ * The bundler evaluates a screen's module with the first call, when the screen is first opened.
+ */
 const firstScreens = {
-  HomeScreen: () => HomeScreen,
   LoginScreen: () => LoginScreen,
   LoginPasswordScreen: () => LoginPasswordScreen,
 };
 
-type LaterScreens = typeof laterScreens;
+/** An import can also fail before it gives a promise, which only an async function makes one of. */
+const importLater = async () => (await import('./later')).laterScreens;
+
+type LaterScreens = Awaited<ReturnType<typeof importLater>>;
 export type ScreenName = keyof typeof firstScreens | keyof LaterScreens;
 
 const RETRY_PAUSE = 2000;
 
 let fetched: LaterScreens | undefined;
-
-/** An import can also fail before it gives a promise, which only an async function makes one of. */
-const importLater = async () => (await import('./later')).laterScreens;
 
 /** Lasts until the screens are there, however often the connection fails. */
 export async function fetchLaterScreens(): Promise<LaterScreens> {

@@ -1,9 +1,11 @@
 import type { ComponentType } from 'react';
+import { AboveAllPages } from '@/app/navigation/AboveAllPages';
 import { AllRanksScreen } from '@/platform/screens/ranks/AllRanksScreen';
 import { ArticleDetailsScreen } from './ArticleDetailsScreen';
 import { AuthErrorScreen } from '@/platform/screens/auth/status/AuthErrorScreen';
 import { BadgeDetailsScreen } from '@/platform/screens/badges/BadgeDetailsScreen';
 import { BrandScreen } from '@/platform/screens/brand/BrandScreen';
+import { DashboardScreen } from '@/app/navigation/DashboardRoot';
 import { DevErrorScreen } from '@/platform/screens/dev/DevErrorScreen';
 import { DevLogsScreen } from '@/platform/screens/dev/DevLogsScreen';
 import { DevOfflineScreen } from '@/platform/screens/dev/DevOfflineScreen';
@@ -13,6 +15,7 @@ import { EmailConfirmationScreen } from '@/platform/screens/auth/mail-links/Emai
 import { EventDetailsScreen } from '@/platform/screens/events/EventDetailsScreen';
 import { EventsListScreen } from '@/platform/screens/events/EventsListScreen';
 import { FilterScreen } from './FilterScreen';
+import { HomeScreen } from './HomeScreen';
 import { LandingScreen } from '@/platform/screens/landing/LandingScreen';
 import { LanguageScreen } from '@/platform/screens/language/LanguageScreen';
 import { LeaderboardScreen } from '@/platform/screens/leaderboard/LeaderboardScreen';
@@ -50,8 +53,15 @@ import { WebViewScreen } from '@/platform/screens/web-view/WebViewScreen';
 import type { DetailsPageName } from '@/platform/constants/routes';
 import { Gallery } from './gallery';
 
-/** All screens but the first, in a script that browsers fetch once the first one stands */
+/**
+ * All screens but those of `index.tsx`. Browsers get them and whatever only they need in a script of its own: whoever is signed in at
+ * once, anybody else once the login form stands.
+ */
 export const laterScreens = {
+  DashboardScreen: () => DashboardScreen,
+  AboveAllPages: () => AboveAllPages,
+  HomeScreen: () => HomeScreen,
+
   SPP: () => ProductScreen,
   RESOURCE_DETAILS: () => ResourceDetailsScreen,
   ARTICLE_DETAILS: () => ArticleDetailsScreen,

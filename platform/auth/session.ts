@@ -1,6 +1,7 @@
 import type { ApolloClient, ErrorLike } from '@apollo/client';
 import { makeVar } from '@apollo/client';
-import { isEqual, pickBy } from 'es-toolkit';
+import { pickBy } from 'es-toolkit/object';
+import { isEqual } from 'es-toolkit/predicate';
 import { crashlyitscApi } from '@/platform/analytics/crashReports';
 import { clearAnalyticsProperties } from '@/platform/analytics/sender';
 import { isTokenRefused } from '@/platform/api/links/errorLink';

@@ -1,4 +1,5 @@
-import { isPlainObject, mapValues, pickBy } from 'es-toolkit';
+import { mapValues, pickBy } from 'es-toolkit/object';
+import { isPlainObject } from 'es-toolkit/predicate';
 import type { BrandTeaserBff, ImageDto } from '@/platform/api/generated/schema';
 import type { BrandKey } from '@/platform/constants/brands';
 import { defaultColors } from './defaultColors';

@@ -1,4 +1,4 @@
-import { omit } from 'es-toolkit';
+import { omit } from 'es-toolkit/object';
 import { itemRoutes } from './itemPages';
 
 /** Every route name of the app, once. Some tables below give HOME and LOGIN_PASSWORD a name of their own. */

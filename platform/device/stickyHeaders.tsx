@@ -1,4 +1,4 @@
-import { memoize } from 'es-toolkit';
+import { memoize } from 'es-toolkit/function';
 import { type ComponentType } from 'react';
 import { Animated } from 'react-native';
 // @ts-expect-error The library has no types for it.

@@ -1,4 +1,4 @@
-import { camelCase } from 'es-toolkit';
+import { camelCase } from 'es-toolkit/string';
 import type { FacetDataFragment } from '@/platform/api/operations';
 import { platformConfigStore } from '@/platform/config/store';
 import { CategoryUUID } from '@/platform/constants/categories';

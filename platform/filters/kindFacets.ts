@@ -1,4 +1,4 @@
-import { snakeCase } from 'es-toolkit';
+import { snakeCase } from 'es-toolkit/string';
 import { getItemKind, isVirtualEventBundle, itemKinds } from '@/platform/content/bundles';
 
 const VIRTUAL_EVENT = 'webinar_event';

@@ -1,4 +1,4 @@
-import { isEqual } from 'es-toolkit';
+import { isEqual } from 'es-toolkit/predicate';
 import { useEffect, useEffectEvent, useState } from 'react';
 import type { FilterId, SelectedFacets } from '@/platform/constants/filters';
 import { type Facet, getCountedFacets, getFilterTags, getSelectedFacets, getVisibleFacets } from './facets';

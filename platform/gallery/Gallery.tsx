@@ -1,6 +1,6 @@
 import { type ComponentType, useLayoutEffect, useState } from 'react';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
-import { KeyboardProvider } from 'react-native-keyboard-controller';
+import { KeyboardProvider } from '@/platform/device/keyboard';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { FormScrollView } from '@/platform/components/form/FormScrollView';
 import { colors } from '@/platform/config/assets';

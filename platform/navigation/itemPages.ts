@@ -1,4 +1,4 @@
-import { pick } from 'es-toolkit';
+import { pick } from 'es-toolkit/object';
 import type { Bundle } from '@/platform/api/generated/schema';
 import { type ItemPageName, itemPages, type Way } from '@/platform/constants/itemPages';
 import type { Page } from '@/platform/constants/routeParams';

@@ -1,5 +1,5 @@
 import type { ApolloClient } from '@apollo/client';
-import { omitBy } from 'es-toolkit';
+import { omitBy } from 'es-toolkit/object';
 import { readCurrentUser } from '@/platform/profile/currentUser';
 
 type Place = { id: string } | null;

@@ -3,7 +3,7 @@ import { ApolloProvider } from '@apollo/client/react';
 import { type ReactElement, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
-import { KeyboardProvider } from 'react-native-keyboard-controller';
+import { KeyboardProvider } from '@/platform/device/keyboard';
 import { discardPersistedCache } from '@/platform/api/client/PersistedCache';
 import { isFirstLaunch, markFirstLaunch } from '@/platform/auth/firstLaunch';
 import { followOtherTabs } from '@/platform/auth/startAfresh';

@@ -1,4 +1,4 @@
-import { chunk } from 'es-toolkit';
+import { chunk } from 'es-toolkit/array';
 import { getOwner } from '@/platform/storage/owner';
 import { unsentWork } from '@/platform/storage/unsentWork';
 import { EventSource } from '@/platform/utils/EventSource';

@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { type BlurEvent, Keyboard, StyleSheet, type TextInputInstance, View } from 'react-native';
-import { KeyboardStickyView } from 'react-native-keyboard-controller';
+import { KeyboardStickyView } from '@/platform/device/keyboard';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { countGraphemes } from 'unicode-segmenter/grapheme';
 import { keepFocus } from '@/platform/components/elementary/keepFocus';

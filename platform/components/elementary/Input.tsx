@@ -1,9 +1,9 @@
 import { type ComponentProps, useEffect, useState } from 'react';
 import { Platform, type StyleProp, StyleSheet, TextInput, type TextStyle, useWindowDimensions, View, type ViewStyle } from 'react-native';
-import Animated, { useReducedMotion } from 'react-native-reanimated';
 import { colors } from '@/platform/config/assets';
 import { platformConfigStore } from '@/platform/config/store';
 import { isRightToLeft } from '@/platform/device/layoutDirection';
+import { MovingText } from '@/platform/device/movingText';
 import { useTranslations } from '@/platform/translations/useTranslations';
 import { Icon } from './Icon';
 import { type FieldMessage, InputMessages } from './InputMessages';
@@ -59,12 +59,12 @@ export function Input({
 
   return (
     <View style={[{ paddingTop: 25 * (labelLines - 1) }, rootStyle]}>
-      <Animated.Text
+      <MovingText
         aria-hidden
+        duration={ANIMATION_SPEED}
         style={[
           styles.label,
           textSide(),
-          useReducedMotion() && styles.still,
           input.placeholderColor,
           labelStyle,
           { top: isLabelUp ? labelTopValue : labelBottomValue },
@@ -77,7 +77,7 @@ export function Input({
         testID={testID && `${testID}-label`}
       >
         {label}
-      </Animated.Text>
+      </MovingText>
       <TextInput
         keyboardType="ascii-capable"
         value={value}
@@ -156,10 +156,7 @@ const styles = StyleSheet.create({
     start: 0,
     end: 0,
     color: colors.primary3,
-    transitionProperty: ['top', 'fontSize'],
-    transitionDuration: ANIMATION_SPEED,
-  } as TextStyle,
-  still: { transitionDuration: 0 } as TextStyle,
+  },
   rightAligned: { textAlign: 'right' },
   // Without a padding of its own at the top, Android would give it one, and the text would stand on the line.
   entry: { position: 'relative', paddingTop: 0, paddingBottom: Platform.OS === 'android' ? 8 : 0, color: colors.primaryBlack },

@@ -1,6 +1,6 @@
 import { PureComponent, type ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { KeyboardAvoidingView, type KeyboardAvoidingViewProps } from 'react-native-keyboard-controller';
+import { KeyboardAvoidingView, type KeyboardAvoidingViewProps } from '@/platform/device/keyboard';
 import { commonStyles } from '@/platform/components/elementary/commonStyles';
 import { ScreenFrame } from '@/platform/components/page/ScreenFrame';
 import { colors } from '@/platform/config/assets';

@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { KeyboardAvoidingView } from 'react-native-keyboard-controller';
+import { KeyboardAvoidingView } from '@/platform/device/keyboard';
 import { useFocusedAE_ScreenViewed } from '@/platform/analytics/screenViews';
 import { LangHelpSection } from '@/platform/components/language/LangHelpSection';
 import { colors } from '@/platform/config/assets';

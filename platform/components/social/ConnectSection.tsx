@@ -1,4 +1,4 @@
-import { groupBy, sortBy } from 'es-toolkit';
+import { groupBy, sortBy } from 'es-toolkit/array';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useAnalyticsInteractionEvents } from '@/platform/analytics/interactionEvents';

@@ -1,4 +1,4 @@
-import { omit } from 'es-toolkit';
+import { omit } from 'es-toolkit/object';
 import { LinearGradient } from 'expo-linear-gradient';
 import { type ImageStyle, type StyleProp, StyleSheet, View } from 'react-native';
 import { useAnalyticsContext } from '@/platform/analytics/AnalyticsContext';

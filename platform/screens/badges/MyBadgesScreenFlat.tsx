@@ -1,4 +1,4 @@
-import { chunk, partition } from 'es-toolkit';
+import { chunk, partition } from 'es-toolkit/array';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useFocusedAE_ScreenViewed } from '@/platform/analytics/screenViews';

@@ -1,4 +1,4 @@
-import { chunk } from 'es-toolkit';
+import { chunk } from 'es-toolkit/array';
 import { withError } from '@/platform/components/errors/ErrorBoundary';
 import { Form } from '@/platform/components/form/containers';
 import { HeaderFloating } from '@/platform/components/headers/HeaderFloating';

@@ -1,4 +1,4 @@
-import { chunk, groupBy } from 'es-toolkit';
+import { chunk, groupBy } from 'es-toolkit/array';
 import type { BadgeTeaserFragmentFragment } from '@/platform/api/operations';
 import { newestFirst } from '@/platform/profile/badges';
 import { IS_TABLET_SCREEN } from '@/platform/utils/responsive/screenConstants';

@@ -1,4 +1,4 @@
-import { chunk, groupBy } from 'es-toolkit';
+import { chunk, groupBy } from 'es-toolkit/array';
 import { readEventTime } from '@/platform/utils/dates/eventTimes';
 import { localeShortDate } from '@/platform/utils/dates/format';
 

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { KeyboardAvoidingView } from 'react-native-keyboard-controller';
+import { KeyboardAvoidingView } from '@/platform/device/keyboard';
 import { PageType } from '@/platform/api/generated/schema';
 import { Icon } from '@/platform/components/elementary/Icon';
 import { HeroImage } from '@/platform/components/heroes/HeroImage';
@@ -25,7 +25,7 @@ const { form, secondaryIconStyle } = platformConfigStore.platformStyles.login['l
 export function LoginForm({ children, showTitleLogo = true, secondaryLogoStyles, containerStyle, testID = '' }: Props) {
   return (
     <ScreenFrame testID={testID}>
-      <HeroImage pageType={PageType.Login} showTitle={false} withLoader style={styles.hero} testID={testID}>
+      <HeroImage pageType={PageType.Login} showTitle={false} style={styles.hero} testID={testID}>
         <KeyboardAvoidingView behavior="padding" style={styles.screen}>
           <ScrollView contentContainerStyle={styles.scrolled} keyboardShouldPersistTaps="handled" bounces={false}>
             <View style={[styles.card, containerStyle]}>

@@ -1,29 +1,22 @@
 import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { AnalyticsContextProvider } from '@/platform/analytics/AnalyticsContext';
-import { StaticPage } from '@/platform/components/page/StaticPage';
+import { LoadingOverlay } from '@/platform/components/heroes/LoadingOverlay';
+import { FocusedStatusBar } from '@/platform/components/page/FocusedStatusBar';
 import { colors } from '@/platform/config/assets';
 
 type Props = { routeName: string; loading: boolean; testID: string; children: ReactNode };
 
-/** Light, because the veil of a loading page takes the header's colour; the phone's status bar lies on black. */
-const theme = {
-  barStyle: 'light-content',
-  headerBackgroundColor: colors.whiteAbsolute,
-  headerTextColor: colors.primaryBlack,
-} as const;
-
-/** A step of signing in */
+/** A step of signing in. `StaticPage` would bring all headers along, for which the first visit would wait. */
 export const LoginPage = ({ routeName, loading, testID, children }: Props) => (
   <AnalyticsContextProvider routeName={routeName}>
-    <StaticPage
-      headerType="without-header"
-      headerCustomTheme={theme}
-      screenBackgroundColor={colors.whiteAbsolute}
-      contentStyle={{ flex: 1 }}
-      loading={loading}
-      testID={testID}
-    >
+    <View style={styles.page}>
+      {/* The phone's status bar lies on black. */}
+      <FocusedStatusBar barStyle="light-content" />
       {children}
-    </StaticPage>
+      {loading && <LoadingOverlay backgroundColor={colors.whiteAbsolute} testID={testID} />}
+    </View>
   </AnalyticsContextProvider>
 );
+
+const styles = StyleSheet.create({ page: { flex: 1, width: '100%', backgroundColor: colors.whiteAbsolute } });

@@ -10,9 +10,8 @@ import { LoginForm } from '@/platform/screens/auth/card/LoginForm';
 import { LoginPage } from '@/platform/screens/auth/card/LoginPage';
 import { ProviderLink } from '@/platform/screens/auth/card/ProviderLink';
 import { useTranslations } from '@/platform/translations/useTranslations';
-import { formResolver } from '@/platform/utils/formResolver';
 import { IS_ANDROID } from '@/platform/utils/responsive/screenConstants';
-import { loginSchema } from './loginSchema';
+import { loginRules } from './loginRules';
 import { useLoginSubmit } from './useLoginSubmit';
 import { useUnlockAccount } from './useUnlockAccount';
 
@@ -32,7 +31,6 @@ export function EmailForm({ bioError, isBioLoading }: Props) {
   const { control, handleSubmit } = useForm({
     defaultValues: { mail: '' },
     mode: 'onChange',
-    resolver: formResolver<{ mail: string }>(loginSchema),
   });
   const isBusy = loading || isBioLoading;
   const submit = () => {
@@ -45,6 +43,7 @@ export function EmailForm({ bioError, isBioLoading }: Props) {
         <Controller
           control={control}
           name="mail"
+          rules={loginRules}
           render={({ field, fieldState, formState }) => {
             const fieldError = fieldState.isTouched || formState.isSubmitted ? fieldState.error?.message : undefined;
             const message = error || fieldError || (fieldState.isDirty ? '' : bioError);

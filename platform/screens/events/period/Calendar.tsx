@@ -2,7 +2,7 @@ import { addDays } from 'date-fns/addDays';
 import { addMonths } from 'date-fns/addMonths';
 import { getDaysInMonth } from 'date-fns/getDaysInMonth';
 import { getISODay } from 'date-fns/getISODay';
-import { chunk } from 'es-toolkit';
+import { chunk } from 'es-toolkit/array';
 import { StyleSheet, View } from 'react-native';
 import { Icon } from '@/platform/components/elementary/Icon';
 import { ScaleRTLElement } from '@/platform/components/elementary/RTLElements';
