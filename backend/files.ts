@@ -1,4 +1,4 @@
-import { readFileSync, statSync } from 'node:fs';
+import { existsSync, readFileSync, statSync } from 'node:fs';
 import { extname, join, normalize } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import { sampleVideoAccount } from './videoAccount.ts';
@@ -20,6 +20,7 @@ const types: Record<string, string> = {
   '.svg': 'image/svg+xml',
   '.ttf': 'font/ttf',
   '.webm': 'video/webm',
+  '.woff2': 'font/woff2',
 };
 
 /** Sample pictures, documents and videos; then, where a built app is served too, the app itself. */
@@ -36,8 +37,10 @@ export function serveFile(request: Request, url: URL, appFolder?: string): Respo
 }
 
 function sendFile(request: Request, file: string) {
-  const content = readFileSync(file);
+  const isPacked = /\bbr\b/.test(request.headers.get('accept-encoding') ?? '') && existsSync(`${file}.br`);
+  const content = readFileSync(isPacked ? `${file}.br` : file);
   const headers = {
+    ...(isPacked && { 'content-encoding': 'br' }),
     'content-type': types[extname(file).toLowerCase()] ?? 'application/octet-stream',
     'accept-ranges': 'bytes',
     // The names of the app's scripts and fonts change with their content; browsers keep them.

@@ -6,6 +6,7 @@ import { chromium } from 'playwright-core';
 import { startBackend } from '../backend/server.ts';
 import { findChromium } from '../e2e/chromium.ts';
 import { countCardComponents } from './card.ts';
+import { measureFirstVisit } from './firstVisit.ts';
 import { measureListing } from './listing.ts';
 import { measureCardPresses, measureComments, measureSearch } from './pages.ts';
 import { measureScrolling } from './scrolling.ts';
@@ -31,6 +32,7 @@ app.state.settings.offeredMicrolearnings = 0;
 const emptyApp = await startBackend({ appFolder: empty });
 try {
   await measureStarts(app.url, emptyApp.url, web);
+  await measureFirstVisit(browser, { url: app.url, folder: web }, { url: emptyApp.url, folder: empty });
   await countCardComponents(browser, app.url);
   await measureCardPresses(browser, app.url);
   await measureSearch(browser, app.url);

@@ -155,7 +155,8 @@ async function start(send: Send, address: string, screen: string, context = {}):
   throw new Error(`${address} never showed ${screen}`);
 }
 
-function noteWhenShown(selector: string) {
+/** Runs in the page. */
+export function noteWhenShown(selector: string) {
   const look = () => {
     if (document.querySelector(selector)?.getBoundingClientRect().height) window.shownAt = performance.now();
     else requestAnimationFrame(look);
