@@ -86,7 +86,6 @@ export function CommentComposer({ task, onClose }: { task: CommentTask; onClose:
           <TouchableOpacity
             accessibilityRole="button"
             disabled={!canPost}
-            hitSlop={canPost ? 12 : undefined}
             onPress={() => void post()}
             style={styles.post}
             testID="post-button"

@@ -58,7 +58,7 @@ export function Input({
   const isWrong = Boolean(error) || messages.some(({ status }) => status === 'error');
 
   return (
-    <View style={[{ paddingTop: 25 * (labelLines - 1) }, rootStyle]}>
+    <View {...keepFocus} style={[{ paddingTop: 25 * (labelLines - 1) }, rootStyle]}>
       <MovingText
         aria-hidden
         duration={ANIMATION_SPEED}
@@ -118,7 +118,6 @@ export function Input({
       />
       {secureTextEntry && (
         <TouchableOpacity
-          {...keepFocus}
           accessibilityRole="switch"
           accessibilityLabel={f('actions.showCharacters')}
           aria-checked={!isHidden}
