@@ -39,5 +39,9 @@ journey('a dialog keeps the focus, and gives it back when Escape closes it', asy
   }
   await page.keyboard.press('Escape');
   await dialog.waitFor({ state: 'detached' });
-  assert.equal(await opener.evaluate((element) => element === document.activeElement), true);
+  const seeOpener = async () => assert.equal(await opener.evaluate((element) => element === document.activeElement), true);
+  await seeOpener();
+  await page.keyboard.press('Tab');
+  await page.keyboard.press('Shift+Tab');
+  await seeOpener();
 });
