@@ -12,11 +12,12 @@ type Props = {
 /** Milliseconds after which a letter begins a new word */
 const PAUSE = 1000;
 
-/** The first name that begins with the text, or else has a word that does */
-function findByLetters(names: readonly string[], text: string): number {
+/** The first name that begins with the text, or else has it at the beginning of a word */
+function findByText(names: readonly string[], text: string): number {
   const plain = names.map((name) => name.toLowerCase().replace(/^[^\p{L}\p{N}]+/u, ''));
   const first = plain.findIndex((name) => name.startsWith(text));
-  return first < 0 ? plain.findIndex((name) => name.split(/[^\p{L}\p{N}]+/u).some((word) => word.startsWith(text))) : first;
+  const atWord = new RegExp(`[^\\p{L}\\p{N}]${text}`, 'u');
+  return first < 0 ? plain.findIndex((name) => atWord.test(name)) : first;
 }
 
 /**
@@ -40,18 +41,23 @@ export function OptionKeys({ names, drawAround, children }: Props) {
   }, []);
   if (Platform.OS !== 'web') return children;
 
-  const search = (letter: string, time: number) => {
-    const { text, time: last } = typed.current;
-    typed.current = { text: (time - last < PAUSE ? text : '') + letter.toLowerCase(), time };
+  /** Tells whether the key belongs to a name. */
+  const search = (key: string, time: number): boolean => {
+    const { text: before, time: last } = typed.current;
+    const text = (time - last < PAUSE ? before : '') + key.toLowerCase();
     const all = names ?? getRows().map(({ textContent }) => textContent);
-    const index = findByLetters(all, typed.current.text);
-    if (index < 0) return;
+    const index = findByText(all, text);
+    // A space that leads to no name chooses the option.
+    if (key === ' ' && (text === ' ' || index < 0)) return false;
+    typed.current = { text, time };
+    if (index < 0) return true;
     drawAround?.(index);
     requestAnimationFrame(() =>
       getRows()
         .find(({ textContent }) => textContent === all[index])
         ?.focus(),
     );
+    return true;
   };
   const lead = (event: KeyboardEvent) => {
     const rows = getRows();
@@ -62,18 +68,19 @@ export function OptionKeys({ names, drawAround, children }: Props) {
       if (place >= 0) rows.at(event.shiftKey ? 0 : -1)?.focus({ preventScroll: true });
       return;
     }
-    if (event.key === 'ArrowDown') rows[place + 1]?.focus();
-    else if (event.key === 'ArrowUp') rows[place - 1]?.focus();
-    else if (/^[\p{L}\p{N}]$/u.test(event.key)) search(event.key, event.timeStamp);
-    else {
-      // A space chooses the option, and ends the word.
+    if (event.key === 'ArrowDown' || event.key === 'ArrowUp') {
+      typed.current.text = '';
+      rows[event.key === 'ArrowDown' ? place + 1 : place - 1]?.focus();
+    } else if (!/^[\p{L}\p{N} ]$/u.test(event.key) || !search(event.key, event.timeStamp)) {
       typed.current.text = '';
       return;
     }
     event.preventDefault();
+    // The option would take a space for a press.
+    event.stopPropagation();
   };
   return (
-    <div ref={area} style={{ display: 'contents' }} onKeyDown={lead}>
+    <div ref={area} style={{ display: 'contents' }} onKeyDownCapture={lead}>
       {children}
     </div>
   );

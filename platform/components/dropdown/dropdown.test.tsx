@@ -96,15 +96,19 @@ test('a single choice is replaced, and cleared by a second press', () => {
 });
 
 test('keys lead from the chosen option to others by their letters, by arrows, and past them', async () => {
-  const user = userEvent.setup();
+  // Nobody types two letters within a frame.
+  const user = userEvent.setup({ delay: 50 });
   const codes = ['(DZ) +213', '(FR) +33', '(GF) +594', '(GB) +44', '(US) +1'];
   const far = Array.from({ length: 100 }, (_, index) => `(A${index}) +${1000 + index}`);
-  const items = [...far, ...codes].map((name) => ({ id: name, name }));
+  const countries = ['Kenya', 'United Arab Emirates', 'United Kingdom'];
+  const items = [...far, ...codes, ...countries].map((name) => ({ id: name, name }));
   render(<Brands type="single" value="(US) +1" data={{ items }} />);
   open();
   const seeFocus = (name: string) => waitFor(() => expect(document.activeElement?.textContent).toBe(name));
   await seeFocus('(US) +1');
-  await user.keyboard('gb');
+  await user.keyboard('united k');
+  await seeFocus('United Kingdom');
+  await user.keyboard('{ArrowUp}gb');
   await seeFocus('(GB) +44');
   await user.keyboard(' ');
   expect(screen.getByRole('radio', { checked: true }).textContent).toBe('(GB) +44');
