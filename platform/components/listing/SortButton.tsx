@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { withSortButtonAnalyticsContext } from '@/platform/analytics/wrappers/listingControls';
+import { OptionKeys } from '@/platform/components/dialogs/OptionKeys';
 import { Popup } from '@/platform/components/dialogs/Popup';
 import { Icon } from '@/platform/components/elementary/Icon';
 import { Text } from '@/platform/components/elementary/Text';
@@ -37,24 +38,28 @@ export function SortButton({ onPress, disabled, labelFontType, style, testID = '
       isVisible={isOpen}
       onClose={close}
       contentStyle={{ height: items.length * ROW_HEIGHT }}
-      content={items.map((item) => {
-        const isChosen = sorting?.by === item.sorting.by && sorting?.dir === item.sorting.dir;
-        return (
-          <TouchableOpacity
-            key={item.titleKey}
-            accessibilityRole="radio"
-            aria-checked={isChosen}
-            onPress={() => choose(item)}
-            style={styles.row}
-            testID={`${testID}-${item.sorting.by}-${item.sorting.dir}`}
-          >
-            <Text type={text} color="primaryBlack" numberOfLines={1} style={styles.label}>
-              {f<string>(item.titleKey)}
-            </Text>
-            {isChosen && <Icon.ColorSVG name="Check" />}
-          </TouchableOpacity>
-        );
-      })}
+      content={
+        <OptionKeys>
+          {items.map((item) => {
+            const isChosen = sorting?.by === item.sorting.by && sorting?.dir === item.sorting.dir;
+            return (
+              <TouchableOpacity
+                key={item.titleKey}
+                accessibilityRole="radio"
+                aria-checked={isChosen}
+                onPress={() => choose(item)}
+                style={styles.row}
+                testID={`${testID}-${item.sorting.by}-${item.sorting.dir}`}
+              >
+                <Text type={text} color="primaryBlack" numberOfLines={1} style={styles.label}>
+                  {f<string>(item.titleKey)}
+                </Text>
+                {isChosen && <Icon.ColorSVG name="Check" />}
+              </TouchableOpacity>
+            );
+          })}
+        </OptionKeys>
+      }
     >
       <ControlOutlined
         label={f('common.sorting')}
