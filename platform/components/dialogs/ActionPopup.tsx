@@ -26,14 +26,10 @@ export function ActionPopup({ onEdit, onDelete, disabled = false, popupRtlStyles
   const { isInternetReachable } = useInternetContext();
   const { f } = useTranslations();
 
-  const edit = () => {
+  const choose = (action?: () => void) => {
     close();
-    // The editor takes the focus, which the closing card would take back.
-    setTimeout(() => onEdit?.(), 100);
-  };
-  const remove = () => {
-    close();
-    onDelete?.();
+    // An editor takes the focus, and a dialog notes who has it: the closing card gives it back before.
+    setTimeout(() => action?.(), 100);
   };
 
   return (
@@ -43,12 +39,12 @@ export function ActionPopup({ onEdit, onDelete, disabled = false, popupRtlStyles
       contentStyle={[styles.card, popupRtlStyles]}
       content={
         <>
-          <TouchableOpacity activeOpacity={0.2} style={styles.row} onPress={edit}>
+          <TouchableOpacity activeOpacity={0.2} style={styles.row} onPress={() => choose(onEdit)}>
             <Text type="body" testID={testID && `${testID}-more-edit`}>
               {f('actions.edit')}
             </Text>
           </TouchableOpacity>
-          <TouchableOpacity activeOpacity={0.2} style={styles.row} onPress={remove} disabled={!isInternetReachable}>
+          <TouchableOpacity activeOpacity={0.2} style={styles.row} onPress={() => choose(onDelete)} disabled={!isInternetReachable}>
             <Text type="body" color={isInternetReachable ? undefined : 'inactive1'} testID={testID && `${testID}-more-delete`}>
               {f('actions.delete')}
             </Text>

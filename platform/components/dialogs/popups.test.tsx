@@ -1,5 +1,6 @@
 import '@/testing/brand';
 import { act, fireEvent, render, screen } from '@testing-library/react';
+import { useState } from 'react';
 import { Bundle } from '@/platform/api/generated/schema';
 import { useInternetContext } from '@/platform/utils/InternetContext';
 import { ActionPopup } from './ActionPopup';
@@ -46,6 +47,7 @@ test('offline a comment can be edited but not deleted', () => {
   connect(true);
   rerender(<ActionPopup onEdit={onEdit} onDelete={onDelete} testID="comment" />);
   choose('Delete');
+  act(() => jest.advanceTimersByTime(100));
   expect(onDelete).toHaveBeenCalledTimes(1);
   jest.useRealTimers();
 });
@@ -65,6 +67,39 @@ test('the editor keeps the focus that it takes when a card closes', () => {
   fireEvent.click(screen.getByText('Edit'));
   act(() => jest.advanceTimersByTime(100));
   expect(document.activeElement).toBe(screen.getByRole('textbox'));
+  jest.useRealTimers();
+});
+
+test('a dialog that a card has opened gives the focus back to what opened the card', () => {
+  jest.useFakeTimers();
+  jest.mocked(useInternetContext).mockReturnValue({ isConnected: true, isInternetReachable: true });
+  function Comment() {
+    const [isAsking, setAsking] = useState(false);
+    return (
+      <>
+        <ActionPopup onDelete={() => setAsking(true)} testID="comment" />
+        <ConfirmDialog visible={isAsking} title="Delete?" confirmLabel="Yes" onCancel={() => setAsking(false)} />
+      </>
+    );
+  }
+  render(<Comment />);
+  const opener = screen.getByTestId('comment-more');
+  const pass = () => act(() => jest.advanceTimersByTime(500));
+  const endOpening = () => fireEvent.animationEnd(document.querySelector('[aria-modal]')!.parentElement!.parentElement!);
+  act(() => opener.focus());
+  fireEvent.click(opener);
+  pass();
+  endOpening();
+  const row = screen.getByText('Delete').closest<HTMLElement>('button')!;
+  act(() => row.focus());
+  fireEvent.click(row);
+  pass();
+  endOpening();
+  expect(screen.getByRole('dialog').contains(document.activeElement)).toBe(true);
+  fireEvent.keyUp(document, { key: 'Escape' });
+  pass();
+  expect(screen.queryByRole('dialog')).toBeNull();
+  expect(document.activeElement).toBe(opener);
   jest.useRealTimers();
 });
 
