@@ -113,3 +113,30 @@ journey(
   },
   laptop,
 );
+
+journey(
+  'keys order a list, and go on from its old cards to those that it loads',
+  async ({ page, signIn, open }) => {
+    await signIn();
+    await open('/products');
+    const hasFocus = (target: Locator) => until(() => target.evaluate((element) => element.contains(document.activeElement)));
+    await page.getByTestId('products-sort-button').press('Enter');
+    const orders = page.getByRole('dialog').getByRole('radio');
+    await orders.first().waitFor();
+    await hasFocus(page.getByRole('radio', { checked: true }).or(orders.first()).first());
+    await page.keyboard.press('ArrowDown');
+    await hasFocus(orders.nth(1));
+    await page.keyboard.press('Space');
+    await orders.first().waitFor({ state: 'detached' });
+
+    const cards = page.getByTestId(/^products-card-\d+$/);
+    const more = page.getByTestId('products-more-results-button');
+    await more.waitFor();
+    const count = await cards.count();
+    await more.press('Enter');
+    await cards.nth(count).waitFor();
+    await page.keyboard.press('Tab');
+    await hasFocus(cards.nth(count));
+  },
+  laptop,
+);
