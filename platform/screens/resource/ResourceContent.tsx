@@ -36,8 +36,10 @@ export function ResourceContent() {
 }
 
 function usePictureSize(margin: number) {
-  const width = useOrientationContext().screenWidth - 2 * margin;
-  return { width, height: Math.round(width * 0.78), marginHorizontal: margin };
+  const { screenWidth, screenHeight } = useOrientationContext();
+  const width = screenWidth - 2 * margin;
+  // In a wide window it would reach far below the edge.
+  return { width, height: Math.round(Math.min(width * 0.78, screenHeight * 0.6)), marginHorizontal: margin };
 }
 
 function Picture({ uri, name, margin = 0 }: { uri?: string | null; name: string; margin?: number }) {
