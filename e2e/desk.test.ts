@@ -140,3 +140,28 @@ journey(
   },
   laptop,
 );
+
+journey(
+  'a film’s picture fits a low window; its player heeds the mouse, and Escape closes it',
+  async ({ page, backend, signIn, open, look }) => {
+    await signIn();
+    const film = backend.state.content.resources.find(({ teaser }) => teaser.name?.startsWith('Application Film'))!;
+    await open(`/resources/${film.teaser.id}`);
+    const picture = page.getByTestId('resource-video');
+    await picture.waitFor();
+    await look('desk film');
+    const { y, height } = (await picture.boundingBox())!;
+    assert.ok(y + height / 2 < 700, 'the play sign is in view');
+    await picture.click();
+    const controls = page.getByTestId('video-player-player-controls');
+    await controls.waitFor();
+    await controls.waitFor({ state: 'detached' });
+    await page.mouse.move(300, 300);
+    await controls.waitFor();
+    await look('desk player');
+    await controls.waitFor({ state: 'detached' });
+    await page.keyboard.press('Escape');
+    await seeRoute(page, 'Resource details');
+  },
+  { viewport: { width: 1366, height: 768 } },
+);

@@ -1,3 +1,5 @@
+import type { HostInstance } from 'react-native';
+
 const isLost = () => !document.activeElement || document.activeElement.matches('body, [inert] *');
 
 export const noteFocus = (): (() => void) => {
@@ -18,3 +20,5 @@ export function stepBack() {
     return document.activeElement === element;
   });
 }
+
+export const hasKeyFocus = (view: HostInstance | null) => Boolean((view as unknown as HTMLElement | null)?.querySelector(':focus-visible'));

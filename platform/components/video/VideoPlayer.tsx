@@ -1,10 +1,11 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useRef, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { type KeyboardEvent, type PointerEvent, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { type HostInstance, Platform, StyleSheet, View } from 'react-native';
 import type { useVideoAnalytics } from '@/platform/analytics/useVideoAnalytics';
 import { Loading } from '@/platform/components/elementary/Loading';
 import { TouchableOpacity } from '@/platform/components/elementary/TouchableOpacity';
 import { colors } from '@/platform/config/assets';
+import { hasKeyFocus } from '@/platform/device/focus';
 import { VideoView, type VideoViewHandle } from '@/platform/device/videoView';
 import { useTranslations } from '@/platform/translations/useTranslations';
 import { useThrottledCall } from '@/platform/utils/useThrottledCall';
@@ -49,7 +50,7 @@ export function VideoPlayer({
   const isInFront = useIsFocused();
   const [currentTime, setCurrentTime] = useState(startAt);
   const [duration, setDuration] = useState(0);
-  const { showControls, setShowControls, hideLater } = useControls();
+  const { band, showControls, setShowControls, hideLater } = useControls();
   const { fullscreen, toggleFullscreen } = useFullScreen(unlockOrientations);
 
   const load = useThrottledCall(
@@ -86,7 +87,15 @@ export function VideoPlayer({
   };
 
   return (
-    <View style={styles.player} testID={testID}>
+    <View
+      {...(Platform.OS === 'web' &&
+        atDesk(() => {
+          setShowControls(true);
+          hideLater();
+        }))}
+      style={styles.player}
+      testID={testID}
+    >
       <TouchableOpacity
         activeOpacity={1}
         accessibilityLabel={f('actions.toggle')}
@@ -112,7 +121,7 @@ export function VideoPlayer({
       {play && duration === 0 && <Loading color="light-content" style={styles.loading} testID={`${testID}-loading`} />}
       {onClosePress && <CloseButton onPress={onClosePress} testID={testID} />}
       {(showControls || audioOnly) && (
-        <View style={styles.band}>
+        <View ref={band} style={styles.band}>
           <PlayerControls
             playing={play}
             onPlay={togglePlay}
@@ -137,18 +146,29 @@ export function VideoPlayer({
 
 /** The controls stand over the picture until nobody has touched them for a while. */
 function useControls() {
+  const band = useRef<HostInstance>(null);
   const [showControls, setShowControls] = useState(true);
-  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const timer = useRef<ReturnType<typeof setInterval>>(undefined);
   const hideLater = () => {
-    clearTimeout(timer.current);
-    timer.current = setTimeout(() => setShowControls(false), HIDE_AFTER);
+    clearInterval(timer.current);
+    timer.current = setInterval(() => {
+      // Keys would lose their place.
+      if (!hasKeyFocus(band.current)) setShowControls(false);
+    }, HIDE_AFTER);
   };
+  const begin = useEffectEvent(hideLater);
   useEffect(() => {
-    timer.current = setTimeout(() => setShowControls(false), HIDE_AFTER);
-    return () => clearTimeout(timer.current);
+    begin();
+    return () => clearInterval(timer.current);
   }, []);
-  return { showControls, setShowControls, hideLater };
+  return { band, showControls, setShowControls, hideLater };
 }
+
+/** A mouse that moves brings the controls back, and so does Tab on its way to them. */
+const atDesk = (show: () => void): object => ({
+  onPointerMove: ({ pointerType }: PointerEvent) => pointerType === 'mouse' && show(),
+  onKeyDownCapture: ({ key }: KeyboardEvent) => key === 'Tab' && show(),
+});
 
 const styles = StyleSheet.create({
   player: { flex: 1, backgroundColor: colors.blackAbsolute },

@@ -143,6 +143,14 @@ describe('the player', () => {
     expect(isShown('Pause')).toBe(false);
     await press('Toggle');
     expect(isShown('Pause')).toBe(true);
+    // Who steers by keys would lose the place.
+    fireEvent.keyDown(document.body, { key: 'Tab' });
+    act(() => screen.getByRole('button', { name: 'Pause' }).focus());
+    await wait(9000);
+    expect(isShown('Pause')).toBe(true);
+    act(() => screen.getByRole('button', { name: 'Toggle' }).focus());
+    await wait(4000);
+    expect(isShown('Pause')).toBe(false);
   });
 
   test('fills the screen by its button or with the turned device, which is then left free', async () => {
