@@ -96,6 +96,8 @@ test('a single choice is replaced, and cleared by a second press', () => {
 });
 
 test('keys lead from the chosen option to others by their letters, by arrows, and past them', async () => {
+  // However busy the machine is, the letters belong to one word.
+  jest.spyOn(Event.prototype, 'timeStamp', 'get').mockReturnValue(0);
   // Nobody types two letters within a frame.
   const user = userEvent.setup({ delay: 50 });
   const codes = ['(DZ) +213', '(FR) +33', '(GF) +594', '(GB) +44', '(US) +1'];
