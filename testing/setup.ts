@@ -13,7 +13,8 @@ globalThis.structuredClone ??= (value) => deserialize(serialize(value));
 globalThis.matchMedia ??= () => ({ matches: false, addEventListener: () => undefined }) as unknown as MediaQueryList;
 
 // The test's browser lays nothing out, and the root has no size of its own.
-Object.defineProperties(document.documentElement, {
-  clientWidth: { get: () => window.innerWidth },
-  clientHeight: { get: () => window.innerHeight },
-});
+if (typeof document !== 'undefined')
+  Object.defineProperties(document.documentElement, {
+    clientWidth: { get: () => window.innerWidth },
+    clientHeight: { get: () => window.innerHeight },
+  });

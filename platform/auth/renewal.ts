@@ -26,7 +26,11 @@ export const refusalListeners = new EventSource();
 
 /** Number of renewals under way, with those that nobody waits for any longer */
 export const renewalsVar = makeVar(0);
-let running: { login: string; renewal: Promise<AuthTokens> } | undefined;
+type Renewal = { login: string; renewal: Promise<AuthTokens> };
+let running: Renewal | undefined;
+/** One that waits until another tab has renewed its tokens */
+let waiting: Renewal | undefined;
+let isInTurn = false;
 
 /** Gives a usable token record. One renewal runs at a time, and all wait for that. */
 export async function renewToken(client: ApolloClient, force: boolean): Promise<AuthTokens | null | undefined> {
@@ -34,11 +38,21 @@ export async function renewToken(client: ApolloClient, force: boolean): Promise<
   const login = getLogin();
   if (running?.login === login) return running.renewal;
 
+  const begin = () => {
+    renewalsVar(renewalsVar() + 1);
+    return renew(client, force, login).finally(() => renewalsVar(renewalsVar() - 1));
+  };
   // Of two tabs with the same refresh token, the slower one would be refused and sign both out, also when the answer comes late.
-  const isFirst = renewalsVar() === 0;
-  const begin = () => renew(client, force, login);
-  renewalsVar(renewalsVar() + 1);
-  const work = (isFirst ? withLock('token renewal', begin) : begin()).finally(() => renewalsVar(renewalsVar() - 1));
+  const takeTurn = () => {
+    const turn = withLock('token renewal', () => {
+      waiting = undefined;
+      isInTurn = true;
+      return begin().finally(() => (isInTurn = false));
+    });
+    if (!isInTurn) waiting = { login, renewal: turn };
+    return turn;
+  };
+  const work = isInTurn ? begin() : waiting?.login === login ? waiting.renewal : takeTurn();
   const renewal = within(TIMEOUT, work)
     .catch((error: unknown) => {
       // What waited for it is worth another try.
@@ -88,6 +102,7 @@ async function renew(client: ApolloClient, force: boolean, login: string): Promi
   checkLogin(login);
   const latest = await getTokens();
   if (latest && latest.refresh_token !== known.refresh_token) return latest;
+  if (latest && (await getLatest(latest)).refresh_token !== tokens.refresh_token) return renew(client, force, login);
   if (renewalsVar() > 1) throw new Error('The answer to an earlier renewal may still come');
   // An app that ended before the answer to its last renewal holds a used-up refresh token, but its access token still serves.
   if (await resumeSession(client, login, known)) return known;

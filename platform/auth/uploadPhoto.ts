@@ -47,7 +47,7 @@ export async function uploadPhoto(
         },
         body: form,
       },
-      TIMEOUT,
+      { timeout: TIMEOUT },
     );
   };
   let response = await send();

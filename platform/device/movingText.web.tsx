@@ -7,7 +7,7 @@ const isStill = matchMedia('(prefers-reduced-motion: reduce)').matches;
 
 /** The login form has one, and doesn't wait for the library of motions. */
 export const MovingText = ({ duration, style, ...props }: MovingTextProps) => (
-  <Text {...props} style={[!isStill && styles.moving, { transitionDuration: `${duration}ms` } as object, style]} />
+  <Text {...props} style={[!isStill && styles.moving, { transitionDuration: isStill ? '0ms' : `${duration}ms` } as object, style]} />
 );
 
 const styles = StyleSheet.create({ moving: { transitionProperty: 'top, font-size' } as object });

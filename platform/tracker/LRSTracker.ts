@@ -117,17 +117,21 @@ export class LRSTracker {
       result,
     };
 
-    const response = await fetchWhileConnected(`${config.endpoint}/statements`, {
-      method: 'POST',
-      headers: {
-        accept: 'application/json',
-        'Content-Type': 'application/json',
-        'X-Experience-API-Version': this.xApiVersion,
-        'Target-Resource': 'LRS',
-        Authorization: `${tokens?.token_type || 'Bearer'} ${tokens?.access_token}`,
+    const response = await fetchWhileConnected(
+      `${config.endpoint}/statements`,
+      {
+        method: 'POST',
+        headers: {
+          accept: 'application/json',
+          'Content-Type': 'application/json',
+          'X-Experience-API-Version': this.xApiVersion,
+          'Target-Resource': 'LRS',
+          Authorization: `${tokens?.token_type || 'Bearer'} ${tokens?.access_token}`,
+        },
+        body: JSON.stringify(statement),
       },
-      body: JSON.stringify(statement),
-    });
+      { isResent: true },
+    );
     // The store has this id already: only the answer to an earlier try was lost.
     if (response.status === 409) return [statementId];
     // What the store calls malformed it will never take.

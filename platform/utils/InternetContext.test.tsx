@@ -107,7 +107,7 @@ test('what got no answer is tried again after 5 s, ever more rarely while that i
   await pass(600_000);
   tries.length = 0;
   answer = () => ({ status: 503, text: async () => '' }) as Response;
-  await fetchWhileConnected('another service’s store');
+  await fetchWhileConnected('store', undefined, { isResent: true });
   await pass(600_000);
   expect(tries).toEqual([]);
   answer = () => Promise.reject(new TypeError('Failed to fetch'));

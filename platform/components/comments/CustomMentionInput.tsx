@@ -12,6 +12,7 @@ import {
 } from 'react-native';
 import { Text } from '@/platform/components/elementary/Text';
 import { colors } from '@/platform/config/assets';
+import { COMPOSING } from '@/platform/constants/keys';
 import { platformConfigStore } from '@/platform/config/store';
 import { isRightToLeft } from '@/platform/device/layoutDirection';
 import { useTranslations } from '@/platform/translations/useTranslations';
@@ -38,8 +39,8 @@ export function CustomMentionInput({ ref, replyTo, value, onChangeText, onSubmit
   const { f } = useTranslations();
   /** Fields of several lines take Enter for a new line in browsers; with shift it stays one. */
   const hearKey = (event: TextInputKeyPressEvent) => {
-    const { key, shiftKey, isComposing } = event.nativeEvent as unknown as KeyboardEvent;
-    if (Platform.OS !== 'web' || isComposing) return;
+    const { key, shiftKey, keyCode } = event.nativeEvent as unknown as KeyboardEvent;
+    if (Platform.OS !== 'web' || keyCode === COMPOSING) return;
     if (key === 'Escape') onCancel();
     if (key !== 'Enter' || shiftKey) return;
     event.preventDefault();

@@ -1,10 +1,8 @@
 import type { KeyboardEvent, ReactNode } from 'react';
-import { Platform } from 'react-native';
+import { Keyboard, Platform } from 'react-native';
+import { COMPOSING } from '@/platform/constants/keys';
 
 type Props = { onSend: () => void; children: ReactNode };
-
-/** Key code of an Enter that only ends a word, as people compose them in Korean */
-const COMPOSING = 229;
 
 /** Around the fields of a form: as in any form of a browser, Enter sends it from a line of text, a box or a switch. */
 export function SendOnEnter({ onSend, children }: Props) {
@@ -16,6 +14,8 @@ export function SendOnEnter({ onSend, children }: Props) {
     if (!isEnter || !event.currentTarget.contains(target) || !target.matches('input, [role=checkbox]')) return;
     event.preventDefault();
     event.stopPropagation();
+    // On a phone, the keyboard would hide what comes of it.
+    if (matchMedia('(pointer: coarse)').matches) Keyboard.dismiss();
     onSend();
   };
   return (

@@ -35,15 +35,16 @@ const letNewerIn = (key: string, isAwaited?: (file: OfflineResource) => boolean)
 const DAY = 24 * 60 * 60 * 1000;
 
 /**
- * Tells which files a newer record still waits for after some did not come. A missing picture is only a gap, and so is a film that has no
- * file. What refuses a document may be a firewall, unless it goes on for more than a day. A file without room gets that of the old ones.
+ * Tells which files a newer record still waits for after some did not come. A picture that is refused is only a gap, and so is a film
+ * that has no file. What refuses a document may be a firewall, and a line that dies comes back, unless that goes on for more than a day.
+ * A file without room gets that of the old ones.
  */
 const isAwaitedAfter =
   (failures: Map<string, DownloadFailure>, { waitsSince = Date.now() }: OfflineEntity) =>
   (file: OfflineResource): boolean => {
     const failure = failures.get(file.remoteUrl);
-    if (failure === 'absent' || failure === 'noSpace' || (failure && isPicture(file))) return false;
-    return !failure || failure === 'network' || Math.abs(Date.now() - waitsSince) < DAY;
+    if (failure === 'absent' || failure === 'noSpace' || (failure === 'refused' && isPicture(file))) return false;
+    return !failure || (failure === 'network' && !isPicture(file)) || Math.abs(Date.now() - waitsSince) < DAY;
   };
 
 /** The file is on the device. Whoever dropped the item meanwhile gives it back. */
