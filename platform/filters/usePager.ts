@@ -80,7 +80,9 @@ export function usePager<Item extends ListItem>(filterId: FilterId) {
   }
 
   const refetchShown = () => refetch(true);
-  useReloadAfterOutage(refetchShown, activity !== undefined || isRetried);
+  // Where only the next page is missing, the pages before it are as old as any.
+  const lacksNextPage = page.isAwaited && page.items.length > 0;
+  useReloadAfterOutage(refetchShown, activity !== undefined || (isRetried && !lacksNextPage));
 
   useEffect(() => {
     if (!hasLiveProgress) return;
