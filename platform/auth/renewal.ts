@@ -50,6 +50,10 @@ export async function renewToken(client: ApolloClient, force: boolean): Promise<
       return begin().finally(() => (isInTurn = false));
     });
     if (!isInTurn) waiting = { login, renewal: turn };
+    // Where the browser gives no lock, the next call asks for one anew.
+    turn.catch(() => {
+      if (waiting?.renewal === turn) waiting = undefined;
+    });
     return turn;
   };
   const work = isInTurn ? begin() : waiting?.login === login ? waiting.renewal : takeTurn();
