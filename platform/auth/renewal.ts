@@ -18,6 +18,8 @@ const MARGIN = 5 * 60_000;
 /** Nobody waits longer for a renewal. Its answer is still taken later, for it replaces a refresh token that is used up. */
 const TIMEOUT = 15_000;
 const LATEST_ANSWER = 120_000;
+/** A tab that has waited so long for the renewal of another one goes on beside it. */
+const TURN_PATIENCE = 10_000;
 /** Milliseconds that a session waits for its renewal while it still serves */
 const PATIENCE = 2_000;
 
@@ -26,38 +28,43 @@ export const refusalListeners = new EventSource();
 
 /** Number of renewals under way, with those that nobody waits for any longer */
 export const renewalsVar = makeVar(0);
-type Renewal = { login: string; renewal: Promise<AuthTokens> };
-let running: Renewal | undefined;
-/** One that waits until another tab has renewed its tokens */
-let waiting: Renewal | undefined;
+let running: { login: string; renewal: Promise<AuthTokens> } | undefined;
+
+/** Resolves once no other tab renews the session, or takes too long for it. */
+let turn: Promise<void> | undefined;
 let isInTurn = false;
+
+/**
+ * Of two tabs with the same refresh token, the slower one would be refused and sign both out. So a tab keeps its turn until the last
+ * of its renewals has ended.
+ */
+function takeTurn(): Promise<void> {
+  const granted = new Promise<void>((resolve) => {
+    const hold = async () => {
+      isInTurn = true;
+      resolve();
+      while (renewalsVar() > 0) await new Promise(renewalsVar.onNextChange);
+      isInTurn = false;
+      turn = undefined;
+    };
+    // Where the browser gives no lock, a tab is like a phone, which has no others.
+    withLock('token renewal', hold).catch(hold);
+  });
+  return within(TURN_PATIENCE, granted).catch(() => undefined);
+}
 
 /** Gives a usable token record. One renewal runs at a time, and all wait for that. */
 export async function renewToken(client: ApolloClient, force: boolean): Promise<AuthTokens | null | undefined> {
   if (logoutInProgressVar()) return undefined;
   const login = getLogin();
   if (running?.login === login) return running.renewal;
+  if (!force) {
+    const known = await getTokens();
+    const isFresh = Boolean(known?.expires_at && Date.parse(known.expires_at) - MARGIN > Date.now());
+    return isFresh ? known : renewToken(client, true);
+  }
 
-  const begin = () => {
-    renewalsVar(renewalsVar() + 1);
-    return renew(client, force, login).finally(() => renewalsVar(renewalsVar() - 1));
-  };
-  // Of two tabs with the same refresh token, the slower one would be refused and sign both out, also when the answer comes late.
-  const takeTurn = () => {
-    const turn = withLock('token renewal', () => {
-      waiting = undefined;
-      isInTurn = true;
-      return begin().finally(() => (isInTurn = false));
-    });
-    if (!isInTurn) waiting = { login, renewal: turn };
-    // Where the browser gives no lock, the next call asks for one anew.
-    turn.catch(() => {
-      if (waiting?.renewal === turn) waiting = undefined;
-    });
-    return turn;
-  };
-  const work = isInTurn ? begin() : waiting?.login === login ? waiting.renewal : takeTurn();
-  const renewal = within(TIMEOUT, work)
+  const renewal = within(TIMEOUT, renewInTurn(client, login))
     .catch((error: unknown) => {
       // What waited for it is worth another try.
       reportSilence();
@@ -86,14 +93,25 @@ export async function getServingTokens(client: ApolloClient, force: boolean): Pr
   return tokens && doServe(tokens) && login === getLogin() ? tokens : undefined;
 }
 
-async function renew(client: ApolloClient, force: boolean, login: string): Promise<AuthTokens> {
+async function renewInTurn(client: ApolloClient, login: string): Promise<AuthTokens> {
+  renewalsVar(renewalsVar() + 1);
+  try {
+    // A tab that nobody has opened yet doesn't know, and must not keep the others waiting.
+    const { isInternetReachable } = await getConnectivity();
+    if (!isInternetReachable) throw new Error('No network connection');
+    await (turn ??= takeTurn());
+    return await renew(client, login);
+  } finally {
+    renewalsVar(renewalsVar() - 1);
+  }
+}
+
+async function renew(client: ApolloClient, login: string): Promise<AuthTokens> {
   console.debug('Renew token');
   const known = await getTokens();
-  const isFresh = Boolean(known?.expires_at && Date.parse(known.expires_at) - MARGIN > Date.now());
-  if (!force && known && isFresh) return known;
-  const { isInternetReachable } = await getConnectivity();
-  if (!isInternetReachable) throw new Error('No network connection');
   const tokens = known && (await getLatest(known));
+  // Whoever has signed in meanwhile needs the tokens that are there now.
+  checkLogin(login);
   if (!known || !tokens?.refresh_token) {
     // Nothing will load any more.
     if (known && Date.parse(known.expires_at) <= Date.now()) refusalListeners.notify();
@@ -106,8 +124,8 @@ async function renew(client: ApolloClient, force: boolean, login: string): Promi
   checkLogin(login);
   const latest = await getTokens();
   if (latest && latest.refresh_token !== known.refresh_token) return latest;
-  if (latest && (await getLatest(latest)).refresh_token !== tokens.refresh_token) return renew(client, force, login);
-  if (renewalsVar() > 1) throw new Error('The answer to an earlier renewal may still come');
+  if (latest && (await getLatest(latest)).refresh_token !== tokens.refresh_token) return renew(client, login);
+  if (renewalsVar() > 1 || !isInTurn) throw new Error('The answer to an earlier renewal may still come');
   // An app that ended before the answer to its last renewal holds a used-up refresh token, but its access token still serves.
   if (await resumeSession(client, login, known)) return known;
   if (login === getLogin()) {

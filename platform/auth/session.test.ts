@@ -42,6 +42,18 @@ jest.mock('@/platform/device/otherTabs', () => ({
 
 jest.mock('@/platform/device/restart', () => ({ restartApp: jest.fn(async () => undefined) }));
 
+/** Until then, another tab renews its session. */
+let mockOtherTurn: Promise<void> | undefined;
+let mockHasTurn = false;
+jest.mock('@/platform/device/lock', () => ({
+  withLock: async (name: string, work: () => Promise<unknown>) => {
+    if (name !== 'token renewal') return work();
+    await mockOtherTurn;
+    mockHasTurn = true;
+    return work().finally(() => (mockHasTurn = false));
+  },
+}));
+
 type Answer = () => Response | Promise<Response>;
 const json = (body: unknown, status = 200) =>
   new Response(JSON.stringify(body), { status, headers: { 'content-type': 'application/json' } });
@@ -329,9 +341,30 @@ test.each<[string, Answer, Answer, string]>([
   jest.useRealTimers();
   refresh = next;
   await renewToken(client, true).catch(() => undefined);
+  expect(mockHasTurn).toBe(true);
   arrive(await late());
-  await new Promise((resolve) => setTimeout(resolve, 50));
+  await waitFor(() => expect(mockHasTurn).toBe(false));
   expect([sessionStorage.getItem('tokens'), await getStoredTokens()]).toMatchObject([{ refresh_token: token }, { refresh_token: token }]);
+});
+
+test('while another tab renews, a fresh token serves, a login keeps its own, and a refusal ends nothing', async () => {
+  jest.useFakeTimers({ doNotFake: ['setImmediate'] });
+  let endOtherTurn = () => undefined as void;
+  mockOtherTurn = new Promise((resolve) => (endOtherTurn = resolve));
+  const early = expect(renewToken(client, true)).rejects.toThrow('The session ended meanwhile');
+  await storeAuth(client, payload('next'));
+  expect(await renewToken(client, false)).toMatchObject({ access_token: 'next-access' });
+  expect(sent).toEqual(['user']);
+
+  refresh = currentUser = () => json({}, 401);
+  const late = expect(renewToken(client, true)).rejects.toThrow('may still come');
+  await jest.advanceTimersByTimeAsync(10_000);
+  jest.useRealTimers();
+  await Promise.all([early, late]);
+  refresh = () => json(payload('new'));
+  expect(await renewToken(client, true)).toMatchObject({ access_token: 'new-access' });
+  endOtherTurn();
+  mockOtherTurn = undefined;
 });
 
 test.each(['refresh', 'user'])('what a renewal gets after a logout is thrown away (the %s answer)', async (late) => {
