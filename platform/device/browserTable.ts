@@ -58,8 +58,15 @@ function open(): Promise<IDBDatabase> {
   });
 }
 
+/** Gives the database that is open. Where it was lost or didn't open, the next call tries again. */
+const connect = (): Promise<IDBDatabase> =>
+  (opening ??= open().catch((error: unknown) => {
+    opening = undefined;
+    throw error;
+  }));
+
 async function run<T>(name: TableName, mode: IDBTransactionMode, work: (store: IDBObjectStore) => () => T): Promise<T> {
-  const database = await (opening ??= open());
+  const database = await connect();
   return new Promise((resolve, reject) => {
     // Whoever waits here waits for good: a page that comes back starts anew.
     if (isLeft) return;
@@ -154,7 +161,7 @@ export function memoryTable(): Table {
  */
 export const openTable = memoize(async (name: TableName): Promise<Table> => {
   try {
-    await (opening ??= open());
+    await connect().catch(connect);
     return databaseTable(name);
   } catch {
     console.warn('The browser keeps no data: everything is forgotten when the page closes');

@@ -116,17 +116,48 @@ test('a damaged keystore leaves the phone like a full one, where a later start f
   expect([await after.getItem('tokens', namespace), await after.getItem('learning', namespace)]).toEqual(['new', 'unsent']);
 });
 
-test('a browser that refuses to store its key keeps texts until the page closes', async () => {
-  jest.spyOn(console, 'warn').mockImplementation(() => undefined);
-  const adding = jest.spyOn(IDBObjectStore.prototype, 'add').mockImplementation(() => {
+/** Makes the database refuse something, each time or as often as told. */
+function breakDatabase(method: 'add' | 'get', times = Infinity) {
+  const work = IDBObjectStore.prototype[method] as (...args: unknown[]) => IDBRequest;
+  return jest.spyOn(IDBObjectStore.prototype, method).mockImplementation(function (this: IDBObjectStore, ...args: unknown[]) {
+    if (this.name !== 'secureKeys' || times-- <= 0) return work.apply(this, args);
     throw new DOMException('The object can not be cloned.', 'DataCloneError');
   });
-  const refused = { sharedPreferencesName: 'refused', keychainService: 'refused' };
+}
+
+test.each(['add', 'get'] as const)(
+  'a browser that never lets its key be stored or read keeps texts until the page closes: %s',
+  async (method) => {
+    jest.spyOn(console, 'warn').mockImplementation(() => undefined);
+    const refused = { sharedPreferencesName: 'refused', keychainService: 'refused' };
+    const damage = breakDatabase(method);
+    const store = start('./secureStore.web.ts');
+    await store.setItem('tokens', 'new', refused);
+    expect(await store.getItem('tokens', refused)).toBe('new');
+    expect(await start('./secureStore.web.ts').getItem('tokens', refused)).toBeUndefined();
+    damage.mockRestore();
+  },
+);
+
+test('a database that fails once, as a page opens or later, keeps all that it has', async () => {
+  await start('./secureStore.web.ts').setItem('tokens', 'kept', namespace);
+  const open = jest.spyOn(indexedDB, 'open');
+  const refuseOnce = () =>
+    open.mockImplementationOnce(() => {
+      throw new DOMException('Internal error', 'UnknownError');
+    });
+  refuseOnce();
+  const damage = breakDatabase('get', 1);
   const store = start('./secureStore.web.ts');
-  await store.setItem('tokens', 'new', refused);
-  expect(await store.getItem('tokens', refused)).toBe('new');
-  expect(await start('./secureStore.web.ts').getItem('tokens', refused)).toBeUndefined();
-  adding.mockRestore();
+  expect(await store.getItem('tokens', namespace)).toBe('kept');
+  damage.mockRestore();
+
+  // As when a person clears the site's data
+  await new Promise((resolve) => (indexedDB.deleteDatabase('device').onsuccess = resolve));
+  refuseOnce();
+  await expect(store.setItem('tokens', 'new', namespace)).rejects.toThrow('Internal error');
+  await store.setItem('tokens', 'new', namespace);
+  expect(await store.getItem('tokens', namespace)).toBe('new');
 });
 
 test('the browser writes no text in the clear', async () => {

@@ -13,15 +13,9 @@ async function openVault(namespace: string): Promise<Vault> {
 
   const [table, keys] = await Promise.all([openTable('secure'), openTable('secureKeys')]);
   // The browser holds the key and never gives it out, so that a copied database is of no use.
-  const known = await keys.get<CryptoKey>(namespace);
-  const fresh = known ?? (await crypto.subtle.generateKey({ name: 'AES-GCM', length: 256 }, false, ['encrypt', 'decrypt']));
   const key =
-    known ??
-    (await keys.putIfAbsent(namespace, fresh).catch((error: unknown) => {
-      // Some browsers refuse to store a key, and a full one has no room for it.
-      console.warn('The browser keeps no secrets: they are forgotten when the page closes', error);
-    }));
-  if (!key) return plainVault(memoryTable());
+    (await keys.get<CryptoKey>(namespace)) ??
+    (await keys.putIfAbsent(namespace, await crypto.subtle.generateKey({ name: 'AES-GCM', length: 256 }, false, ['encrypt', 'decrypt'])));
 
   return {
     read: async (id) => {
@@ -54,10 +48,15 @@ const plainVault = (table: Table): Vault => ({
 function vaultOf(namespace: string): Promise<Vault> {
   const known = vaults.get(namespace);
   if (known) return known;
-  const opening = openVault(namespace);
+  const open = () => openVault(namespace);
+  // What fails once may hide a good session. Some browsers always refuse to store a key, and a full one has no room for it.
+  const opening = open()
+    .catch(open)
+    .catch((error: unknown) => {
+      console.warn('The browser keeps no secrets: they are forgotten when the page closes', error);
+      return plainVault(memoryTable());
+    });
   vaults.set(namespace, opening);
-  // The next call tries again.
-  opening.catch(() => vaults.delete(namespace));
   return opening;
 }
 
