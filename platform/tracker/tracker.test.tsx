@@ -191,7 +191,7 @@ test('nothing is recorded for whoever signs in next', async () => {
   expect(await queue('june@example.com')).toEqual([]);
 });
 
-test('an app that stays open counts a visit on each day that somebody comes back to it', async () => {
+test('an app that stays open counts a visit on each day that somebody comes back to it, also where the store refuses it at first', async () => {
   jest.useFakeTimers({ now: new Date(2030, 4, 9, 12) });
   const visits = () => received.filter(({ verb }) => verb.id.endsWith('/visited'));
   const pass = () => act(() => jest.advanceTimersByTimeAsync(100));
@@ -201,8 +201,11 @@ test('an app that stays open counts a visit on each day that somebody comes back
   await pass();
   expect(visits()).toHaveLength(1);
   jest.setSystemTime(new Date(2030, 4, 10, 9));
+  answer = () => new Response('{"message":"Busy"}', { status: 503 });
   act(comeBack);
   await pass();
+  answer = () => new Response('[]');
+  await act(() => jest.advanceTimersByTimeAsync(2000));
   expect(visits()).toHaveLength(2);
   jest.useRealTimers();
 });

@@ -2,24 +2,14 @@ import { useApolloClient } from '@apollo/client/react';
 import { useEffect, useRef, useState } from 'react';
 import type { Language } from '@/platform/api/generated/schema';
 import { getServingTokens } from '@/platform/auth/renewal';
-import { platformConfigStore } from '@/platform/config/store';
 import { getOwner, useOwner } from '@/platform/storage/owner';
 import { useSessionContext } from '@/platform/storage/SessionContext';
-import { useInternetContext, useInternetReachable } from '@/platform/utils/InternetContext';
+import { useInternetContext } from '@/platform/utils/InternetContext';
 import { getRetryPause } from '@/platform/utils/retryPause';
-import type { GetTokens, LRSTracker } from './LRSTracker';
+import type { GetTokens } from './LRSTracker';
 import { requestLRSTracker } from './requestLRSTracker';
 import { getOnlineTracker, idleTracker, offlineTracker, type Tracker } from './trackers';
 import { useResending } from './useResending';
-import { checkIsVisited } from './visits';
-
-function reportVisit(tracker: LRSTracker): void {
-  const { applicationType, monobrand } = platformConfigStore;
-  const brand = applicationType.isMonobrand ? (monobrand?.id ?? '') : undefined;
-  checkIsVisited(tracker.userId, (id) => tracker.trackVisit(brand, [tracker.userTargeting.platform], id)).catch((error: unknown) =>
-    console.warn('The visit is reported later', error),
-  );
-}
 
 /** The tracker of the session: the online one as soon as the backend has named a record store, until then the queue of this device. */
 export function useSessionTracker(getTokens: GetTokens): Tracker {
@@ -51,7 +41,7 @@ export function useSessionTracker(getTokens: GetTokens): Tracker {
         const lrsTracker = await requestLRSTracker(client, language as Language | undefined, getOwnTokens);
         if (isStale) return;
         setOnline(lrsTracker ? { owner, tracker: getOnlineTracker(owner, lrsTracker) } : undefined);
-        if (lrsTracker) return reportVisit(lrsTracker);
+        if (lrsTracker) return;
       } catch (error) {
         console.debug('The record store is not known yet', error);
       }
@@ -66,8 +56,6 @@ export function useSessionTracker(getTokens: GetTokens): Tracker {
 
   const current = isInternetReachable && isSignedIn && online?.owner === owner ? online?.tracker : undefined;
   useResending(owner, current?.lrsTracker);
-  // An app may stay open from one day to the next.
-  useInternetReachable(() => current?.lrsTracker && reportVisit(current.lrsTracker));
 
   if (!tokens && !owner) return idleTracker;
   return current ?? offlineTracker;
