@@ -172,6 +172,12 @@ test('a list that is loaded again meanwhile still brings the page that was asked
   await act(async () => refetchShown());
   await answer(last());
   expect(ids()).toHaveLength(24);
+
+  // Or read on while the list that was pulled down is on its way.
+  await act(async () => list().refetchData());
+  await act(async () => list().loadNextPage());
+  await answer(last(), 'new');
+  expect([ids().length, ids()[0]]).toEqual([30, 'new 0']);
 });
 
 test('a brand’s resources stay with the brand when all filters are cleared, on the list and on the filter page', async () => {

@@ -105,7 +105,7 @@ export function usePager<Item extends ListItem>(filterId: FilterId) {
       });
       const { offset, limit } = variables.page;
       // What was being loaded anew comes along with the next page.
-      const isRenewed = offset > 0 && !isOffline && !page.isAwaited && (activity !== undefined || error !== undefined);
+      const isRenewed = offset > 0 && !isOffline && latest.current?.page.offset === 0 && (activity !== undefined || error !== undefined);
       load(isRenewed ? { ...variables, page: { offset: 0, limit: offset + limit } } : variables, offset === 0);
     },
     retry,
