@@ -35,18 +35,20 @@ ${start}    val isFromHistory = (intent.flags and android.content.Intent.FLAG_AC
 
 const beginning = '    loadReactNative(this)\n';
 const network = 'com.facebook.react.modules.network';
-const time = 'java.util.concurrent.TimeUnit';
 
 const inApplication: Change[] = [
   // Requests and pictures would wait for ever where a connection has died, and the next ones on that same connection, as when the
-  // phone leaves a Wi-Fi without internet for its mobile network: pings find that out. On a slow line, their
-  // answers wait behind what is being loaded, and more of them would end it.
+  // phone leaves a Wi-Fi without internet for its mobile network. Only a request that ends for its silence tells the client so,
+  // soonest the app's question whether the internet answers. Pings would end slow connections, too: their answers wait behind what
+  // is being loaded.
   [
     beginning,
     `    ${network}.OkHttpClientProvider.setOkHttpClientFactory(${network}.OkHttpClientFactory {
       ${network}.OkHttpClientProvider.createClientBuilder()
-        .readTimeout(2, ${time}.MINUTES)
-        .pingInterval(30, ${time}.SECONDS)
+        .addInterceptor { chain ->
+          val patience = if (chain.request().method == "HEAD") 9 else 60
+          chain.withReadTimeout(patience, java.util.concurrent.TimeUnit.SECONDS).proceed(chain.request())
+        }
         .dispatcher(okhttp3.Dispatcher().apply { maxRequestsPerHost = 10 })
         .build()
     })
