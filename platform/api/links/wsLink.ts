@@ -5,7 +5,11 @@ import { getEmptyTargeting, getTargeting } from '@/platform/api/targeting';
 import { wait } from '@/platform/utils/loading';
 import { getRetryPause } from '@/platform/utils/retryPause';
 
+const PING_PAUSE = 30_000;
+const PONG_PATIENCE = 20_000;
+
 let socket: Client | undefined;
+let lost: ReturnType<typeof setTimeout> | undefined;
 
 export function wsLink({
   wsUrl,
@@ -22,8 +26,15 @@ export function wsLink({
     shouldRetry: () => true,
     retryAttempts: Number.POSITIVE_INFINITY,
     retryWait: async (retries) => void (await wait(getRetryPause(retries + 1))),
-    // Networks drop a connection that is silent for long, and tell nobody.
-    keepAlive: 30_000,
+    // Networks drop a connection that is silent for long, and tell nobody: without an answer, a new one takes its place.
+    keepAlive: PING_PAUSE,
+    on: {
+      ping: (isReceived) => {
+        if (!isReceived) lost = setTimeout(closeWebSocket, PONG_PATIENCE);
+      },
+      pong: () => clearTimeout(lost),
+      closed: () => clearTimeout(lost),
+    },
   });
   return new GraphQLWsLink(socket);
 }
