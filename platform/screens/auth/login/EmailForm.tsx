@@ -1,3 +1,4 @@
+import { useEffect } from 'react';
 import { Controller, useForm } from 'react-hook-form';
 import { StyleSheet } from 'react-native';
 import { allRoutes } from '@/platform/constants/routes';
@@ -28,11 +29,15 @@ type Props = {
 export function EmailForm({ bioError, isBioLoading }: Props) {
   const { f } = useTranslations();
   const { onSubmit, loading, error, clearError } = useLoginSubmit();
-  const { control, handleSubmit } = useForm({
+  const { control, handleSubmit, setFocus } = useForm({
     defaultValues: { mail: '' },
     mode: 'onChange',
   });
   const isBusy = loading || isBioLoading;
+  // Whoever is refused can type again at once.
+  useEffect(() => {
+    if (error && !isBusy) setFocus('mail');
+  }, [error, isBusy, setFocus]);
   const submit = () => {
     if (!isBusy) void handleSubmit(({ mail }) => onSubmit(mail))();
   };
