@@ -1,4 +1,3 @@
-import { StyleSheet } from 'react-native';
 import type { ExtendedEntityFragment } from '@/platform/api/operations';
 import { Card } from '@/platform/components/cards/Card';
 import { platformConfigStore } from '@/platform/config/store';
@@ -13,11 +12,9 @@ export const FoundCard = ({ item, testID }: { item: ExtendedEntityFragment; test
     type={IS_TABLET_SCREEN ? 'tertiary' : 'quaternary'}
     data={item}
     invertedColors={invertedColors}
-    containerStyle={[useListingConfigs().listItemStyle, IS_TABLET_SCREEN && styles.inRow]}
+    containerStyle={useListingConfigs().listItemStyle}
     testID={testID}
   />
 );
 
 export const keyOfFound = ({ uuid }: ExtendedEntityFragment, index: number) => `${uuid} ${index}`;
-
-const styles = StyleSheet.create({ inRow: { flex: 1 } });

@@ -22,7 +22,10 @@ const item: ViewStyle = { marginBottom: 32, marginHorizontal: ITEM_MARGIN };
 const listing = (screenWidth: number, tabletColumns: number): ListingConfigs => ({
   ...frame,
   numColumns: IS_TABLET_SCREEN ? tabletColumns : 1,
-  listItemStyle: { ...item, maxWidth: IS_TABLET_SCREEN ? (screenWidth - PAGE_MARGINS) / tabletColumns : '100%' },
+  // Where columns don't fit in whole, all give way alike, whatever their cards hold.
+  listItemStyle: IS_TABLET_SCREEN
+    ? { ...item, flex: 1, maxWidth: (screenWidth - PAGE_MARGINS) / tabletColumns }
+    : { ...item, maxWidth: '100%' },
 });
 
 /** The grid of listing screens */
