@@ -9,6 +9,10 @@ import { rootTestID, useProductContext, useProductTheme } from './ProductContext
 import { getSections } from './sections/sectionOrder';
 import { useSidePadding } from './useSidePadding';
 
+/** Shares of the columns on a screen that lies */
+const PICTURES = 10;
+const WORDS = 11;
+
 /** The name, the pictures and what its category has to say of a product; side by side on a screen that lies */
 export function OrientableSection() {
   const { isLandscape } = useOrientationContext();
@@ -37,7 +41,10 @@ export function OrientableSection() {
 function SummaryGallery() {
   const { uuid, summary } = useProductContext().product;
   const accentColor = useProductTheme()?.colors?.paginationAccent;
+  const { isLandscape, screenWidth } = useOrientationContext();
   if (!summary?.gallery?.length) return null;
+  // Only on tablets are pictures as wide as this column by themselves.
+  const width = Math.round(screenWidth * (PICTURES / (PICTURES + WORDS)));
   return (
     <View style={styles.gallery}>
       <MediaCarousel
@@ -46,6 +53,7 @@ function SummaryGallery() {
         sliderName_AE="Gallery"
         sliderType_AE="sppgallery"
         style={{ accentColor }}
+        posterStyle={isLandscape && !IS_TABLET_SCREEN && { width, height: Math.round(width * 0.78) }}
         testID={`${rootTestID}-carousel`}
       />
     </View>
@@ -74,8 +82,8 @@ function Sections() {
 
 const styles = StyleSheet.create({
   columns: { flexDirection: 'row' },
-  pictures: { flex: 10, overflow: 'hidden', paddingStart: IS_TABLET_SCREEN ? 48 : 0 },
-  words: { flex: 11 },
+  pictures: { flex: PICTURES, overflow: 'hidden', paddingStart: IS_TABLET_SCREEN ? 48 : 0 },
+  words: { flex: WORDS },
   gallery: { marginBottom: 40 },
   separator: { paddingVertical: 40 },
 });
