@@ -3,25 +3,15 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { View } from 'react-native';
 import { PdfPage } from './pdfPage.web';
 import type { PdfViewProps } from './pdfView';
-import { restartIfReplaced } from './restart.web';
+import { importReader, startThread } from './pdfReader.web';
 
 export type { PdfViewProps } from './pdfView';
 
 type Shown = { document: PDFDocumentProxy; ratio: number };
 
-async function importReader() {
-  try {
-    return await import('pdfjs-dist/legacy/build/pdf.mjs');
-  } catch (error) {
-    await restartIfReplaced();
-    throw error;
-  }
-}
-
-/** Reads a document in a thread of its own. The reader is large, and comes with the first document. */
 async function readPdf(url: string) {
   const { getDocument, PDFWorker } = await importReader();
-  const thread = new Worker(new URL('./pdfThread', window.location.href));
+  const thread = startThread();
   const task = getDocument({ url, worker: PDFWorker.create({ port: thread }) });
   const close = () => void task.destroy().finally(() => thread.terminate());
   try {

@@ -1,10 +1,12 @@
 import { DownloadError, type DownloadFailure } from '@/platform/device/downloadError';
+import { prepareReader } from '@/platform/device/pdfReader';
 import { getOfflineVideoUrl } from '@/platform/media/videoSource';
 import { downloadsListener } from '@/platform/offline/listeners';
 import { isOfflineActiveVar } from '@/platform/offline/offlineActive';
 import { startOwnRun } from '@/platform/offline/ownRun';
 import { isMissing, type OfflineEntity, OfflineEntityStatus, type OfflineResource } from '@/platform/offline/records/entity';
 import { offlineEntities } from '@/platform/offline/records/offlineEntities';
+import { offlineFiles } from '@/platform/offline/records/offlineFiles';
 import { isFileOf, isPicture } from '@/platform/offline/sync/findResources';
 import { removeEntityByKey, renewEntity } from './entityOperations';
 import { addOfflineFile, hasRoomWithout, lackingRoom, removeFileOwner } from './fileDownload';
@@ -141,6 +143,7 @@ export function syncOfflineEntities(): Promise<void> {
         isAsked = false;
         await fetchAll();
       }
+      if ((await offlineFiles.getAllWithKeys()).some(([url]) => /\.pdf\b/i.test(url))) void prepareReader();
     } finally {
       // Whoever calls from now on starts a run of their own.
       running = undefined;
