@@ -23,7 +23,7 @@ export function CardTile({ onPress, style, testID, children }: Props) {
       accessibilityRole="link"
       accessibilityLabel={description.filter(Boolean).join(', ')}
       onPress={press}
-      style={[style, Platform.OS === 'web' && paintedApart]}
+      style={[style, paintedApart]}
       testID={testID}
     >
       {children}
@@ -31,5 +31,11 @@ export function CardTile({ onPress, style, testID, children }: Props) {
   );
 }
 
-/** Browsers would paint all cards of a list anew with each that comes into sight. The margin leaves room for shadows. */
-const paintedApart = { contain: 'paint', overflowClipMargin: 40 } as object;
+/**
+ * Browsers would paint all cards of a list anew with each that comes into sight. The margin leaves room for shadows, which Safari
+ * would cut off.
+ */
+const paintedApart =
+  Platform.OS === 'web' && globalThis.CSS?.supports('overflow-clip-margin', '40px')
+    ? ({ contain: 'paint', overflowClipMargin: 40 } as object)
+    : undefined;
