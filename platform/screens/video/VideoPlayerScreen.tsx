@@ -9,6 +9,7 @@ import { CloseButton } from '@/platform/components/video/player/CloseButton';
 import { VideoPlayer } from '@/platform/components/video/VideoPlayer';
 import { colors } from '@/platform/config/assets';
 import type { AllRoutes } from '@/platform/constants/routeParams';
+import { tryGetLocalVideoURL } from '@/platform/offline/localFiles';
 import { useVideoSecrets } from '@/platform/media/videoSecrets';
 import { useInternetReachable } from '@/platform/utils/InternetContext';
 import { useClosePlayer } from './useClosePlayer';
@@ -67,7 +68,8 @@ function useVideoSource(videoId: string, accountId: string | null | undefined) {
     void getVideoSource(secrets, videoId)
       .catch((error: unknown) => {
         console.warn('A video does not open', error);
-        return null;
+        // The app may not know yet that the line has died.
+        return tryGetLocalVideoURL(videoId) ?? null;
       })
       .then((found) => isAwaited && setSource(found));
     return () => {
