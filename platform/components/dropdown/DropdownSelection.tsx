@@ -1,5 +1,5 @@
-import { use, useState } from 'react';
-import { FlatList, type GestureResponderEvent, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { use, useRef, useState } from 'react';
+import { FlatList, type GestureResponderEvent, Platform, StyleSheet, View } from 'react-native';
 import { DialogButtons } from '@/platform/components/dialogs/DialogButtons';
 import { DimmedModal } from '@/platform/components/dialogs/DimmedModal';
 import { OptionKeys } from '@/platform/components/dialogs/OptionKeys';
@@ -28,33 +28,32 @@ type Props = {
   testID?: string;
 };
 
-const { textStyles } = platformConfigStore;
 const { titleFont, linkText } = platformConfigStore.platformFonts.dropdown['dropdown-selection'];
 const look = platformConfigStore.platformStyles.dropdown['dropdown-selection'];
 
-/** How many options show above the chosen one, for people to see that there are some */
-const ABOVE = 2;
-
-const ROW_PADDING = 8;
-/** Height of a box or a check mark with its label, where the letters are not larger */
-const CONTROL_HEIGHT = 32;
+/** More than fit into the panel */
+const SCREENFUL = 30;
 
 /** The options of a dropdown field over the whole screen */
 export function DropdownSelection({ title, preSelected, selectType, visible, onCancel, onSubmit, isLoading, all, testID = '' }: Props) {
   const { items, totalCount = 0, onLoadMore, isLoading: isPageLoading } = use(DropdownContext);
   const { selected, areAllSelected, toggle, toggleAll, getSelectedOptions } = useDropdownSelection(preSelected, selectType);
-  // What the list opens at. It is a new one wherever keys lead far away.
-  const [start, setStart] = useState(() => items.findIndex(({ id }) => preSelected.includes(id)));
-  const rowHeight = 2 * ROW_PADDING + Math.max(CONTROL_HEIGHT, (textStyles.body.lineHeight ?? 0) * useWindowDimensions().fontScale);
+  const list = useRef<FlatList>(null);
+  // All options down to the chosen one are drawn at once, or down to where keys lead. The others follow as the list scrolls.
+  const [reach, setReach] = useState(() => items.findIndex(({ id }) => preSelected.includes(id)));
   const heading = capitalizeFirst(title.toLowerCase());
 
   const renderOption = ({ item: { id, name }, index }: { item: DropdownOption; index: number }) => {
     const row = { label: name, onPress: () => toggle(id), testID: `${testID}-${index}-item` };
-    return selectType === 'multi' ? (
-      <CheckboxItem {...row} isChecked={selected.has(id)} isCountable={false} style={styles.row} />
-    ) : (
-      <SingleOption {...row} isSelected={selected.has(id)} style={styles.row} />
-    );
+    const option =
+      selectType === 'multi' ? (
+        <CheckboxItem {...row} isChecked={selected.has(id)} isCountable={false} style={styles.row} />
+      ) : (
+        <SingleOption {...row} isSelected={selected.has(id)} style={styles.row} />
+      );
+    // Browsers scroll to where the focus begins.
+    if (Platform.OS === 'web' || index !== reach) return option;
+    return <View onLayout={() => list.current?.scrollToIndex({ index, viewPosition: 0.5, animated: false })}>{option}</View>;
   };
 
   return (
@@ -64,17 +63,16 @@ export function DropdownSelection({ title, preSelected, selectType, visible, onC
           {heading}
         </Text>
       </View>
-      <OptionKeys names={items.map(({ name }) => name)} drawAround={setStart}>
+      <OptionKeys names={items.map(({ name }) => name)} drawAround={(index) => setReach(Math.max(reach, index))}>
         <FlatList
-          key={start}
-          initialScrollIndex={Math.max(0, start - ABOVE)}
-          // Few names take a second line, and a list bears that some of its rows are higher.
-          getItemLayout={(_, index) => ({ index, length: rowHeight, offset: rowHeight * index })}
+          key={reach}
+          ref={list}
           keyboardShouldPersistTaps="handled"
           data={items}
           keyExtractor={({ id }) => id}
           renderItem={renderOption}
-          initialNumToRender={10}
+          initialNumToRender={reach + SCREENFUL}
+          maxToRenderPerBatch={SCREENFUL}
           onEndReachedThreshold={0.75}
           onEndReached={() => {
             if (totalCount > items.length) onLoadMore?.();
@@ -115,7 +113,7 @@ const styles = StyleSheet.create({
   panel: { backgroundColor: colors.primaryWhite },
   header: { paddingVertical: 16, paddingHorizontal: 24, borderBottomWidth: 1, borderBottomColor: colors.borderDark },
   list: { flex: 1 },
-  row: { paddingVertical: ROW_PADDING, paddingHorizontal: 24 },
+  row: { paddingVertical: 8, paddingHorizontal: 24 },
   loading: { padding: 16 },
   link: { fontWeight: '400' },
 });

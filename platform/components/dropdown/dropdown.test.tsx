@@ -95,6 +95,15 @@ test('a single choice is replaced, and cleared by a second press', () => {
   expect(saved()).toBe('');
 });
 
+test('options above the chosen one are there, and arrows lead to them', async () => {
+  render(<Brands type="single" value="g" data={{ items: [...'abcdefgh'].map((name) => ({ id: name, name })) }} />);
+  open();
+  const seeFocus = (name: string) => waitFor(() => expect(document.activeElement?.textContent).toBe(name));
+  await seeFocus('g');
+  await userEvent.keyboard('{ArrowUp>6/}');
+  await seeFocus('a');
+});
+
 test('keys lead from the chosen option to others by their letters, by arrows, and past them', async () => {
   // However busy the machine is, the letters belong to one word.
   jest.spyOn(Event.prototype, 'timeStamp', 'get').mockReturnValue(0);
