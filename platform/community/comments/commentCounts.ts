@@ -10,6 +10,7 @@ import {
   ProductCommentsCountDocument,
   ResourceCommentsCountDocument,
 } from '@/platform/api/operations';
+import type { CommentedEntity } from './commentEvents';
 import { commentsEventSource } from './commentsEventSource';
 
 type Item = { id: string; bundle?: Bundle | null } | null | undefined;
@@ -64,15 +65,20 @@ export function useEntityCommentsCount(entityId: number, entityType: EntityType)
   };
 }
 
+/** Tells all who show how many comments there are on something. */
+export async function reportCount(entity: CommentedEntity, countComments: () => Promise<number>): Promise<void> {
+  const askedAt = performance.now();
+  try {
+    commentsEventSource.updateCommentsCount(entity, await countComments(), askedAt);
+  } catch (error) {
+    console.warn('The comments are not counted', error);
+  }
+}
+
 /** Counts the comments on something once, for all who show their number. */
 export function useCommentsCount(entityId: number, entityType: EntityType): void {
   const countComments = useEntityCommentsCount(entityId, entityType);
-  const count = useEffectEvent(() =>
-    countComments().then(
-      (total) => commentsEventSource.updateCommentsCount({ entityId, entityType }, total),
-      (error: unknown) => console.warn('The comments are not counted', error),
-    ),
-  );
+  const count = useEffectEvent(() => reportCount({ entityId, entityType }, countComments));
   useEffect(() => void count(), []);
 }
 

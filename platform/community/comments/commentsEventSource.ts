@@ -39,12 +39,13 @@ class CommentsEventsSource {
     this.#listeners.forEach((listener) => listener.updateComment?.(event, update));
   }
 
-  /** The answer that was asked for last holds, whenever it comes. */
-  updateCommentsCount(parent: CommentedEntity, count: number, askedAt = Date.now()): void {
+  /** The answer that was asked for last holds, whenever it comes. The moment is told by `performance.now()`, which nobody sets back. */
+  updateCommentsCount(parent: CommentedEntity, count: number, askedAt: number): void {
     const key = `${parent.entityType} ${parent.entityId}`;
-    if (askedAt < (this.#counts.get(key)?.askedAt ?? 0)) return;
+    const known = this.#counts.get(key);
+    if (known && askedAt < known.askedAt) return;
     this.#counts.set(key, { count, askedAt });
-    this.#listeners.forEach((listener) => listener.updateCommentsCount?.(parent, count));
+    if (count !== known?.count) this.#listeners.forEach((listener) => listener.updateCommentsCount?.(parent, count));
   }
 }
 

@@ -150,11 +150,23 @@ test('a counter follows what was asked last, whether a page, a list or another c
     return result.current;
   };
   expect(result.current).toEqual([3, 1]);
-  act(() => commentsEventSource.updateCommentsCount({ entityId: 60, entityType: 'Node' }, 4));
+  act(() => commentsEventSource.updateCommentsCount({ entityId: 60, entityType: 'Node' }, 4, performance.now()));
   expect(result.current).toEqual([4, 1]);
-  expect(hear(3, Date.now() - 1000)).toEqual([4, 1]);
-  expect(hear(6, Date.now() + 1000)).toEqual([6, 1]);
-  expect(hear(null, Date.now() + 2000)).toEqual([6, 1]);
-  act(() => hearCommentCounts({ post: { __typename: 'PostDTO', id: '60', commentCount: 2 } }, Date.now()));
+  expect(hear(3, performance.now() - 1000)).toEqual([4, 1]);
+  expect(hear(6, performance.now() + 1000)).toEqual([6, 1]);
+  expect(hear(null, performance.now() + 2000)).toEqual([6, 1]);
+  act(() => hearCommentCounts({ post: { __typename: 'PostDTO', id: '60', commentCount: 2 } }, performance.now()));
   expect(result.current).toEqual([6, 2]);
+});
+
+test('a number that was asked for earlier replaces no newer one', async () => {
+  const { wrapper, sent } = await createTestClient({ CommentsCount: () => ({ nextPage: { meta: { total: 4 } } }) });
+  const useCount = () => {
+    useCommentsCount(61, 'Node');
+    return useLiveCommentsCount(61);
+  };
+  const { result } = renderHook(useCount, { wrapper });
+  act(() => hearCommentCounts({ __typename: 'ExtendedEntityTeaser', id: '61', commentCount: 5 }, performance.now()));
+  await act(() => new Promise((resolve) => setTimeout(resolve, 50)));
+  expect([sent.length, result.current]).toEqual([1, 5]);
 });

@@ -4,7 +4,7 @@ import type { EntityType } from '@/platform/api/generated/schema';
 import { PageCommentsDocument } from '@/platform/api/operations';
 import { platformConfigStore } from '@/platform/config/store';
 import { useLatestRequest } from '@/platform/utils/useLatestRequest';
-import { useEntityCommentsCount } from './commentCounts';
+import { reportCount, useEntityCommentsCount } from './commentCounts';
 import type { CommentedEntity } from './commentEvents';
 import { commentsEventSource, type ReloadRequest } from './commentsEventSource';
 import { noComments, reduceComments } from './commentsState';
@@ -33,11 +33,7 @@ export function useCommentsList(entityId: number, entityType: EntityType, onRelo
     return data.nextPage;
   };
 
-  const updateCount = () =>
-    (onReloadCount ?? countComments)().then(
-      (count) => commentsEventSource.updateCommentsCount({ entityId, entityType }, count),
-      (error: unknown) => console.warn('The comments are not counted', error),
-    );
+  const updateCount = () => reportCount({ entityId, entityType }, onReloadCount ?? countComments);
 
   const loadComments = (page: Page, type: LoadType = 'nextPageLoading') =>
     ask(
