@@ -20,16 +20,14 @@ async function ask(client: ApolloClient, code: string): Promise<CodeAnswer> {
   }
 }
 
-export type CodeCheck = (code: string) => Promise<CodeAnswer>;
+export type CodeCheck = (code: string, isSent?: boolean) => Promise<CodeAnswer>;
 
-/** A check that remembers what the backend said of the last code, and asks again where it said nothing. */
+/** A check that remembers what the backend said of the last code. Where it said nothing, it is asked again once the form is sent. */
 export function createCodeCheck(client: ApolloClient): CodeCheck {
   let last: { code: string; answer: Promise<CodeAnswer> } | undefined;
-  return async (code) => {
-    if (last?.code !== code) last = { code, answer: ask(client, code) };
-    const asked = last;
-    const answer = await asked.answer;
-    if (answer.verdict === 'unanswered' && last === asked) last = undefined;
-    return answer;
+  return async (code, isSent) => {
+    const isLost = isSent && (await last?.answer)?.verdict === 'unanswered';
+    if (last?.code !== code || isLost) last = { code, answer: ask(client, code) };
+    return last.answer;
   };
 }

@@ -87,11 +87,15 @@ describe('a registration code', () => {
     expect(asked).toEqual(['1234567', 'abcdef', '7654321']);
   });
 
-  test.each(['lost', 'broken'] as const)('that could not be checked (%s) is not called wrong, and is asked for again', async (answer) => {
+  test.each(['lost', 'broken'] as const)('that could not be checked (%s) is not wrong, and checked again with the form', async (answer) => {
     const { check, asked } = backend(answer, 'known');
     const rules = { code: getUserValidation(f).code(check, true) };
-    expect(await validate(rules, { code: '1234567' })).toEqual({ code: 'common.errorSuggestion.tryAgain' });
-    expect(await validate(rules, { code: '1234567' })).toEqual({});
+    const typeElsewhere = () => validate(rules, { code: '1234567' });
+    await typeElsewhere();
+    expect(await typeElsewhere()).toEqual({ code: 'common.errorSuggestion.tryAgain' });
+    expect(asked).toHaveLength(1);
+    await check('1234567', true);
+    expect(await typeElsewhere()).toEqual({});
     expect(asked).toHaveLength(2);
   });
 });

@@ -50,7 +50,7 @@ export function RegistrationForm({ data: { brand, brands, roles, countries }, pa
     console.debug('handle submit', { dirty, isValid });
     // Until the code is answered, the role that it decides is missing.
     const code = form.getValues('code') ?? '';
-    if (isCodeLong(code)) await checkCode(code);
+    if (isCodeLong(code)) await checkCode(code, true);
     await form.handleSubmit((values) => {
       // Somebody may have gone back meanwhile.
       if (navigation.isFocused()) navigation.navigate(routes.SELECT_DOOR, toSecondPage(values, params, countries));
