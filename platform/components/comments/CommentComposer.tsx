@@ -111,7 +111,8 @@ const styles = StyleSheet.create({
     backgroundColor: colors.whiteAbsolute,
   },
   row: { flexDirection: 'row', alignItems: 'flex-end', gap: 16 },
-  post: { minHeight: 44, justifyContent: 'center' },
+  // It reaches into the space around it.
+  post: { minHeight: 68, margin: -12, paddingHorizontal: 12, justifyContent: 'center' },
   // The bar behind it takes the press, and leaves the focus in the field.
   unpressable: { pointerEvents: 'none' },
 });
