@@ -136,13 +136,17 @@ test('a language chosen without internet comes with it', async () => {
   await waitFor(() => expect(shown()).toBe('저장'));
 });
 
-test('a language whose texts the backend could not give comes once it can', async () => {
-  const { ko } = served;
-  delete served.ko;
-  await loadLanguage('ko');
-  served.ko = ko!;
+test('a language whose texts the backend could not give comes once it can, and its failure is reported once', async () => {
+  jest.mocked(console.error).mockClear();
+  await loadLanguage('fr');
   comeBack();
-  await waitFor(() => expect(shown()).toBe('저장'));
+  await waitFor(() => expect(asked).toEqual(['GET fr', 'GET fr']));
+  served.fr = { tag: '1', texts: { 'actions.save': 'Garder' } };
+  await waitFor(() => {
+    comeBack();
+    expect(shown()).toBe('Garder');
+  });
+  expect(console.error).toHaveBeenCalledTimes(1);
 });
 
 test('a damaged file is replaced', async () => {

@@ -77,7 +77,7 @@ export async function loadLanguage(wanted: string | null | undefined, isSourceOn
   } catch (error) {
     loadAgainOnReturn(lang, isSourceOnly);
     const isOffline = !(await getConnectivity()).isInternetReachable;
-    if (!isOffline || !cached) reportFailure(error);
+    if (!isOffline || !cached) reportFailure(lang, error);
     return isOffline && cached !== undefined;
   }
 }
@@ -134,7 +134,12 @@ async function request(url: string, method: string): Promise<Response> {
   return response;
 }
 
-function reportFailure(error: unknown) {
+const failed = new Set<Language>();
+
+/** Once for each language, however often its texts are asked for again */
+function reportFailure(lang: Language, error: unknown) {
+  if (failed.has(lang)) return;
+  failed.add(lang);
   const address = getSetting('API_BFF_URL');
   console.error(`Error while fetching translations. Config.API_BFF_URL: ${address}`, error);
   if (['qa', 'dev'].includes(getSetting('ENVIRONMENT') ?? 'unknown')) {
