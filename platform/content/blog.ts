@@ -16,6 +16,6 @@ export function useBlog(target: VideoTarget) {
       filters: platformConfigStore.applicationType.isMonobrand ? { target } : {},
     },
   });
-  const { data, loading } = orThrow(answer);
+  const { data, loading } = orThrow(answer, 'Blog loading error: ');
   return { loading, blog: data?.nextPage };
 }

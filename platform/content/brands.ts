@@ -3,7 +3,7 @@ import { NotFoundError } from '@/platform/utils/getErrorCode';
 import { orThrow } from '@/platform/utils/orThrow';
 
 export function useBrands() {
-  const { loading, data } = orThrow(usePageBrandsQuery());
+  const { loading, data } = orThrow(usePageBrandsQuery(), 'Brands list: ');
   return { loading, data: data?.nextPage };
 }
 
@@ -14,7 +14,7 @@ export function useBrand(id: string) {
     fetchPolicy: 'network-only',
     nextFetchPolicy: 'network-only',
   });
-  const { loading, data, refetch } = orThrow(answer);
+  const { loading, data, refetch } = orThrow(answer, 'Brand loading error: ');
   if (data?.brand === null) throw new NotFoundError(`There is no brand ${id}`);
   const { brand, products, blog, resources, lessons } = data ?? {};
   return { loading, brand, products, blog, resources, lessons, refetch };

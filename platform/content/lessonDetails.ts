@@ -24,7 +24,7 @@ export function useLessonDetails(id: string, bundle?: Bundle | null) {
   const [load, answer] = useLessonDetailsLazyQuery({
     variables: { id, bundle, brandUuid: platformConfigStore.monobrand?.uuid, clientLanguage: getLanguage(language) },
   });
-  const { data, loading, refetch } = orThrow(answer);
+  const { data, loading, refetch } = orThrow(answer, `Learing path loading error: ${id}`);
   const lesson = data?.data;
   if (lesson === null) throw new NotFoundError(`There is no lesson ${id}`);
   useEffect(() => {

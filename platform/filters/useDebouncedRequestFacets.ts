@@ -20,7 +20,7 @@ type CountedPage = {
 export function useDebouncedRequestFacets(filterId: FilterId, initialFacets: readonly Facet[]) {
   const client = useApolloClient();
   const [nextPage, setNextPage] = useState<CountedPage>({ meta: { offset: 0, limit: 0, total: 0 }, facets: initialFacets, items: [] });
-  const { activity, error: facetsError, ask: request, retry } = useLatestRequest('loading');
+  const { activity, error: facetsError, ask: request, retry } = useLatestRequest('loading', 'Facets loading error: ');
 
   function debouncedLoadFacets(variables: { filters: object; facets: SelectedFacets }) {
     const query = listings[filterId].facets;

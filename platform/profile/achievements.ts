@@ -3,7 +3,7 @@ import { orThrow } from '@/platform/utils/orThrow';
 import { useReloadOnReturn } from '@/platform/utils/screenFocus';
 
 export function useAchievments() {
-  const { data, ...state } = orThrow(useAchievementsQuery());
+  const { data, ...state } = orThrow(useAchievementsQuery(), 'Achievments loading error: ');
   useReloadOnReturn(state.refetch);
   return { ...state, achievements: data?.achievements };
 }

@@ -11,14 +11,14 @@ export function getUserRank(data?: UserRankInfoQuery) {
 
 export function useUserRankInfo(canUseCache = false) {
   const answer = useUserRankInfoQuery(canUseCache ? { fetchPolicy: 'cache-first' } : {});
-  const { data, loading, refetch } = orThrow(answer);
+  const { data, loading, refetch } = orThrow(answer, '1 User rank info loading error: ');
   useReloadOnReturn(refetch);
   return { userRankInfo: data?.userRankInfo, loading, ...getUserRank(data) };
 }
 
 /** All ranks, the lowest first */
 export function useRanks() {
-  const { data, loading } = orThrow(usePaginatedRankBffsQuery());
+  const { data, loading } = orThrow(usePaginatedRankBffsQuery(), 'Ranks info loading error: ');
   const ranks = [...(data?.ranks?.items ?? [])].sort((one, other) => (one.threshold ?? 0) - (other.threshold ?? 0));
   return { loading, ranks };
 }

@@ -11,7 +11,7 @@ type Take<Answer> = (answer: Answer) => boolean | void;
  * Asks for what a list shows, one request at a time. Only the answer to the latest counts. A request that fails changes nothing
  * that is on show: the same is asked for again by `retry`, and by itself once the app is in front and online.
  */
-export function useLatestRequest<Activity extends string = 'loading'>(start?: Activity) {
+export function useLatestRequest<Activity extends string = 'loading'>(start?: Activity, complaint = 'A part of a list is not loaded') {
   const [state, setState] = useState<State<Activity>>({ activity: start });
   const latest = useRef<{ again: (isForPart?: boolean) => Promise<void>; request?: Subscription }>(undefined);
   useEffect(() => () => latest.current?.request?.unsubscribe(), []);
@@ -29,7 +29,7 @@ export function useLatestRequest<Activity extends string = 'loading'>(start?: Ac
         .subscribe({
           next: (answer) => setState({ isPartMissing: take?.(answer) === true }),
           error: (error: unknown) => {
-            console.warn('A part of a list is not loaded', error);
+            console.warn(complaint, error);
             setState(partMissing ?? { error });
           },
         });

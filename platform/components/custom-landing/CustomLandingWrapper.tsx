@@ -21,7 +21,7 @@ export function CustomLandingWrapper({ children }: { children: ReactNode }) {
 }
 
 function CustomLandingLoader({ pageType, children }: { pageType: PageType; children: ReactNode }) {
-  const { data } = orThrow(useCustomLandingQuery({ variables: { pageType } }));
+  const { data } = orThrow(useCustomLandingQuery({ variables: { pageType } }), 'Custom landing loading error: ');
   // Only landings have a header to show it under.
   const landingType = getLandingType(pageType);
   const isLoaded = Boolean(data);
