@@ -67,6 +67,8 @@ export function DropdownSelection({ title, preSelected, selectType, visible, onC
         <FlatList
           key={reach}
           ref={list}
+          // Without it, a row that is not measured yet would end the page.
+          onScrollToIndexFailed={() => undefined}
           keyboardShouldPersistTaps="handled"
           data={items}
           keyExtractor={({ id }) => id}
