@@ -1,6 +1,5 @@
 import { makeVar, type ReactiveVar } from '@apollo/client';
 import { useNavigation } from '@react-navigation/native';
-import type { ReactNode } from 'react';
 import type { LessonDetailsFragmentFragment, LessonDetailsQuery } from '@/platform/api/operations';
 import { createPageContext } from '@/platform/utils/pageContext';
 
@@ -28,42 +27,7 @@ export type LessonContextValue = {
   updateUnitsHelpers: (showNextUnit: () => void) => void;
 };
 
-const [LessonContext, useLessonContext] = createPageContext<LessonContextValue>('a loaded lesson’s page');
-export { useLessonContext };
-
-// A value made of the remaining properties would be new at every render.
-export const LessonContextProvider = ({
-  children,
-  lesson,
-  bundle,
-  loading,
-  brandUUID,
-  clientConfig,
-  launchButtonLabel,
-  launchButtonDisabled,
-  launchLesson,
-  launchModule,
-  startLesson,
-  updateUnitsHelpers,
-}: LessonContextValue & { children: ReactNode }) => (
-  <LessonContext
-    value={{
-      lesson,
-      bundle,
-      loading,
-      brandUUID,
-      clientConfig,
-      launchButtonLabel,
-      launchButtonDisabled,
-      launchLesson,
-      launchModule,
-      startLesson,
-      updateUnitsHelpers,
-    }}
-  >
-    {children}
-  </LessonContext>
-);
+export const [LessonContextProvider, useLessonContext] = createPageContext<LessonContextValue>('a loaded lesson’s page');
 
 const lessonsOfScreens = new WeakMap<object, ReactiveVar<LessonContextValue | undefined>>();
 

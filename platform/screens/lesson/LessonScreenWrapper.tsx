@@ -37,7 +37,7 @@ export function LessonScreenWrapper({ ref, children }: { ref?: Ref<PageHandlers>
   return (
     context &&
     lesson && (
-      <LessonContextProvider {...context}>
+      <LessonContextProvider value={context}>
         <DetailsAnalytics
           screenParams={getLessonScreenParams(lesson)}
           isKnown={Boolean(lesson.sourceName && lesson.bundle && lesson.brand?.name)}

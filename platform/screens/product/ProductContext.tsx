@@ -1,4 +1,4 @@
-import type { ReactNode, RefObject } from 'react';
+import type { RefObject } from 'react';
 import type { HostInstance } from 'react-native';
 import type { ProductDetailsQuery } from '@/platform/api/operations';
 import { useOnlyColorTheme } from '@/platform/components/elementary/useColorTheme';
@@ -19,25 +19,7 @@ type ProductContextValue = {
   accordionRef: RefObject<HostInstance | null>;
 };
 
-const [ProductContext, useProductContext] = createPageContext<ProductContextValue>('a loaded product’s page');
-export { useProductContext };
-
-type Props = ProductContextValue & { children: ReactNode };
-
-// A value made of the remaining properties would be new at every render.
-export const ProductContextProvider = ({
-  product,
-  isComplete,
-  brandUUID,
-  activeFaqSection,
-  setActiveFaqSection,
-  accordionRef,
-  children,
-}: Props) => (
-  <ProductContext value={{ product, isComplete, brandUUID, activeFaqSection, setActiveFaqSection, accordionRef }}>
-    {children}
-  </ProductContext>
-);
+export const [ProductContextProvider, useProductContext] = createPageContext<ProductContextValue>('a loaded product’s page');
 
 /** The colours of the page */
 export const useProductTheme = () => useOnlyColorTheme(useProductContext().brandUUID, ThemeScreenID.SPP).themed;

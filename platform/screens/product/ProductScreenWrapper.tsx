@@ -43,12 +43,7 @@ export function ProductScreenWrapper({ ref, children }: { ref?: Ref<PageHandlers
   return (
     product && (
       <ProductContextProvider
-        product={product}
-        isComplete={isComplete}
-        brandUUID={product.brand?.uuid ?? brandUUID}
-        activeFaqSection={activeFaqSection}
-        setActiveFaqSection={setActiveFaqSection}
-        accordionRef={accordionRef}
+        value={{ product, isComplete, brandUUID: product.brand?.uuid ?? brandUUID, activeFaqSection, setActiveFaqSection, accordionRef }}
       >
         <DetailsAnalytics
           screenParams={getProductScreenParams(product)}
