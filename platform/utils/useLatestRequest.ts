@@ -8,10 +8,10 @@ type State<Activity> = { activity?: Activity; error?: unknown; isPartMissing?: b
 type Take<Answer> = (answer: Answer) => boolean | void;
 
 /**
- * Asks for what a list shows, one request at a time. Only the answer to the latest counts. A request that fails changes nothing
+ * Asks for what a page shows, one request at a time. Only the answer to the latest counts. A request that fails changes nothing
  * that is on show: the same is asked for again by `retry`, and by itself once the app is in front and online.
  */
-export function useLatestRequest<Activity extends string = 'loading'>(start?: Activity, complaint = 'A part of a list is not loaded') {
+export function useLatestRequest<Activity extends string = 'loading'>(start?: Activity, complaint = 'A part of a page is not loaded') {
   const [state, setState] = useState<State<Activity>>({ activity: start });
   const latest = useRef<{ again: (isForPart?: boolean) => Promise<void>; request?: Subscription }>(undefined);
   useEffect(() => () => latest.current?.request?.unsubscribe(), []);
