@@ -65,7 +65,7 @@ test('what lies behind another screen loads anew once for all outages, when some
   expect(reload).toHaveBeenCalledTimes(2);
 });
 
-test('whoever comes back finds what is new, but looking at a badge over the page loads nothing', () => {
+test('whoever comes back or gets the internet back finds what is new, but looking at a badge over the page loads nothing', () => {
   const reload = jest.fn(async () => undefined);
   const open = jest.fn(async () => undefined);
   function Profile() {
@@ -101,4 +101,6 @@ test('whoever comes back finds what is new, but looking at a badge over the page
   expect(visit('Achievement details')).toEqual([0, 1]);
   expect(visit('More')).toEqual([1, 2]);
   expect(visit('Achievement details')).toEqual([1, 2]);
+  [false, true].forEach((isOnline) => act(() => setOnline(isOnline)));
+  expect(counts()).toEqual([2, 3]);
 });

@@ -17,21 +17,23 @@ export function useFocusedScreen(onFocus?: () => void, onBlur?: () => void): { i
 }
 
 /**
- * Asks again each time that somebody comes back to the calling screen, and where `isOld` also as it opens. Where that fails, what
- * is on show stays.
+ * Asks again each time that somebody comes back to the calling screen, once an outage is over, and where `isOld` also as it opens.
+ * Where that fails, what is on show stays.
  */
 export function useReloadOnReturn(reload: () => Promise<unknown>, isOld = false): void {
   const container = use(NavigationContainerRefContext);
   const isDue = useRef(isOld);
-  useFocusedScreen(
-    () => {
-      if (isDue.current) reload().catch((error: unknown) => console.warn('A part of a screen stays as it was', error));
-    },
-    () => {
-      // A badge opens over the page, which stays as it is.
-      isDue.current = container?.getCurrentRoute()?.name !== routes.ACHIEVEMENT_DETAILS;
-    },
-  );
+  const reloadInFront = () => {
+    if (isDue.current) reload().catch((error: unknown) => console.warn('A part of a screen stays as it was', error));
+  };
+  const { isScreenFocused } = useFocusedScreen(reloadInFront, () => {
+    // A badge opens over the page, which stays as it is.
+    isDue.current = container?.getCurrentRoute()?.name !== routes.ACHIEVEMENT_DETAILS;
+  });
+  useInternetReachable((wasOffline) => {
+    isDue.current ||= wasOffline;
+    if (wasOffline && isScreenFocused) reloadInFront();
+  });
 }
 
 /**

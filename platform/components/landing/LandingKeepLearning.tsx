@@ -8,7 +8,7 @@ import { useLessons } from '@/platform/content/useLessons';
 import { PrimaryLandingCarousel } from '@/platform/components/carousels/PrimaryLandingCarousel';
 import { withPartError } from '@/platform/components/errors/ErrorBoundary';
 import { orThrow } from '@/platform/utils/orThrow';
-import { useSectionLoad } from './useSectionLoad';
+import { useReloadOnReturn } from '@/platform/utils/screenFocus';
 
 const { keepLearningInverted, 'lessons-for-you': forYou } = platformConfigStore.platformConstants.lessons;
 const look = platformConfigStore.platformStyles.lessons?.['keep-learning'];
@@ -22,7 +22,7 @@ const variables = {
 /** What the user has begun */
 function KeepLearning({ title, testID }: { title: string; testID: string }) {
   const { loadLessons, data, loading } = orThrow(useLessons(variables));
-  useSectionLoad(loadLessons, loading);
+  useReloadOnReturn(loadLessons, true);
   if (!loading && data.lessons.length === 0) return null;
   return (
     <View style={look?.wrapper}>

@@ -1,7 +1,6 @@
 import { PageType, SortBy, SortOrder } from '@/platform/api/generated/schema';
 import { PrimaryLandingCarousel } from '@/platform/components/carousels/PrimaryLandingCarousel';
 import { withPartError } from '@/platform/components/errors/ErrorBoundary';
-import { useSectionLoad } from '@/platform/components/landing/useSectionLoad';
 import { platformConfigStore } from '@/platform/config/store';
 import { BFF_FACET, FilterItems, StatusFilterOption } from '@/platform/constants/filters';
 import { LESSONS_CARDS_LIMIT } from '@/platform/constants/limits';
@@ -9,6 +8,7 @@ import { lessonsRoutes } from '@/platform/constants/routes';
 import { useLessons } from '@/platform/content/useLessons';
 import { useOpenPage } from '@/platform/navigation/useOpenPage';
 import { orThrow } from '@/platform/utils/orThrow';
+import { useReloadOnReturn } from '@/platform/utils/screenFocus';
 import type { SectionProps } from './section';
 
 const withArrow = platformConfigStore.platformConstants.landing['lessons-section']?.withArrow;
@@ -25,7 +25,7 @@ function Lessons({ category: { id }, title, viewMode, isLast, testID }: SectionP
     sorting: { by: SortBy.Title, dir: SortOrder.Asc },
   });
   const { loadLessons, data, loading } = orThrow(answer);
-  useSectionLoad(loadLessons, loading);
+  useReloadOnReturn(loadLessons, true);
   const params = { pageType: PageType.LessonListing, customLandingCheck: false, [viewMode === 'brand' ? 'brandId' : 'typeId']: id };
   return (
     <PrimaryLandingCarousel

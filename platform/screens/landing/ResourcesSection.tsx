@@ -1,12 +1,12 @@
 import { PrimaryLandingCarousel } from '@/platform/components/carousels/PrimaryLandingCarousel';
 import { withPartError } from '@/platform/components/errors/ErrorBoundary';
-import { useSectionLoad } from '@/platform/components/landing/useSectionLoad';
 import { FilterItems } from '@/platform/constants/filters';
 import { moreRoutes } from '@/platform/constants/routes';
 import { useResources } from '@/platform/content/useResources';
 import { sortingNewest } from '@/platform/filters/sorting';
 import { useOpenPage } from '@/platform/navigation/useOpenPage';
 import { orThrow } from '@/platform/utils/orThrow';
+import { useReloadOnReturn } from '@/platform/utils/screenFocus';
 import type { SectionProps } from './section';
 
 /** The newest resources on a topic */
@@ -18,7 +18,7 @@ function Resources({ category: { id }, title, isLast, testID }: SectionProps) {
     sorting: sortingNewest,
   });
   const { loadResources, data, loading } = orThrow(answer);
-  useSectionLoad(loadResources, loading);
+  useReloadOnReturn(loadResources, true);
   return (
     <PrimaryLandingCarousel
       data={{ entities: data.lessons, totalCount: data.totalCount }}

@@ -8,7 +8,7 @@ import { LoadFailure } from '@/platform/components/page/LoadFailure';
 import { useProfileById } from '@/platform/profile/useProfileById';
 import { useTranslations } from '@/platform/translations/useTranslations';
 import { getErrorCode } from '@/platform/utils/getErrorCode';
-import { useFocusedScreen } from '@/platform/utils/screenFocus';
+import { useReloadOnReturn } from '@/platform/utils/screenFocus';
 import { rootTestID, UserProfileContext } from './UserProfileContext';
 
 /** The profile of somebody else */
@@ -17,17 +17,14 @@ export function OtherUserProfileContextProvider({ id, children }: { id: string; 
   const { user, loading, error, refetch } = useProfileById(id);
   useAE_ScreenViewed({ screen_title: user?.uuid, screen_type: anotherProfileScreenType }, Boolean(user?.uuid));
 
-  const load = () => void refetch().catch((failure: unknown) => console.warn('Error while finding profile by id', failure));
-  useFocusedScreen(() => {
-    if (user) load();
-  });
+  useReloadOnReturn(refetch);
 
   if (user?.uuid) {
     const profile = { ...user, country: user.city?.country, isCurrentUser: false, rootTestID, loading, refetch };
     return <UserProfileContext value={profile}>{children}</UserProfileContext>;
   }
   if (loading) return <Loading style={styles.message} testID={`${rootTestID}-loading`} />;
-  if (error && getErrorCode(error) !== '404') return <LoadFailure onRetry={load} testID={`${rootTestID}-load-failure`} />;
+  if (error && getErrorCode(error) !== '404') return <LoadFailure onRetry={refetch} testID={`${rootTestID}-load-failure`} />;
   return <EmptyView title={f('pages.profile.noUser.message')} style={styles.message} testID={rootTestID} />;
 }
 
