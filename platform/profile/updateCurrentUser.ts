@@ -24,8 +24,7 @@ export function useUpdateCurrentUser() {
   /** Gives null when the profile is changed, else what the refusal says of the fields. */
   const update = async (data: UserInput): Promise<FieldErrors | null> => {
     try {
-      const { data: answer, error } = await mutate({ variables: { data } });
-      if (error) throw error;
+      const { data: answer } = await mutate({ variables: { data } });
       if (!answer?.updateCurrentUser) throw new Error('The backend has not changed the profile');
       return null;
     } catch (error) {

@@ -48,8 +48,7 @@ export function useRegistration() {
     // Without the person: logs hold nothing that somebody typed.
     console.debug('Register user', workplace);
     try {
-      const { data: answer, error } = await register({ variables: { data } });
-      if (error) throw error;
+      const { data: answer } = await register({ variables: { data } });
       if (!answer?.createNewUser) throw new Error('The backend has created no account');
       const { id, status } = answer.createNewUser;
       if (status === UserStatus.AwaitingAdmin) {

@@ -72,8 +72,7 @@ export function PasswordEdit({ onCancelEditMode, testID }: { onCancelEditMode: (
     if (await isChanged(newPassword)) return finish();
     try {
       checkLogin(login);
-      const { data, error } = await update({ variables: { oldPassword, newPassword } });
-      if (error) throw error;
+      const { data } = await update({ variables: { oldPassword, newPassword } });
       void renewToken(client, true).catch((failure: unknown) => console.warn('The token is not renewed after a new password', failure));
       const { status, field, message } = data?.updateUserPassword ?? {};
       if (status) return await finish();
