@@ -1,5 +1,6 @@
 import type { PDFDocumentProxy } from 'pdfjs-dist';
 import { type ReactElement, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { findScroller } from './findScroller.web';
 
 type Props = {
   document: PDFDocumentProxy;
@@ -91,16 +92,11 @@ async function drawPage(document: PDFDocumentProxy, number: number, width: numbe
   return { ratio: size.height / size.width, text, links };
 }
 
-function findScroller(element: Element): Element | null {
-  const parent = element.parentElement;
-  return parent && !/auto|scroll/.test(getComputedStyle(parent).overflowY) ? findScroller(parent) : parent;
-}
-
 /** Whether something stands in view, or little more than a screen away from it */
 function useIsNear(target: React.RefObject<HTMLElement | null>): boolean {
   const [isNear, setNear] = useState(false);
   useEffect(() => {
-    const options = { root: findScroller(target.current!), rootMargin: '100%' };
+    const options = { root: findScroller(target.current!, 'Y'), rootMargin: '100%' };
     const observer = new IntersectionObserver((changes) => setNear(changes.at(-1)!.isIntersecting), options);
     observer.observe(target.current!);
     return () => observer.disconnect();
