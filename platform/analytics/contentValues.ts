@@ -61,6 +61,20 @@ export function categoryBasedParams(item: ContentItem, screenSubtype?: string | 
   };
 }
 
+/** What the event of a like or a bookmark says of the item that it is on */
+export function describeMarked(mark: 'like' | 'bookmark', item: ContentItem, screenSubtype?: string | null) {
+  const { category, subcategory } = categoryBasedParams(item, screenSubtype);
+  const subtypes = getCurrentSubcategory(item);
+  return {
+    [`${mark}_id`]: item.id,
+    [`${mark}_category`]: category,
+    [`${mark}_subcategory`]: subcategory,
+    ...(typeof subtypes === 'string' ? { [`${mark}_subtype`]: subtypes } : splitEventValues(`${mark}_subtype`, subtypes)),
+    ...getEventCollection(`${mark}_collection`, item),
+    ...getEventBrands(`${mark}_brand`, item),
+  };
+}
+
 /** Articles and videos go by where they are displayed, if that is one special place. */
 export function getRelatedType(bundle: string | null | undefined, displayOptions?: readonly string[] | null): string {
   if (bundle !== Bundle.Article && bundle !== Bundle.Video) return getItemKind(bundle)?.relatedType ?? EmptyValue_AE;

@@ -1,13 +1,6 @@
 import { useAnalyticsContext } from '@/platform/analytics/AnalyticsContext';
-import {
-  categoryBasedParams,
-  type ContentItem,
-  getCurrentSubcategory,
-  getEventBrands,
-  getEventCollection,
-} from '@/platform/analytics/contentValues';
+import { type ContentItem, describeMarked } from '@/platform/analytics/contentValues';
 import { useAE_LikeAddedDeleted } from '@/platform/analytics/userEvents';
-import { splitEventValues } from '@/platform/analytics/valueRules';
 import { FlagType } from '@/platform/api/generated/schema';
 import { IconTextInfo } from '@/platform/components/elementary/IconTextInfo';
 import { TouchableOpacity } from '@/platform/components/elementary/TouchableOpacity';
@@ -41,17 +34,10 @@ export function Like({ entity, uuid, color = colors.primary3, colorType, testID 
 
   const press = () => {
     void toggleFlag();
-    const { category, subcategory } = categoryBasedParams(entity, screenParams?.screen_subtype);
-    const subtypes = getCurrentSubcategory(entity);
     void sendEvent({
       like_action: isLiked ? -1 : 1,
-      like_id: entity.id,
       like_name: entity.name,
-      like_category: category,
-      like_subcategory: subcategory,
-      ...(typeof subtypes === 'string' ? { like_subtype: subtypes } : splitEventValues('like_subtype', subtypes)),
-      ...getEventCollection('like_collection', entity),
-      ...getEventBrands('like_brand', entity),
+      ...describeMarked('like', entity, screenParams?.screen_subtype),
     });
   };
 
