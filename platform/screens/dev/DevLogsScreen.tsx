@@ -1,17 +1,17 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { Button } from '@/platform/components/elementary/Button';
 import { Link } from '@/platform/components/elementary/Link';
 import { Separator } from '@/platform/components/elementary/Separator';
-import { Switch } from '@/platform/components/elementary/Switch';
 import { Text } from '@/platform/components/elementary/Text';
 import { colors } from '@/platform/config/assets';
 import { documentsFolder, listFolder } from '@/platform/device/files';
 import { persistentStore } from '@/platform/device/persistentStore';
 import { restartApp } from '@/platform/device/restart';
 import { shareFile } from '@/platform/device/share';
+import { Toggle } from '@/platform/screens/settings/frame/Toggle';
 import { IS_FILE_LOGS_ENABLED_KEY } from '@/platform/utils/logger';
 
 const report = (error: unknown) => console.debug('The logs are out of reach', error);
@@ -30,17 +30,11 @@ export function DevLogsScreen() {
     await persistentStore.setItem(IS_FILE_LOGS_ENABLED_KEY, String(next));
     await restartApp();
   };
-  const toggle = (next: boolean) => void change(next).catch(report);
   return (
     <SafeAreaView style={styles.screen}>
       <ScrollView contentContainerStyle={styles.page}>
         <Button label="Close" onPress={() => navigation.goBack()} />
-        <View style={styles.row}>
-          <Text type="body" isLabel onPress={() => toggle(!isOn)}>
-            File logging
-          </Text>
-          <Switch value={isOn} onValueChange={toggle} label="File logging" />
-        </View>
+        <Toggle text="File logging" value={isOn} onChange={(next) => void change(next).catch(report)} testID="file-logging" />
         <Text type="body-small">App restart is required</Text>
         <Separator />
         {files.length === 0 && <Text type="body">No log files</Text>}
@@ -55,5 +49,4 @@ export function DevLogsScreen() {
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colors.primaryWhite },
   page: { padding: 24, gap: 16 },
-  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
 });

@@ -12,7 +12,6 @@ import { getTokens } from '@/platform/auth/tokenStore';
 import { ConfirmDialog } from '@/platform/components/dialogs/ConfirmDialog';
 import { Button } from '@/platform/components/elementary/Button';
 import { Input } from '@/platform/components/elementary/Input';
-import { Switch } from '@/platform/components/elementary/Switch';
 import { Text } from '@/platform/components/elementary/Text';
 import { Form } from '@/platform/components/form/containers';
 import { FormStickyHeader } from '@/platform/components/form/FormStickyHeader';
@@ -25,6 +24,7 @@ import { restartApp } from '@/platform/device/restart';
 import { getSetting } from '@/platform/device/settings';
 import { notificationEvents } from '@/platform/notifications/events';
 import { __DEV_ONLY_removeAllOffline } from '@/platform/offline/sync/allEntities';
+import { Toggle } from '@/platform/screens/settings/frame/Toggle';
 import { sessionStorage } from '@/platform/storage/sessionStorage';
 import { deleteTranslationsFile } from '@/platform/translations/translationsFile';
 import { Player } from './Player';
@@ -141,18 +141,14 @@ function RegistrationSwitch() {
 function DirectionSwitch() {
   const [isAsking, setAsking] = useState(false);
   const isOn = isRightToLeft();
-  const ask = () => setAsking(true);
   const change = async () => {
     await persistentStore.setItem(DEV_SETTINGS_DIRECTION, isOn ? 'ltr' : 'rtl');
     setRightToLeft(!isOn);
     await restartApp();
   };
   return (
-    <View style={styles.row}>
-      <Text type="body" isLabel onPress={ask}>
-        RTL
-      </Text>
-      <Switch value={isOn} onValueChange={ask} label="RTL" />
+    <>
+      <Toggle text="RTL" value={isOn} onChange={() => setAsking(true)} testID="rtl" />
       <ConfirmDialog
         visible={isAsking}
         title={isOn ? 'Do you want to disable RTL?' : 'Do you want to enable RTL?'}
@@ -163,11 +159,10 @@ function DirectionSwitch() {
         onCancel={() => setAsking(false)}
         testID="rtl"
       />
-    </View>
+    </>
   );
 }
 
 const styles = StyleSheet.create({
   page: { padding: 24, gap: 12 },
-  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
 });

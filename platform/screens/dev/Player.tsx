@@ -3,11 +3,11 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Button } from '@/platform/components/elementary/Button';
 import { Input } from '@/platform/components/elementary/Input';
-import { Switch } from '@/platform/components/elementary/Switch';
 import { Text } from '@/platform/components/elementary/Text';
 import { BRIGHTCOVE_VANTO_DEFAULT_ACCOUNT_ID } from '@/platform/constants/environment';
 import type { AllRoutes } from '@/platform/constants/routeParams';
 import { routes } from '@/platform/constants/routes';
+import { Toggle } from '@/platform/screens/settings/frame/Toggle';
 
 /** Plays any recording of the video service. */
 export function Player() {
@@ -20,12 +20,7 @@ export function Player() {
       <Text type="body-bold">Testing block for Brightcove audio/video</Text>
       <Input label="Brightcove account id:" value={brightcoveAccountId} onChangeText={setAccountId} />
       <Input label="Brightcove audio/video id:" value={brightcoveId} onChangeText={setVideoId} />
-      <View style={styles.row}>
-        <Text type="body" isLabel onPress={() => setAudioOnly(!audioOnly)}>
-          Audio only
-        </Text>
-        <Switch value={audioOnly} onValueChange={setAudioOnly} label="Audio only" />
-      </View>
+      <Toggle text="Audio only" value={audioOnly} onChange={setAudioOnly} testID="audio-only" />
       <Button
         label="Open player"
         onPress={() => navigation.navigate(routes.VIDEO_PLAYER, { video: { brightcoveId, brightcoveAccountId, audioOnly } })}
@@ -34,7 +29,4 @@ export function Player() {
   );
 }
 
-const styles = StyleSheet.create({
-  block: { gap: 12, marginVertical: 24 },
-  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
-});
+const styles = StyleSheet.create({ block: { gap: 12, marginVertical: 24 } });
