@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { getSetting } from '@/platform/device/settings';
 import { fetchWhileConnected } from '@/platform/utils/fetchWhileConnected';
-import { useInternetReachable } from '@/platform/utils/InternetContext';
+import { useLatestRequest } from '@/platform/utils/useLatestRequest';
 
 /** The self-service pages of the identity provider */
 type ProviderLinks = Partial<
@@ -15,10 +15,9 @@ async function fetchBffProviderLinks(): Promise<ProviderLinks> {
 }
 
 export function useBffProviderLinks(): ProviderLinks {
-  const [links, setLinks] = useState<ProviderLinks>();
-  const load = () => void fetchBffProviderLinks().then(setLinks, (error: unknown) => console.warn('No links of the provider', error));
-  const loadFirst = useEffectEvent(load);
-  useEffect(() => loadFirst(), []);
-  useInternetReachable(() => links ?? load());
-  return links ?? {};
+  const [links, setLinks] = useState<ProviderLinks>({});
+  const { ask } = useLatestRequest();
+  const load = useEffectEvent(() => void ask('loading', fetchBffProviderLinks, setLinks));
+  useEffect(() => load(), []);
+  return links;
 }

@@ -1,5 +1,5 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useVideoAnalytics } from '@/platform/analytics/useVideoAnalytics';
 import { Loading } from '@/platform/components/elementary/Loading';
@@ -12,6 +12,7 @@ import type { AllRoutes } from '@/platform/constants/routeParams';
 import { tryGetLocalVideoURL } from '@/platform/offline/localFiles';
 import { useVideoSecrets } from '@/platform/media/videoSecrets';
 import { useInternetReachable } from '@/platform/utils/InternetContext';
+import { useLatestRequest } from '@/platform/utils/useLatestRequest';
 import { useClosePlayer } from './useClosePlayer';
 
 /** Plays a video from the video service. */
@@ -19,7 +20,7 @@ export function VideoPlayerScreen() {
   const { video } = useRoute<RouteProp<AllRoutes, 'Video player'>>().params;
   const analytics = useVideoAnalytics();
   const close = useClosePlayer(analytics);
-  const { source, reached, breakOff, retry } = useVideoSource(video.brightcoveId ?? '', video.brightcoveAccountId);
+  const { source, reached, isLoading, breakOff, retry } = useVideoSource(video.brightcoveId ?? '', video.brightcoveAccountId);
   // Of what is streamed, only whole seconds are reported.
   const wholeSeconds = {
     ...analytics,
@@ -44,10 +45,10 @@ export function VideoPlayerScreen() {
       ) : (
         <>
           <CloseButton onPress={close} testID="video-player" />
-          {source === null ? (
-            <LoadFailure color="whiteAbsolute" onRetry={retry} testID="video-player-failure" />
-          ) : (
+          {isLoading ? (
             <Loading color="light-content" testID="video-player-loading" />
+          ) : (
+            <LoadFailure color="whiteAbsolute" onRetry={retry} testID="video-player-failure" />
           )}
         </>
       )}
@@ -55,40 +56,35 @@ export function VideoPlayerScreen() {
   );
 }
 
-/** Where the film plays from: nothing while the service is asked; null where it has no answer, or the film broke off */
+/** Where the film plays from: nothing before the service has said so, and once the film has broken off */
 function useVideoSource(videoId: string, accountId: string | null | undefined) {
   const secrets = useVideoSecrets(accountId);
-  const [source, setSource] = useState<string | null>();
+  const [source, setSource] = useState<string>();
   const [reached, setReached] = useState(0);
-  const [attempt, setAttempt] = useState(0);
-
-  useEffect(() => {
+  const { activity, error, ask, retry } = useLatestRequest('loading');
+  const load = useEffectEvent(() => {
     if (!secrets) return;
-    let isAwaited = true;
-    void getVideoSource(secrets, videoId)
-      .catch((error: unknown) => {
-        console.warn('A video does not open', error);
+    const find = () =>
+      getVideoSource(secrets, videoId).catch((failure: unknown) => {
         // The app may not know yet that the line has died.
-        return tryGetLocalVideoURL(videoId) ?? null;
-      })
-      .then((found) => isAwaited && setSource(found));
-    return () => {
-      isAwaited = false;
-    };
-  }, [secrets, videoId, attempt]);
+        const kept = tryGetLocalVideoURL(videoId);
+        if (kept) return kept;
+        throw failure;
+      });
+    void ask('loading', find, setSource);
+  });
+  useEffect(() => load(), [secrets, videoId]);
 
-  const retry = () => {
-    setSource(undefined);
-    setAttempt(attempt + 1);
-  };
+  const isLoading = activity !== undefined;
+  const hasBrokenOff = !source && !isLoading && !error;
   useInternetReachable(() => {
-    if (source === null) retry();
+    if (hasBrokenOff) void retry();
   });
   const breakOff = (second: number) => {
     setReached(second);
-    setSource(null);
+    setSource(undefined);
   };
-  return { source, reached, breakOff, retry };
+  return { source, reached, isLoading, breakOff, retry };
 }
 
 const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: colors.blackAbsolute } });
