@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { type ReactNode, type Ref, useEffect, useEffectEvent, useRef } from 'react';
+import { type ReactNode, type Ref, useEffect, useEffectEvent } from 'react';
 import { type FlatList, View } from 'react-native';
 import { AnalyticsContextProvider } from '@/platform/analytics/AnalyticsContext';
 import { Card } from '@/platform/components/cards/Card';
@@ -16,6 +16,7 @@ import { useFilters } from '@/platform/filters/useFilters';
 import { useIsOfflineActive } from '@/platform/offline/offlineActive';
 import { IS_TABLET_SCREEN } from '@/platform/utils/responsive/screenConstants';
 import { useListingConfigs } from '@/platform/utils/responsive/useListingConfigs';
+import { useOnChange } from '@/platform/utils/useOnChange';
 import { ListingFooter } from './ListingFooter';
 import { ListingHeader } from './ListingHeader';
 import type { ListingHero } from './ListingHeaderHero';
@@ -75,13 +76,7 @@ export function CommonListing({
   const start = JSON.stringify([category, facets, defaultFilters, filterId]);
   useEffect(() => begin(), [start]);
 
-  const shown = useRef(version);
-  const renew = useEffectEvent(refetchShown);
-  useEffect(() => {
-    if (shown.current === version) return;
-    shown.current = version;
-    renew();
-  }, [version]);
+  useOnChange(version, refetchShown);
 
   const refresh = () => {
     if (refreshEnabled) refetchData();

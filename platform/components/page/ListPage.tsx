@@ -3,11 +3,11 @@ import { FlatList, type StyleProp, StyleSheet, View, type ViewStyle } from 'reac
 import { LinkAE } from '@/platform/components/elementary/Link';
 import { Text } from '@/platform/components/elementary/Text';
 import { useTranslations } from '@/platform/translations/useTranslations';
+import { useOnChange } from '@/platform/utils/useOnChange';
 import { HEADER_HEIGHT } from './constants';
 import { ListPageContextProvider } from './ListPageContext';
 import { LoadFailure } from './LoadFailure';
 import { PageFrame, type PageFrameProps } from './PageFrame';
-import { useNewPageAtTop } from './useNewPageAtTop';
 import { type ListLoaders, usePagedList } from './usePagedList';
 
 /** What a screen may ask of its page */
@@ -48,7 +48,8 @@ export function ListPage<Item extends { id: string }>(props: ListPageProps<Item>
   });
   const [isVeiled, setPageLoader] = useState(false);
   useImperativeHandle(ref, () => ({ setPageLoader, reload, refresh }));
-  useNewPageAtTop(frame.headerContent?.id, () => {
+  // The same screen may be sent to another item: that begins at its top.
+  useOnChange(frame.headerContent?.id, () => {
     if (!disableScrollToTop) page.current?.scrollToOffset({ offset: 0, animated: true });
   });
 

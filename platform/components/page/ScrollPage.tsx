@@ -4,13 +4,13 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { DASHBOARD_HEIGHT } from '@/platform/constants/limits';
 import { vibrate } from '@/platform/device/haptics';
 import { useOrientationContext } from '@/platform/utils/responsive/OrientationContext';
+import { useOnChange } from '@/platform/utils/useOnChange';
 import { HEADER_HEIGHT } from './constants';
 import { LoadFailure } from './LoadFailure';
 import { PageFrame, type PageFrameProps } from './PageFrame';
 import { PageItemContext } from './PageItemContext';
 import { PageLoadingContext } from './PageLoadingContext';
 import { ScrollIntoViewProvider } from './ScrollIntoView';
-import { useNewPageAtTop } from './useNewPageAtTop';
 import { usePageInit } from './usePageInit';
 import { useSafeAreaStyles } from './useSafeAreaStyles';
 import type { PageHandlers } from './useScrollPageHandlersRef';
@@ -32,7 +32,8 @@ export function ScrollPage({ onInit, onRefresh, footer, style, children, ...fram
   const [isLoading, setLoading] = useState(false);
   const [item, setItem] = useState<PageFrameProps['headerContent']>();
   const { isRefreshing, refresh } = useRefresh(onRefresh, settle);
-  useNewPageAtTop(frame.headerContent?.id, () => page.current?.scrollTo({ y: 0, animated: true }));
+  // The same screen may be sent to another item: that begins at its top.
+  useOnChange(frame.headerContent?.id, () => page.current?.scrollTo({ y: 0, animated: true }));
 
   const { statusBarAbsoluteView, contentView } = useSafeAreaStyles();
   const minHeight = useOrientationContext().screenHeight - useSafeAreaInsets().bottom - HEADER_HEIGHT - DASHBOARD_HEIGHT;

@@ -1,5 +1,5 @@
 import { type NavigationProp, useNavigation } from '@react-navigation/native';
-import { useEffect, useRef } from 'react';
+import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useAE_ScreenViewed } from '@/platform/analytics/screenViews';
 import { PageType } from '@/platform/api/generated/schema';
@@ -18,6 +18,7 @@ import type { AllRoutes } from '@/platform/constants/routeParams';
 import { moreRoutes } from '@/platform/constants/routes';
 import { useBookmarkVersion } from '@/platform/marks/useBookmarkVersion';
 import { useTranslations } from '@/platform/translations/useTranslations';
+import { useOnChange } from '@/platform/utils/useOnChange';
 import { NoBookmarks } from './NoBookmarks';
 import { useBookmarksByBundle } from './useBookmarksByBundle';
 import { type LibraryFacet, useBookmarksFacets } from './useBookmarksFacets';
@@ -33,13 +34,7 @@ export const MyLibraryLandingScreen = withError(function MyLibraryLanding() {
   const navigation = useNavigation<NavigationProp<AllRoutes>>();
   const { loadData } = useBookmarksFacets();
   const page = useRef<ListPageHandle>(null);
-  const version = useBookmarkVersion();
-  const shown = useRef(version);
-  useEffect(() => {
-    if (shown.current === version) return;
-    shown.current = version;
-    void page.current?.reload();
-  }, [version]);
+  useOnChange(useBookmarkVersion(), () => page.current?.reload());
   return (
     <ListPage
       ref={page}
