@@ -1,36 +1,21 @@
 import ranges from '@fontsource/alegreya-sans/unicode.json';
 import { Optima, OptimaDisplay } from './faces';
 
-type Files = Partial<Record<keyof typeof ranges, string>>;
+type Bundler = { context: (folder: string, isDeep: boolean, names: RegExp) => (name: string) => string };
 
 // The faces that the phone app embeds (see the expo-font plugin in app.config.ts), packed for browsers, which load only the
 // alphabets that they show.
-const light: Files = {
-  latin: require('@fontsource/alegreya-sans/files/alegreya-sans-latin-400-normal.woff2'),
-  'latin-ext': require('@fontsource/alegreya-sans/files/alegreya-sans-latin-ext-400-normal.woff2'),
-  cyrillic: require('@fontsource/alegreya-sans/files/alegreya-sans-cyrillic-400-normal.woff2'),
-  'cyrillic-ext': require('@fontsource/alegreya-sans/files/alegreya-sans-cyrillic-ext-400-normal.woff2'),
-  greek: require('@fontsource/alegreya-sans/files/alegreya-sans-greek-400-normal.woff2'),
-  'greek-ext': require('@fontsource/alegreya-sans/files/alegreya-sans-greek-ext-400-normal.woff2'),
-  vietnamese: require('@fontsource/alegreya-sans/files/alegreya-sans-vietnamese-400-normal.woff2'),
-};
-const medium: Files = {
-  latin: require('@fontsource/alegreya-sans/files/alegreya-sans-latin-500-normal.woff2'),
-  'latin-ext': require('@fontsource/alegreya-sans/files/alegreya-sans-latin-ext-500-normal.woff2'),
-  cyrillic: require('@fontsource/alegreya-sans/files/alegreya-sans-cyrillic-500-normal.woff2'),
-  'cyrillic-ext': require('@fontsource/alegreya-sans/files/alegreya-sans-cyrillic-ext-500-normal.woff2'),
-  greek: require('@fontsource/alegreya-sans/files/alegreya-sans-greek-500-normal.woff2'),
-  'greek-ext': require('@fontsource/alegreya-sans/files/alegreya-sans-greek-ext-500-normal.woff2'),
-  vietnamese: require('@fontsource/alegreya-sans/files/alegreya-sans-vietnamese-500-normal.woff2'),
-};
-const bold: Files = {
-  latin: require('@fontsource/alegreya-sans/files/alegreya-sans-latin-700-normal.woff2'),
-  'latin-ext': require('@fontsource/alegreya-sans/files/alegreya-sans-latin-ext-700-normal.woff2'),
-  cyrillic: require('@fontsource/alegreya-sans/files/alegreya-sans-cyrillic-700-normal.woff2'),
-  'cyrillic-ext': require('@fontsource/alegreya-sans/files/alegreya-sans-cyrillic-ext-700-normal.woff2'),
-  greek: require('@fontsource/alegreya-sans/files/alegreya-sans-greek-700-normal.woff2'),
-  'greek-ext': require('@fontsource/alegreya-sans/files/alegreya-sans-greek-ext-700-normal.woff2'),
-  vietnamese: require('@fontsource/alegreya-sans/files/alegreya-sans-vietnamese-700-normal.woff2'),
+const files = (require as unknown as Bundler).context(
+  '../../../node_modules/@fontsource/alegreya-sans/files',
+  false,
+  /-(400|500|700)-normal\.woff2$/,
+);
+const weights = {
+  [Optima.Medium]: 500,
+  [Optima.DemiBold]: 700,
+  [Optima.Bold]: 700,
+  [OptimaDisplay.Book]: 500,
+  [OptimaDisplay.Light]: 400,
 };
 
 function add(family: string, file: string, unicodeRange?: string) {
@@ -40,14 +25,8 @@ function add(family: string, file: string, unicodeRange?: string) {
 
 // Its zero is a figure, not a ring, and its digits stand on the line.
 add(Optima.Regular, require('./Heading.woff2'));
-for (const [family, files] of [
-  [Optima.Medium, medium],
-  [Optima.DemiBold, bold],
-  [Optima.Bold, bold],
-  [OptimaDisplay.Book, medium],
-  [OptimaDisplay.Light, light],
-] as const) {
-  for (const [alphabet, file] of Object.entries(files)) add(family, file, ranges[alphabet as keyof typeof ranges]);
+for (const [family, weight] of Object.entries(weights)) {
+  for (const [alphabet, range] of Object.entries(ranges)) add(family, files(`./alegreya-sans-${alphabet}-${weight}-normal.woff2`), range);
 }
 
 // Nearly every screen uses these, so they load with the app; the others load with the first text that needs them.
