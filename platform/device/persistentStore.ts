@@ -8,7 +8,6 @@ export type PersistentStore = {
   getAllKeys: () => Promise<string[]>;
   /** Gives the texts of the keys, in their order. */
   getItems: (keys: readonly string[]) => Promise<(string | undefined)[]>;
-  removeItems: (keys: readonly string[]) => Promise<void>;
   /**
    * Replaces a text by what `change` makes of it, or removes it where that is nothing, and gives what is stored then.
    * Nothing else touches the key meanwhile, not even another tab.
@@ -24,7 +23,6 @@ export const persistentStore: PersistentStore = {
   removeItem: async (key) => void storage.remove(key),
   getAllKeys: async () => storage.getAllKeys(),
   getItems: async (keys) => keys.map((key) => storage.getString(key)),
-  removeItems: async (keys) => keys.forEach((key) => storage.remove(key)),
   updateItem: async (key, change) => {
     const text = change(storage.getString(key));
     if (text === undefined) storage.remove(key);

@@ -9,6 +9,5 @@ export const persistentStore: PersistentStore = {
   removeItem: async (key) => (await table()).remove([key]),
   getAllKeys: async () => (await table()).getAllKeys(),
   getItems: async (keys) => (await table()).getMany(keys),
-  removeItems: async (keys) => (await table()).remove(keys),
   updateItem: async (key, change) => (await table()).update(key, change),
 };

@@ -169,10 +169,10 @@ test('the browser writes no text in the clear', async () => {
   expect(key!.extractable).toBe(false);
 });
 
-test('the persistent store reads and removes many keys at once', async () => {
+test('the persistent store reads many keys at once, and nothing of what was removed', async () => {
   const { persistentStore } = require('./persistentStore.web') as { persistentStore: PersistentStore };
   await Promise.all(['a', 'b', 'c'].map((key) => persistentStore.setItem(key, key.toUpperCase())));
-  await persistentStore.removeItems(['a', 'b']);
+  await Promise.all(['a', 'b'].map(persistentStore.removeItem));
   expect(await persistentStore.getItems(['c', 'a'])).toEqual(['C', undefined]);
   expect(await persistentStore.getAllKeys()).toEqual(['c']);
 });

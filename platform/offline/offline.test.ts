@@ -98,7 +98,7 @@ let bookmarks: string[];
 
 beforeEach(async () => {
   jest.spyOn(console, 'warn').mockImplementation(() => undefined);
-  await persistentStore.removeItems(await persistentStore.getAllKeys());
+  await Promise.all((await persistentStore.getAllKeys()).map(persistentStore.removeItem));
   enterAs('mia@example.com');
   setOfflineActive(true);
   mockDownloads.length = 0;

@@ -21,7 +21,7 @@ beforeEach(async () => {
   jest.spyOn(console, 'warn').mockImplementation();
   jest.spyOn(console, 'debug').mockImplementation();
   Object.assign(appInfo, { bundleId: 'com.zaq.academy', buildNumber: '180' });
-  await persistentStore.removeItems(await persistentStore.getAllKeys());
+  await Promise.all((await persistentStore.getAllKeys()).map(persistentStore.removeItem));
 });
 
 test.each([
