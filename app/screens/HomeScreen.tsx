@@ -22,7 +22,7 @@ const sections: HomeSections = {
 };
 
 /** What is new, the user's courses and brands, the news, and large tiles that lead to other places */
-export const HomeScreen = withError(function HomePage() {
+function HomePage() {
   const [content, handlers] = useScrollPageHandlersRef();
   return (
     <ScrollPage
@@ -44,4 +44,6 @@ export const HomeScreen = withError(function HomePage() {
       <RtlRestartDialog testID="home-screen" />
     </ScrollPage>
   );
-});
+}
+
+export const HomeScreen = withError(HomePage);

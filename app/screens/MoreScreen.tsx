@@ -8,7 +8,7 @@ import { MoreScreenComponents as More } from '@/platform/screens/more/MoreScreen
 import { MoreScreenWrapper } from '@/platform/screens/more/MoreScreenWrapper';
 
 /** The menu of all that has no tab of its own */
-export const MoreScreen = withError(function MorePage() {
+function MorePage() {
   const [content, handlers] = useScrollPageHandlersRef();
   return (
     <ScrollPage
@@ -45,7 +45,9 @@ export const MoreScreen = withError(function MorePage() {
       </MoreScreenWrapper>
     </ScrollPage>
   );
-});
+}
+
+export const MoreScreen = withError(MorePage);
 
 /** Only some people have leadership topics. */
 function LeadershipGroup() {

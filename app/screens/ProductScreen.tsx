@@ -13,7 +13,7 @@ import { ProductScreenWrapper } from '@/platform/screens/product/ProductScreenWr
 const { showComments } = platformConfigStore.featureToggle;
 
 /** The page of a product: its name, pictures and text, how to show it to customers, questions about it, and what goes with it */
-export const ProductScreen = withError(function ProductPage() {
+function ProductPage() {
   const { productId } = useRoute<RouteProp<AllRoutes, typeof commonDetailsRoutes.SPP>>().params;
   // The content begins with what the product's card said: a first load of the page would veil it.
   const [content, { onRefresh, onEndReached }] = useScrollPageHandlersRef();
@@ -38,4 +38,6 @@ export const ProductScreen = withError(function ProductPage() {
       </ProductScreenWrapper>
     </ScrollPage>
   );
-});
+}
+
+export const ProductScreen = withError(ProductPage);

@@ -35,7 +35,7 @@ const getScreenParams = (article?: Article) => ({
 });
 
 /** The frame of an article's or a video's page */
-export const ArticleDetailsScreenWrapper = withError(function ArticleFrame({ children }: { children: ReactNode }) {
+function ArticleFrame({ children }: { children: ReactNode }) {
   const { params } = useRoute<RouteProp<AllRoutes, typeof commonDetailsRoutes.ARTICLE_DETAILS>>();
   const { article, isComplete, loading } = useArticle(params.articleId, params.bundle);
   const tracker = useTracker();
@@ -75,4 +75,6 @@ export const ArticleDetailsScreenWrapper = withError(function ArticleFrame({ chi
       </Form.ScrollView>
     </DetailsAnalytics>
   );
-});
+}
+
+export const ArticleDetailsScreenWrapper = withError(ArticleFrame);

@@ -18,7 +18,7 @@ import { BadgesHeader, rootTestID } from './BadgesHeader';
 import { useMyBadges } from './useMyBadges';
 
 /** The badges that the user earned, and behind each brand's chip also those still to earn */
-export const MyBadgesScreen = withError(function MyBadges() {
+function MyBadges() {
   const { f } = useTranslations();
   const { isComplete, ...filters } = useMyBadges();
   const { items, selectedFacets, categoryField } = filters;
@@ -61,7 +61,9 @@ export const MyBadgesScreen = withError(function MyBadges() {
       </FiltersContextProvider>
     </AnalyticsContextProvider>
   );
-});
+}
+
+export const MyBadgesScreen = withError(MyBadges);
 
 const BrandTitle = ({ name }: { name: string }) => (
   <View style={styles.brand}>

@@ -22,7 +22,7 @@ const { section: sectionFont } = platformConfigStore.platformFonts['my-badges-fl
 const SHOWN_AT_ONCE = 10;
 
 /** All badges in one grid, for builds of a single brand */
-export const MyBadgesScreenFlat = withError(function MyBadgesFlat() {
+function MyBadgesFlat() {
   const { f } = useTranslations();
   const { isComplete, ...filters } = useMyBadges();
   const [shown, setShown] = useState(SHOWN_AT_ONCE);
@@ -65,7 +65,9 @@ export const MyBadgesScreenFlat = withError(function MyBadgesFlat() {
       />
     </FiltersContextProvider>
   );
-});
+}
+
+export const MyBadgesScreenFlat = withError(MyBadgesFlat);
 
 const styles = StyleSheet.create({
   title: { marginHorizontal: 24, marginBottom: 24 },

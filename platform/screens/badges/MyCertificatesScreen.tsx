@@ -9,7 +9,7 @@ import { NUM_COLUMNS } from './badgeRows';
 import { BadgesHeader, rootTestID } from './BadgesHeader';
 
 /** All certificates of the user, earned or not */
-export const MyCertificatesScreen = withError(function MyCertificates() {
+function MyCertificates() {
   const { currentUser, loading, refetch } = useCurrentUser();
   // The notification about a new one leads here.
   useReloadOnReturn(refetch, true);
@@ -25,4 +25,6 @@ export const MyCertificatesScreen = withError(function MyCertificates() {
       testID={`${rootTestID}-screen`}
     />
   );
-});
+}
+
+export const MyCertificatesScreen = withError(MyCertificates);

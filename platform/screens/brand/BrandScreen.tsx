@@ -125,6 +125,8 @@ function Connect({ brand, themed }: { brand: Brand; themed: ReturnType<typeof us
 }
 
 /** A link to another tab of the same brand begins its page anew. */
-export const BrandScreen = withError(function Brand() {
+function Brand() {
   return <BrandPage key={useRoute<BrandRoute>().params.activeTab} />;
-});
+}
+
+export const BrandScreen = withError(Brand);

@@ -24,7 +24,7 @@ const testID = 'edit-profile';
 const PICTURE_HEIGHT = 248;
 
 /** Where people change their bio and their pictures. Nothing is sent before they save. */
-export const EditProfileScreen = withError(function EditProfile() {
+function EditProfile() {
   const { f } = useTranslations();
   const { sendAE_ProfileInteraction } = useAE_ProfileInteraction();
   const { currentUser, pictures, pick, saveChanges, isSaving, hasFailed } = useUpdateProfile();
@@ -79,7 +79,9 @@ export const EditProfileScreen = withError(function EditProfile() {
       />
     </>
   );
-});
+}
+
+export const EditProfileScreen = withError(EditProfile);
 
 const styles = StyleSheet.create({
   // The photo lies half on the picture.

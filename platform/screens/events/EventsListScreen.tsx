@@ -46,7 +46,7 @@ const testID = 'events';
 const isSeparated = (isLastRow: boolean, isLastDay: boolean) => (IS_TABLET_SCREEN ? isLastRow && !isLastDay : !isLastRow || !isLastDay);
 
 /** The events, day by day: what is to come, the user's own, and the recordings of others */
-export const EventsListScreen = withError(function EventsList() {
+function EventsList() {
   const { f } = useTranslations();
   const navigation = useNavigation();
   const { params } = useRoute<RouteProp<AllRoutes, typeof homeRoutes.EVENTS>>();
@@ -140,7 +140,9 @@ export const EventsListScreen = withError(function EventsList() {
       </FiltersContextProvider>
     </AnalyticsContextProvider>
   );
-});
+}
+
+export const EventsListScreen = withError(EventsList);
 
 const styles = StyleSheet.create({
   categories: { position: 'absolute', bottom: 0, left: 0, right: 0 },

@@ -23,24 +23,24 @@ const sections: Record<LandingPageType, Sections> = {
 };
 
 /** The entrance to the lessons, videos, resources or products */
-export const LandingScreen = withError(
-  withCustomLanding(function Landing() {
-    const { pageType } = useRoute<RouteProp<AllRoutes, 'Lessons screen'>>().params;
-    const { synonymsF } = useTranslations();
-    if (!(pageType in landings)) throw new Error(`No landing for ${pageType}`);
-    const { Section, testID, sectionID = testID } = sections[pageType as LandingPageType];
-    return (
-      <AnalyticsContextProvider>
-        <LandingWrapper
-          // The same route may be sent to other content.
-          key={pageType}
-          pageType={pageType as LandingPageType}
-          renderItem={({ item, index }, place) => (
-            <Section {...place} category={item} title={synonymsF(item.translationKey, item.name) ?? ''} testID={`${sectionID}-${index}`} />
-          )}
-          testID={testID}
-        />
-      </AnalyticsContextProvider>
-    );
-  }),
-);
+function Landing() {
+  const { pageType } = useRoute<RouteProp<AllRoutes, 'Lessons screen'>>().params;
+  const { synonymsF } = useTranslations();
+  if (!(pageType in landings)) throw new Error(`No landing for ${pageType}`);
+  const { Section, testID, sectionID = testID } = sections[pageType as LandingPageType];
+  return (
+    <AnalyticsContextProvider>
+      <LandingWrapper
+        // The same route may be sent to other content.
+        key={pageType}
+        pageType={pageType as LandingPageType}
+        renderItem={({ item, index }, place) => (
+          <Section {...place} category={item} title={synonymsF(item.translationKey, item.name) ?? ''} testID={`${sectionID}-${index}`} />
+        )}
+        testID={testID}
+      />
+    </AnalyticsContextProvider>
+  );
+}
+
+export const LandingScreen = withError(withCustomLanding(Landing));

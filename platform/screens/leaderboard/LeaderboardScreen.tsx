@@ -20,7 +20,7 @@ const { separatorStyle } = platformConfigStore.platformStyles.leaderboard;
 const testID = 'leaderboard';
 
 /** Who earned the most points last month, near the user or in the whole world */
-export const LeaderboardScreen = withError(function Leaderboard() {
+function Leaderboard() {
   const { f } = useTranslations();
   const { currentUser, loading } = useCurrentUser();
   const [selected, setSelected] = useState(locations[0]!);
@@ -70,6 +70,8 @@ export const LeaderboardScreen = withError(function Leaderboard() {
       testID={`${testID}-screen`}
     />
   );
-});
+}
+
+export const LeaderboardScreen = withError(Leaderboard);
 
 const styles = StyleSheet.create({ separator: { flexGrow: 0 } });

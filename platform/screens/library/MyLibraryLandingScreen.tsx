@@ -28,7 +28,7 @@ const separator = platformConfigStore.platformStyles['library-landing']?.separat
 const title = 'pages.libraryLanding.title';
 
 /** The newest bookmarks of each kind, with the way to all of them */
-export const MyLibraryLandingScreen = withError(function MyLibraryLanding() {
+function MyLibraryLanding() {
   useAE_ScreenViewed();
   const { f } = useTranslations();
   const navigation = useNavigation<NavigationProp<AllRoutes>>();
@@ -62,7 +62,9 @@ export const MyLibraryLandingScreen = withError(function MyLibraryLanding() {
       testID="my-library-landing"
     />
   );
-});
+}
+
+export const MyLibraryLandingScreen = withError(MyLibraryLanding);
 
 type ItemProps = { facet: LibraryFacet; onViewAllPress: () => void; isFirst: boolean; testID: string };
 

@@ -12,13 +12,13 @@ import { withCustomLanding } from '@/platform/shell/wrappers/withCustomLanding';
 import { toListing } from './toListing';
 
 /** Any list of content, as its route describes it */
-export const ListingScreen = withError(
-  withCustomLanding(function Listing() {
-    const { f } = useTranslations();
-    const { showBack } = useLandingBackButton();
-    const params = (useRoute().params ?? {}) as ListingParams;
-    const list = useRef<FlatList<ExtendedEntityFragment>>(null);
-    useFlatListTabNavigation(list, params.tab);
-    return <CommonListing {...toListing(params, f)} showBack={showBack} ref={list} />;
-  }),
-);
+function Listing() {
+  const { f } = useTranslations();
+  const { showBack } = useLandingBackButton();
+  const params = (useRoute().params ?? {}) as ListingParams;
+  const list = useRef<FlatList<ExtendedEntityFragment>>(null);
+  useFlatListTabNavigation(list, params.tab);
+  return <CommonListing {...toListing(params, f)} showBack={showBack} ref={list} />;
+}
+
+export const ListingScreen = withError(withCustomLanding(Listing));

@@ -4,7 +4,9 @@ import { CommonListing } from '@/platform/components/listing/CommonListing';
 import { useTranslations } from '@/platform/translations/useTranslations';
 import { toListing } from './toListing';
 
-export const TrendsListScreen = withError(function TrendsList() {
+function TrendsList() {
   const { f } = useTranslations();
   return <CommonListing {...toListing({ pageType: PageType.TrendsListing }, f)} />;
-});
+}
+
+export const TrendsListScreen = withError(TrendsList);

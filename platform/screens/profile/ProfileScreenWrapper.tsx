@@ -29,13 +29,7 @@ type Props = {
 };
 
 /** The frame of a profile: whose it is stands at its top. */
-export const ProfileScreenWrapper = withError(function ProfileFrame({
-  enableRefresh,
-  showCameraIcon,
-  hasCommunitySection,
-  footer,
-  children,
-}: Props) {
+function ProfileFrame({ enableRefresh, showCameraIcon, hasCommunitySection, footer, children }: Props) {
   const { id, timestamp } = useRoute<RouteProp<AllRoutes, typeof commonProfileRoutes.PROFILE>>().params ?? {};
   const { refresh, reloads } = useReloadProfile(!id);
   const content = (
@@ -68,7 +62,9 @@ export const ProfileScreenWrapper = withError(function ProfileFrame({
       )}
     </ScrollPage>
   );
-});
+}
+
+export const ProfileScreenWrapper = withError(ProfileFrame);
 
 // The photo lies half on the picture.
 const styles = StyleSheet.create({ content: { alignItems: 'center', marginTop: -56, marginBottom: IS_TABLET_SCREEN ? 56 : 0 } });

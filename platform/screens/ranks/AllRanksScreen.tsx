@@ -21,7 +21,7 @@ import { RankRow } from './RankRow';
 const testID = 'all-ranks';
 
 /** Every rank that can be reached, below the one that the user has */
-export const AllRanksScreen = withError(function AllRanks() {
+function AllRanks() {
   const { f } = useTranslations();
   const { ranks, loading } = useRanks();
   const heroHeight = useHeroHeight();
@@ -66,7 +66,9 @@ export const AllRanksScreen = withError(function AllRanks() {
       </View>
     </Form.ScrollView>
   );
-});
+}
+
+export const AllRanksScreen = withError(AllRanks);
 
 const styles = StyleSheet.create({
   title: { justifyContent: 'flex-start' },

@@ -22,7 +22,7 @@ const getScreenParams = (resource?: ResourceRecord) => ({
 });
 
 /** The frame of a resource's page, which records once that somebody saw all of it */
-export const ResourceScreenWrapper = withError(function ResourceFrame({ children }: { children: ReactNode }) {
+function ResourceFrame({ children }: { children: ReactNode }) {
   const { resourceId, bundle } = useRoute<RouteProp<AllRoutes, typeof commonDetailsRoutes.RESOURCE_DETAILS>>().params;
   const { data, loading, resourceType } = useResourceOrRsm(resourceId, bundle);
   const resource: ResourceRecord | undefined = data;
@@ -53,6 +53,8 @@ export const ResourceScreenWrapper = withError(function ResourceFrame({ children
       </Form.ScrollView>
     </DetailsAnalytics>
   );
-});
+}
+
+export const ResourceScreenWrapper = withError(ResourceFrame);
 
 const styles = StyleSheet.create({ content: { paddingBottom: 40 } });

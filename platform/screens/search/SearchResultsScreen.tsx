@@ -26,7 +26,7 @@ const statusBarParams = {
 };
 
 /** All that a search has found */
-export const SearchResultsScreen = withError(function SearchResults() {
+function SearchResults() {
   const { params } = useRoute<RouteProp<AllRoutes, typeof searchRoutes.SEARCH_RESULTS>>();
   const { query, originalQuery = query } = params;
   const filters = useFilters({ filterId: FilterId.Search, itemsPerPage: OFFSET });
@@ -64,4 +64,6 @@ export const SearchResultsScreen = withError(function SearchResults() {
       </FiltersContextProvider>
     </AnalyticsContextProvider>
   );
-});
+}
+
+export const SearchResultsScreen = withError(SearchResults);

@@ -35,7 +35,7 @@ type Content =
 const start: Content = { state: SearchState.Init };
 
 /** Finds anything by a few letters */
-export const SearchScreen = withError(function Search() {
+function Search() {
   const bar = useRef<SearchBarHandle>(null);
   const { isScreenFocused } = useFocusedScreen();
   const [searchValue, setSearchValue] = useState('');
@@ -107,7 +107,9 @@ export const SearchScreen = withError(function Search() {
       {content.state === SearchState.NoResults && <NoSearchResults query={content.query} />}
     </Form.ScrollView>
   );
-});
+}
+
+export const SearchScreen = withError(Search);
 
 /** Whether the user has waited a while since the last change of the text */
 function useIsSlow(isLoading: boolean, text: string): boolean {

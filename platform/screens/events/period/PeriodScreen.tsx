@@ -26,7 +26,7 @@ const { accordionTitle } = platformConstants.period;
 const testID = 'period';
 
 /** Narrows a list of events to a day, a week or a month. */
-export const PeriodScreen = withError(function Period() {
+function Period() {
   const { f } = useTranslations();
   const calendar = useCalendar(useRoute<RouteProp<AllRoutes, typeof routes.PERIOD>>().params);
   const { facetsError, saveActive, handleShowResults } = calendar;
@@ -61,7 +61,9 @@ export const PeriodScreen = withError(function Period() {
       <PeriodSections calendar={calendar} />
     </ScrollPage>
   );
-});
+}
+
+export const PeriodScreen = withError(Period);
 
 type Section = { title: string; content: React.ReactNode };
 

@@ -13,7 +13,7 @@ import { FormFooter } from './FormFooter';
 const { titleText } = platformConfigStore.platformConstants.filter['form-header'];
 
 /** The frame of the filters of a list, with the button that applies them */
-export const FilterScreenWrapper = withError(function FilterFrame({ children }: { children: ReactNode }) {
+function FilterFrame({ children }: { children: ReactNode }) {
   return (
     <FilterScreenContextProvider>
       <ScrollPage
@@ -33,7 +33,9 @@ export const FilterScreenWrapper = withError(function FilterFrame({ children }: 
       </ScrollPage>
     </FilterScreenContextProvider>
   );
-});
+}
+
+export const FilterScreenWrapper = withError(FilterFrame);
 
 function Content({ children }: { children: ReactNode }) {
   const { facetsLoading, facetsError, countAgain } = useFilterScreenContext();
