@@ -33,6 +33,18 @@ journey('home and the library are on the device after a restart without a connec
   // A course has no copy.
   await seeMarks(journey, 'success', 5);
 
+  const cards = page.getByTestId(/^bookmarks-card-\d$/);
+  const see = async (name: string, testID: string) => {
+    await cards.filter({ hasText: name }).click({ position: { x: 20, y: 20 } });
+    await page.getByTestId(testID).filter({ visible: true }).first().waitFor();
+    await look(`offline ${name}`);
+    await page.goBack();
+  };
+  // Without any internet, an open tab has no script that it hasn't loaded yet.
+  await page.context().setOffline(true);
+  await see('Product Guide', 'resource-pdf-page-count');
+  await page.context().setOffline(false);
+
   await loseConnection(page);
   await page.route(files, (route) => route.abort());
   await open();
@@ -43,13 +55,6 @@ journey('home and the library are on the device after a restart without a connec
   assert.match((await picture.getAttribute('src')) ?? '', /^blob:/);
   await look('offline library');
 
-  const cards = page.getByTestId(/^bookmarks-card-\d$/);
-  const see = async (name: string, testID: string) => {
-    await cards.filter({ hasText: name }).click({ position: { x: 20, y: 20 } });
-    await page.getByTestId(testID).filter({ visible: true }).first().waitFor();
-    await look(`offline ${name}`);
-    await page.goBack();
-  };
   await see('The Counter That Never Sells', 'article-details-screen');
   await see('Product Guide', 'resource-pdf-page-count');
   await see('The Serum Ritual', 'article-details-video');

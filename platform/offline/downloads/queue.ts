@@ -6,7 +6,6 @@ import { isOfflineActiveVar } from '@/platform/offline/offlineActive';
 import { startOwnRun } from '@/platform/offline/ownRun';
 import { isMissing, type OfflineEntity, OfflineEntityStatus, type OfflineResource } from '@/platform/offline/records/entity';
 import { offlineEntities } from '@/platform/offline/records/offlineEntities';
-import { offlineFiles } from '@/platform/offline/records/offlineFiles';
 import { isFileOf, isPicture } from '@/platform/offline/sync/findResources';
 import { removeEntityByKey, renewEntity } from './entityOperations';
 import { addOfflineFile, hasRoomWithout, lackingRoom, removeFileOwner } from './fileDownload';
@@ -125,6 +124,8 @@ async function fetchItem(key: string, isOwn: () => boolean): Promise<boolean> {
 async function fetchAll(): Promise<void> {
   const isOwn = startOwnRun();
   const entities = await offlineEntities.getAll();
+  // A document that is on the device opens without internet once its reader is there, too.
+  if (entities.some(({ resources }) => resources.some(({ remoteUrl }) => /\.pdf\b/i.test(remoteUrl)))) void prepareReader();
   for (const { key } of entities.filter(({ status }) => status === ToRemove)) await removeEntityByKey(key);
   const waiting = entities.filter(isWaiting);
   const [begun, others] = [waiting.filter(({ status }) => status === InProgress), waiting.filter(({ status }) => status !== InProgress)];
@@ -143,7 +144,6 @@ export function syncOfflineEntities(): Promise<void> {
         isAsked = false;
         await fetchAll();
       }
-      if ((await offlineFiles.getAllWithKeys()).some(([url]) => /\.pdf\b/i.test(url))) void prepareReader();
     } finally {
       // Whoever calls from now on starts a run of their own.
       running = undefined;
