@@ -109,8 +109,10 @@ journey('who has no mail address registers by employee id, takes a course to its
     .toSorted((one, other) => one.modules.length - other.modules.length)[0]!;
   await open();
   await signIn(page, 'NOOR12', samplePassword, 'Corporate password');
+  // Where the backend says nothing about the code, it is asked again with the form, and decides the role then.
+  backend.control.faults = [{ match: 'RegistrationCodeRole', kind: 'status', status: 503, times: 1 }];
   await field(page, 'Registration code').fill('246810');
-  await message(page, 'Beauty advisor');
+  await until(() => backend.control.faults.length === 0);
   await page.getByTestId('registration-checkbox-termsAndPrivacy').click();
   await submit(page, 'registration');
   await submit(page, 'select-door');

@@ -17,6 +17,7 @@ import { routes } from '@/platform/constants/routes';
 import { getPhoneCodeOptions } from '@/platform/profile/phone';
 import { isCodeLong } from '@/platform/profile/registrationCode';
 import { useTranslations } from '@/platform/translations/useTranslations';
+import { decideByCode } from './decideByCode';
 import { Brand } from './fields/Brand';
 import { CodeInput } from './fields/CodeInput';
 import { PublicFields } from './fields/PublicFields';
@@ -50,7 +51,8 @@ export function RegistrationForm({ data: { brand, brands, roles, countries }, pa
     console.debug('handle submit', { dirty, isValid });
     // Until the code is answered, the role that it decides is missing.
     const code = form.getValues('code') ?? '';
-    if (isCodeLong(code)) await checkCode(code, true);
+    const answer = isCodeLong(code) ? await checkCode(code, true) : undefined;
+    if (answer && form.getValues('code') === code) decideByCode(form, answer);
     await form.handleSubmit((values) => {
       // Somebody may have gone back meanwhile.
       if (navigation.isFocused()) navigation.navigate(routes.SELECT_DOOR, toSecondPage(values, params, countries));

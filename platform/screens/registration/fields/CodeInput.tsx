@@ -5,36 +5,28 @@ import { FormikInputField } from '@/platform/components/form-fields/FormikInputF
 import { useFormField } from '@/platform/components/form-fields/useFormField';
 import { platformConfigStore } from '@/platform/config/store';
 import { type CodeCheck, isCodeLong } from '@/platform/profile/registrationCode';
+import { decideByCode } from '@/platform/screens/registration/decideByCode';
 import type { RegistrationValues } from '@/platform/screens/registration/firstPage';
 import { useTranslations } from '@/platform/translations/useTranslations';
 
 const { isMultibrand } = platformConfigStore.applicationType;
 const { inputField } = platformConfigStore.platformStyles.registration;
 
-/** A registration code, which decides the role and in some builds the brands. What it decided goes with it. */
+/** A registration code, which decides other fields */
 export function CodeInput({ checkCode, onRef }: { checkCode: CodeCheck; onRef: ErrorAnchorListener }) {
   const { f } = useTranslations();
-  const { getValues, setValue } = useFormContext<RegistrationValues>();
+  const form = useFormContext<RegistrationValues>();
   const { onChoice } = useFormField<string>('code');
   const [coversSeveralBrands, setCoversSeveralBrands] = useState(false);
-
-  const decide = (field: 'role' | 'brand', value?: string | null) => {
-    const isDecided = getValues(`${field}Disabled`);
-    if (!value && !isDecided) return;
-    setValue(`${field}Disabled`, Boolean(value));
-    setValue(field, value ?? '', { shouldDirty: true, shouldValidate: true });
-  };
 
   const follow = async (code: string) => {
     // What is wrong with a code shows while it is typed.
     onChoice(code);
     setCoversSeveralBrands(false);
     const answer = isCodeLong(code) ? await checkCode(code) : undefined;
-    if (getValues('code') !== code) return;
-    const { role, brands } = answer?.verdict === 'valid' ? answer : { role: null, brands: [] };
-    decide('role', role);
-    if (isMultibrand) decide('brand', brands.join('|'));
-    else setCoversSeveralBrands(brands.length > 1);
+    if (form.getValues('code') !== code) return;
+    decideByCode(form, answer);
+    setCoversSeveralBrands(!isMultibrand && answer?.verdict === 'valid' && answer.brands.length > 1);
   };
 
   return (
