@@ -39,6 +39,8 @@ export function DropdownSelection({ title, preSelected, selectType, visible, onC
   const { items, totalCount = 0, onLoadMore, isLoading: isPageLoading } = use(DropdownContext);
   const { selected, areAllSelected, toggle, toggleAll, getSelectedOptions } = useDropdownSelection(preSelected, selectType);
   const list = useRef<FlatList>(null);
+  /** The option that the list has scrolled to */
+  const shown = useRef<number>(undefined);
   // All options down to the chosen one are drawn at once, or down to where keys lead. The others follow as the list scrolls.
   const [reach, setReach] = useState(() => items.findIndex(({ id }) => preSelected.includes(id)));
   const heading = capitalizeFirst(title.toLowerCase());
@@ -53,7 +55,13 @@ export function DropdownSelection({ title, preSelected, selectType, visible, onC
       );
     // Browsers scroll to where the focus begins.
     if (Platform.OS === 'web' || index !== reach) return option;
-    return <View onLayout={() => list.current?.scrollToIndex({ index, viewPosition: 0.5, animated: false })}>{option}</View>;
+    const show = () => {
+      // Its size changes with its mark, and when the phone turns.
+      if (shown.current === index) return;
+      shown.current = index;
+      list.current?.scrollToIndex({ index, viewPosition: 0.5, animated: false });
+    };
+    return <View onLayout={show}>{option}</View>;
   };
 
   return (
