@@ -11,6 +11,8 @@ type Props = {
   uuid?: string | null;
   media?: readonly MediaItem[] | null;
   maxMediaCount?: number;
+  /** Part of the screen's width that it has on a phone that lies on its side */
+  share?: number;
   sliderName_AE?: string;
   sliderType_AE?: string;
   style?: ViewStyle & { accentColor?: string };
@@ -19,13 +21,13 @@ type Props = {
   testID?: string;
 };
 
-function sizeOf({ isLandscape, screenWidth }: OrientationState) {
-  const [width, height] = isLandscape && IS_TABLET_SCREEN ? [0.44, 0.32] : [1, 0.78];
+function sizeOf({ isLandscape, screenWidth }: OrientationState, share: number) {
+  const [width, height] = isLandscape ? (IS_TABLET_SCREEN ? [0.44, 0.32] : [share, 0.78 * share]) : [1, 0.78];
   return { width: Math.round(screenWidth * width), height: Math.round(screenWidth * height) };
 }
 
-export function MediaCarousel({ uuid, media, maxMediaCount, posterStyle, testID = '', ...props }: Props) {
-  const size: ImageStyle = { ...sizeOf(useOrientationContext()), ...StyleSheet.flatten(posterStyle) };
+export function MediaCarousel({ uuid, media, maxMediaCount, share = 1, posterStyle, testID = '', ...props }: Props) {
+  const size: ImageStyle = { ...sizeOf(useOrientationContext(), share), ...StyleSheet.flatten(posterStyle) };
   const { color } = platformConfigStore.platformStyles.paragraphs['media-caption'].text;
   const width = Number(size.width);
   return (

@@ -41,10 +41,7 @@ export function OrientableSection() {
 function SummaryGallery() {
   const { uuid, summary } = useProductContext().product;
   const accentColor = useProductTheme()?.colors?.paginationAccent;
-  const { isLandscape, screenWidth } = useOrientationContext();
   if (!summary?.gallery?.length) return null;
-  // Only on tablets are pictures as wide as this column by themselves.
-  const width = Math.round(screenWidth * (PICTURES / (PICTURES + WORDS)));
   return (
     <View style={styles.gallery}>
       <MediaCarousel
@@ -53,7 +50,7 @@ function SummaryGallery() {
         sliderName_AE="Gallery"
         sliderType_AE="sppgallery"
         style={{ accentColor }}
-        posterStyle={isLandscape && !IS_TABLET_SCREEN && { width, height: Math.round(width * 0.78) }}
+        share={PICTURES / (PICTURES + WORDS)}
         testID={`${rootTestID}-carousel`}
       />
     </View>

@@ -26,6 +26,7 @@ export function OurStory({ brand, themed, testID }: { brand: Brand; themed: Them
               uuid={brand.uuid}
               media={brand.gallery}
               maxMediaCount={5}
+              share={brand.story ? 0.5 : 1}
               style={{ accentColor: themed?.colors?.paginationAccent }}
               sliderName_AE="Gallery"
               testID="story-carousel"
