@@ -449,7 +449,6 @@ test('a newer text waits for no picture that has never come', async () => {
 test.each<[file: string, days: number, failure: DownloadFailure | undefined]>([
   ['https://pictures.test/lost.jpg', 0, 'refused'],
   ['https://pictures.test/late.jpg', 2, 'network'],
-  ['https://files.test/late.pdf', 2, 'network'],
   ['brightcove_video:1:34', 0, undefined],
   ['https://files.test/lost.pdf', 2, 'refused'],
 ])('a newer text does not wait for good for what can not be had: %s, %i days', async (file, days, failure) => {

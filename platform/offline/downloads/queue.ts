@@ -45,7 +45,7 @@ const isAwaitedAfter =
   (file: OfflineResource): boolean => {
     const failure = failures.get(file.remoteUrl);
     if (failure === 'absent' || failure === 'noSpace' || (failure === 'refused' && isPicture(file))) return false;
-    return !failure || Math.abs(Date.now() - waitsSince) < DAY;
+    return !failure || (failure === 'network' && !isPicture(file)) || Math.abs(Date.now() - waitsSince) < DAY;
   };
 
 /** The file is on the device. Whoever dropped the item meanwhile gives it back. */
