@@ -108,7 +108,6 @@ test('what got no answer is tried again after 5 s, ever more rarely while that i
   tries.length = 0;
   answer = () => ({ status: 503, text: async () => '' }) as Response;
   await fetchWhileConnected('store', undefined, { isResent: true });
-  await fetchWhileConnected('another service’s films/page');
   await pass(600_000);
   expect(tries).toEqual([]);
   answer = () => Promise.reject(new TypeError('Failed to fetch'));

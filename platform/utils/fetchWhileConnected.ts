@@ -1,5 +1,4 @@
 import { addConnectivityListener, reportSilence } from '@/platform/device/connectivity';
-import { getSetting } from '@/platform/device/settings';
 
 /** Some networks stay connected and still never answer. */
 const TIMEOUT = 30_000;
@@ -19,8 +18,6 @@ export async function fetchWhileConnected(
   init?: RequestInit,
   { timeout = TIMEOUT, isResent }: Options = {},
 ): Promise<Response> {
-  // Other services have troubles of their own.
-  const isReported = !isResent && String(input).startsWith(getSetting('API_BFF_URL') ?? '');
   const lost = new AbortController();
   const abort = () => lost.abort();
   init?.signal?.addEventListener('abort', abort);
@@ -37,11 +34,11 @@ export async function fetchWhileConnected(
     clearTimeout(timer);
     timer = setTimeout(abort, timeout);
     const { status, statusText, headers } = response;
-    if (status >= 500 && isReported) reportSilence();
+    if (status >= 500 && !isResent) reportSilence();
     return new Response((await response.text()) || null, { status, statusText, headers });
   } catch (error) {
     if (init?.signal?.aborted) throw error;
-    if (isReported) reportSilence();
+    if (!isResent) reportSilence();
     if (lost.signal.aborted) throw new TypeError('The Internet connection was lost while making a request to the server.');
     // The phone's own error says nothing of its kind, a browser's is one already.
     throw error instanceof TypeError ? error : new TypeError('The request failed', { cause: error });
