@@ -2,7 +2,7 @@ import { type ApolloClient, makeVar } from '@apollo/client';
 import { isPlainObject } from 'es-toolkit/predicate';
 import { originHeader } from '@/platform/api/contexts';
 import { getConnectivity, reportSilence } from '@/platform/device/connectivity';
-import { withLock } from '@/platform/device/lock';
+import { isLockAwaited, withLock } from '@/platform/device/lock';
 import { getSetting } from '@/platform/device/settings';
 import { checkLogin, getLogin } from '@/platform/storage/owner';
 import { sessionStorage } from '@/platform/storage/sessionStorage';
@@ -30,6 +30,7 @@ export const refusalListeners = new EventSource();
 export const renewalsVar = makeVar(0);
 let running: { login: string; renewal: Promise<AuthTokens> } | undefined;
 
+const TURN = 'token renewal';
 /** Resolves once no other tab renews the session, or takes too long for it. */
 let turn: Promise<void> | undefined;
 let isInTurn = false;
@@ -48,7 +49,7 @@ function takeTurn(): Promise<void> {
       turn = undefined;
     };
     // Where the browser gives no lock, a tab is like a phone, which has no others.
-    withLock('token renewal', hold).catch(hold);
+    withLock(TURN, hold).catch(hold);
   });
   return within(TURN_PATIENCE, granted).catch(() => undefined);
 }
@@ -64,7 +65,12 @@ export async function renewToken(client: ApolloClient, force: boolean): Promise<
     return isFresh ? known : renewToken(client, true);
   }
 
-  const renewal = within(TIMEOUT, renewInTurn(client, login))
+  const renewal = getConnectivity()
+    .then(({ isInternetReachable }) => {
+      // A tab that nobody has opened yet doesn't know, and must not keep the others waiting.
+      if (!isInternetReachable) throw new Error('No network connection');
+      return within(TIMEOUT, renewInTurn(client, login));
+    })
     .catch((error: unknown) => {
       // What waited for it is worth another try.
       reportSilence();
@@ -96,9 +102,6 @@ export async function getServingTokens(client: ApolloClient, force: boolean): Pr
 async function renewInTurn(client: ApolloClient, login: string): Promise<AuthTokens> {
   renewalsVar(renewalsVar() + 1);
   try {
-    // A tab that nobody has opened yet doesn't know, and must not keep the others waiting.
-    const { isInternetReachable } = await getConnectivity();
-    if (!isInternetReachable) throw new Error('No network connection');
     await (turn ??= takeTurn());
     return await renew(client, login);
   } finally {
@@ -125,7 +128,8 @@ async function renew(client: ApolloClient, login: string): Promise<AuthTokens> {
   const latest = await getTokens();
   if (latest && latest.refresh_token !== known.refresh_token) return latest;
   if (latest && (await getLatest(latest)).refresh_token !== tokens.refresh_token) return renew(client, login);
-  if (renewalsVar() > 1 || !isInTurn) throw new Error('The answer to an earlier renewal may still come');
+  // A tab that has gone on beside this one still waits for its turn.
+  if (renewalsVar() > 1 || !isInTurn || (await isLockAwaited(TURN))) throw new Error('The answer to an earlier renewal may still come');
   // An app that ended before the answer to its last renewal holds a used-up refresh token, but its access token still serves.
   if (await resumeSession(client, login, known)) return known;
   if (login === getLogin()) {

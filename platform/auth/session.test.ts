@@ -45,7 +45,10 @@ jest.mock('@/platform/device/restart', () => ({ restartApp: jest.fn(async () => 
 /** Until then, another tab renews its session. */
 let mockOtherTurn: Promise<void> | undefined;
 let mockHasTurn = false;
+/** Whether another tab has gone on beside this one, and waits for its turn */
+let mockIsAwaited = false;
 jest.mock('@/platform/device/lock', () => ({
+  isLockAwaited: async () => mockIsAwaited,
   withLock: async (name: string, work: () => Promise<unknown>) => {
     if (name !== 'token renewal') return work();
     await mockOtherTurn;
@@ -365,6 +368,11 @@ test('while another tab renews, a fresh token serves, a login keeps its own, and
   expect(await renewToken(client, true)).toMatchObject({ access_token: 'new-access' });
   endOtherTurn();
   mockOtherTurn = undefined;
+
+  refresh = () => json({}, 401);
+  mockIsAwaited = true;
+  await expect(renewToken(client, true)).rejects.toThrow('may still come');
+  mockIsAwaited = false;
 });
 
 test.each(['refresh', 'user'])('what a renewal gets after a logout is thrown away (the %s answer)', async (late) => {
