@@ -14,11 +14,10 @@ function chooseFile(sources: Source[]): string | undefined {
   return (files.find(({ width = 0 }) => width <= LARGEST_WIDTH) ?? files.at(-1))?.src;
 }
 
-async function fetchSources({ accountId, policyKey }: VideoAccount, videoId: string): Promise<Source[]> {
+async function fetchSources({ accountId, policyKey }: VideoAccount, videoId: string, isResent = false): Promise<Source[]> {
   const service = getSetting('BRIGHTCOVE_PLAYBACK_URL') ?? 'https://edge.api.brightcove.com/playback/v1';
-  const response = await fetchWhileConnected(`${service}/accounts/${encodeURIComponent(accountId)}/videos/${encodeURIComponent(videoId)}`, {
-    headers: { accept: `application/json;pk=${policyKey}` },
-  });
+  const address = `${service}/accounts/${encodeURIComponent(accountId)}/videos/${encodeURIComponent(videoId)}`;
+  const response = await fetchWhileConnected(address, { headers: { accept: `application/json;pk=${policyKey}` } }, { isResent });
   if (!response.ok) throw new Error(`The video service refuses a video with status ${response.status}`);
   return ((await response.json()) as { sources?: Source[] }).sources ?? [];
 }
@@ -32,6 +31,6 @@ export async function getVideoSource(account: VideoAccount, videoId: string): Pr
   return secureUri(source);
 }
 
-/** The address of a video's file, which can be kept on the device; null where there is only a stream */
+/** The address of a video's file, which can be kept on the device; null where there is only a stream. Downloads ask again by themselves. */
 export const getOfflineVideoUrl = async (videoId: string, accountId?: string | null): Promise<string | null> =>
-  secureUri(chooseFile(await fetchSources(getVideoSecrets(accountId), videoId))) ?? null;
+  secureUri(chooseFile(await fetchSources(getVideoSecrets(accountId), videoId, true))) ?? null;
