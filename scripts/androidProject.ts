@@ -38,15 +38,20 @@ const network = 'com.facebook.react.modules.network';
 
 const inApplication: Change[] = [
   // Requests and pictures would wait for ever where a connection has died, and the next ones on that same connection, as when the
-  // phone leaves a Wi-Fi without internet for its mobile network. Only a request that ends for its silence tells the client so,
-  // soonest the app's question whether the internet answers. Pings would end slow connections, too: their answers wait behind what
-  // is being loaded.
+  // phone leaves a Wi-Fi without internet for its mobile network. Only a request that ends for its silence tells the client so, and
+  // the app calls its own off after 30 s, except for the renewal of its session. Pings would end slow connections, too: their answers
+  // wait behind what is being loaded.
   [
     beginning,
     `    ${network}.OkHttpClientProvider.setOkHttpClientFactory(${network}.OkHttpClientFactory {
       ${network}.OkHttpClientProvider.createClientBuilder()
         .addInterceptor { chain ->
-          val patience = if (chain.request().method == "HEAD") 9 else 60
+          val patience = when {
+            chain.request().method == "HEAD" -> 9
+            chain.request().url.encodedPath.endsWith("/auth/refresh-token") -> 120
+            chain.request().method == "POST" -> 25
+            else -> 60
+          }
           chain.withReadTimeout(patience, java.util.concurrent.TimeUnit.SECONDS).proceed(chain.request())
         }
         .dispatcher(okhttp3.Dispatcher().apply { maxRequestsPerHost = 10 })
