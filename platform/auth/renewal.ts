@@ -2,7 +2,7 @@ import { type ApolloClient, makeVar } from '@apollo/client';
 import { isPlainObject } from 'es-toolkit/predicate';
 import { originHeader } from '@/platform/api/contexts';
 import { getConnectivity, reportSilence } from '@/platform/device/connectivity';
-import { isLockAwaited, withLock } from '@/platform/device/lock';
+import { isLockHeld, withLock } from '@/platform/device/lock';
 import { getSetting } from '@/platform/device/settings';
 import { checkLogin, getLogin } from '@/platform/storage/owner';
 import { sessionStorage } from '@/platform/storage/sessionStorage';
@@ -30,7 +30,8 @@ export const refusalListeners = new EventSource();
 export const renewalsVar = makeVar(0);
 let running: { login: string; renewal: Promise<AuthTokens> } | undefined;
 
-const TURN = 'token renewal';
+/** What tabs hold that have gone on beside the one whose turn it is */
+const BESIDE = 'token renewal beside another';
 /** Resolves once no other tab renews the session, or takes too long for it. */
 let turn: Promise<void> | undefined;
 let isInTurn = false;
@@ -49,7 +50,7 @@ function takeTurn(): Promise<void> {
       turn = undefined;
     };
     // Where the browser gives no lock, a tab is like a phone, which has no others.
-    withLock(TURN, hold).catch(hold);
+    withLock('token renewal', hold).catch(hold);
   });
   return within(TURN_PATIENCE, granted).catch(() => undefined);
 }
@@ -103,7 +104,8 @@ async function renewInTurn(client: ApolloClient, login: string): Promise<AuthTok
   renewalsVar(renewalsVar() + 1);
   try {
     await (turn ??= takeTurn());
-    return await renew(client, login);
+    const work = () => renew(client, login);
+    return await (isInTurn ? work() : withLock(BESIDE, work, 'shared'));
   } finally {
     renewalsVar(renewalsVar() - 1);
   }
@@ -128,8 +130,7 @@ async function renew(client: ApolloClient, login: string): Promise<AuthTokens> {
   const latest = await getTokens();
   if (latest && latest.refresh_token !== known.refresh_token) return latest;
   if (latest && (await getLatest(latest)).refresh_token !== tokens.refresh_token) return renew(client, login);
-  // A tab that has gone on beside this one still waits for its turn.
-  if (renewalsVar() > 1 || !isInTurn || (await isLockAwaited(TURN))) throw new Error('The answer to an earlier renewal may still come');
+  if (renewalsVar() > 1 || !isInTurn || (await isLockHeld(BESIDE))) throw new Error('The answer to an earlier renewal may still come');
   // An app that ended before the answer to its last renewal holds a used-up refresh token, but its access token still serves.
   if (await resumeSession(client, login, known)) return known;
   if (login === getLogin()) {

@@ -45,10 +45,10 @@ jest.mock('@/platform/device/restart', () => ({ restartApp: jest.fn(async () => 
 /** Until then, another tab renews its session. */
 let mockOtherTurn: Promise<void> | undefined;
 let mockHasTurn = false;
-/** Whether another tab has gone on beside this one, and waits for its turn */
-let mockIsAwaited = false;
+/** Whether another tab has gone on beside this one */
+let mockHasOther = false;
 jest.mock('@/platform/device/lock', () => ({
-  isLockAwaited: async () => mockIsAwaited,
+  isLockHeld: async () => mockHasOther,
   withLock: async (name: string, work: () => Promise<unknown>) => {
     if (name !== 'token renewal') return work();
     await mockOtherTurn;
@@ -370,9 +370,9 @@ test('while another tab renews, a fresh token serves, a login keeps its own, and
   mockOtherTurn = undefined;
 
   refresh = () => json({}, 401);
-  mockIsAwaited = true;
+  mockHasOther = true;
   await expect(renewToken(client, true)).rejects.toThrow('may still come');
-  mockIsAwaited = false;
+  mockHasOther = false;
 });
 
 test.each(['refresh', 'user'])('what a renewal gets after a logout is thrown away (the %s answer)', async (late) => {

@@ -4,10 +4,10 @@ const hasLocks = (navigator.locks as LockManager | undefined)?.query().then(
   () => false,
 );
 
-/** Runs work once no other tab is at work under the same name. */
-export const withLock = async <Result>(name: string, work: () => Promise<Result>): Promise<Result> =>
-  (await hasLocks) ? navigator.locks.request(name, work) : work();
+/** Runs work once no other tab is at work under the same name, or beside those that share it. */
+export const withLock = async <Result>(name: string, work: () => Promise<Result>, mode: LockMode = 'exclusive'): Promise<Result> =>
+  (await hasLocks) ? navigator.locks.request(name, { mode }, work) : work();
 
-/** Whether another tab waits for its turn under this name */
-export const isLockAwaited = async (name: string): Promise<boolean> =>
-  Boolean((await hasLocks) && (await navigator.locks.query()).pending?.some((request) => request.name === name));
+/** Whether another tab is at work under this name */
+export const isLockHeld = async (name: string): Promise<boolean> =>
+  Boolean((await hasLocks) && (await navigator.locks.query()).held?.some((lock) => lock.name === name));
