@@ -39,8 +39,8 @@ const network = 'com.facebook.react.modules.network';
 const inApplication: Change[] = [
   // Requests and pictures would wait for ever where a connection has died, and the next ones on that same connection, as when the
   // phone leaves a Wi-Fi without internet for its mobile network. Only a request that ends for its silence tells the client so, and
-  // the app calls its own off after 30 s, except for the renewal of its session. Pings would end slow connections, too: their answers
-  // wait behind what is being loaded.
+  // the app calls most of its questions off after 30 s. Pings would end slow connections, too: their answers wait behind what is
+  // being loaded.
   [
     beginning,
     `    ${network}.OkHttpClientProvider.setOkHttpClientFactory(${network}.OkHttpClientFactory {
@@ -48,8 +48,9 @@ const inApplication: Change[] = [
         .addInterceptor { chain ->
           val patience = when {
             chain.request().method == "HEAD" -> 9
-            chain.request().url.encodedPath.endsWith("/auth/refresh-token") -> 120
-            chain.request().method == "POST" -> 25
+            chain.request().header("accept")?.contains("json") == true -> 25
+            // Photos, and the renewal of the session
+            chain.request().method == "POST" -> 120
             else -> 60
           }
           chain.withReadTimeout(patience, java.util.concurrent.TimeUnit.SECONDS).proceed(chain.request())

@@ -31,6 +31,9 @@ export async function getVideoSource(account: VideoAccount, videoId: string): Pr
   return secureUri(source);
 }
 
-/** The address of a video's file, which can be kept on the device; null where there is only a stream. Downloads ask again by themselves. */
+/**
+ * The address of a video's file, which can be kept on the device; null where there is only a stream. A download that fails waits
+ * until the app comes back to the front or online.
+ */
 export const getOfflineVideoUrl = async (videoId: string, accountId?: string | null): Promise<string | null> =>
   secureUri(chooseFile(await fetchSources(getVideoSecrets(accountId), videoId, true))) ?? null;
