@@ -11,14 +11,16 @@ export type Comment = {
   body: string;
   /** The comment that began the thread; a comment of its own has none. */
   top?: Comment;
+  /** The comment that this one answers */
+  parent?: Comment;
   created: Date;
   changed?: Date;
 };
 
 const key = (id: number) => String(id).padStart(4, '0');
 
-/** A thread is named by its first comment: "0007/", and a reply in it "0007.0012/". */
-export const threadOf = ({ id, top }: Comment) => (top ? `${key(top.id)}.${key(id)}/` : `${key(id)}/`);
+/** A thread is named by its first comment: "0007/", a reply in it "0007.0012/", and an answer to that "0007.0012.0015/". */
+export const threadOf = ({ id, parent }: Comment): string => (parent ? `${threadOf(parent).replace('/', '')}.${key(id)}/` : `${key(id)}/`);
 
 export const isAbout =
   (entityType: EntityType, entityId: number | string) =>
@@ -45,7 +47,7 @@ export type NewComment = Pick<Comment, 'entityId' | 'entityType' | 'authorId' | 
 
 export function addComment(written: Written, { parent, created = new Date(), ...rest }: NewComment): Comment {
   const id = (written.lastId += 1);
-  const comment: Comment = { id, uuid: uuidOf(`comment ${id}`), top: parent?.top ?? parent, created, ...rest };
+  const comment: Comment = { id, uuid: uuidOf(`comment ${id}`), top: parent?.top ?? parent, parent, created, ...rest };
   written.comments.push(comment);
   return comment;
 }
