@@ -7,11 +7,16 @@ export function CloseButton({ onPress, testID }: { onPress: () => void; testID?:
   const { f } = useTranslations();
   return (
     <View style={styles.top}>
-      <PlayerButton label={f('action.close')} onPress={onPress} testID={`${testID}-close`}>
+      <PlayerButton label={f('action.close')} onPress={onPress} style={styles.ground} testID={`${testID}-close`}>
         <Icon.PNG name="Close" style={styles.close} />
       </PlayerButton>
     </View>
   );
 }
 
-const styles = StyleSheet.create({ top: { alignItems: 'flex-start', padding: 16 }, close: { width: 20, height: 20 } });
+const styles = StyleSheet.create({
+  top: { alignItems: 'flex-start', padding: 8 },
+  // Films may be as pale as the cross.
+  ground: { padding: 8, borderRadius: 18, backgroundColor: '#000000c4' },
+  close: { width: 20, height: 20 },
+});
