@@ -33,7 +33,11 @@ export function giveHands(page: Page) {
   if (!('dispatchEvent' in locators)) return;
 
   async function press(this: Locator, options: Options = {}) {
-    const position = await reach(this, options);
+    let position = await reach(this, options);
+    // What moves on a page that loads may cover it for a while, and leave it elsewhere.
+    for (const end = Date.now() + (options.timeout ?? 15_000) / 3; !position && Date.now() < end; await sleep(100)) {
+      position = await reach(this, options);
+    }
     await ((await hasTouch(this.page())) ? tap : click).call(this, { ...options, position, scroll: 'none' });
   }
   async function focus(this: Locator) {
