@@ -18,11 +18,12 @@ export async function checkIsVisited(key: string | null | undefined, report: (id
   underWay.add(key);
   try {
     const now = new Date();
+    const day = today();
     const last = (await getUsersLastVisit())[key];
     // A clock that was ahead may have left a day that is yet to come.
     if (last && isSameDay(now, last)) return false;
-    await report(await uuidOf(`visit ${key} ${today()}`));
-    taken.set(key, today());
+    await report(await uuidOf(`visit ${key} ${day}`));
+    taken.set(key, day);
     await updateUsersLastVisit((visits) => ({ ...visits, [key]: `${now.toISOString().slice(0, 19)}Z` }));
     return true;
   } finally {
