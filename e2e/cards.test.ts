@@ -15,6 +15,8 @@ for (const direction of ['ltr', 'rtl']) {
     await isInSight('window-light');
     const chosen = page.getByTestId('pictures-pagination-2').and(page.locator('[aria-selected=true]'));
     await chosen.waitFor();
+    // Nobody turns a phone before the picture has come to rest.
+    await page.waitForTimeout(500);
     for (const viewport of [
       { width: 844, height: 390 },
       { width: 390, height: 844 },

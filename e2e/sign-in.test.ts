@@ -171,7 +171,8 @@ journey('each trouble with a login is called by its name', async ({ page, backen
   await message(page, 'Something went wrong. Try again later.');
   await loseConnection(page);
   await passwordField(page).press('Enter');
-  await message(page, 'No Internet Connection');
+  // A line at the edge of the screen says the same before the login has failed.
+  await page.getByTestId('login-password-password-error').getByText('No Internet Connection').waitFor();
   await findConnection(page);
   backend.control.faults = [];
 
