@@ -25,7 +25,9 @@ config.cacheVersion = JSON.stringify(exp);
 const isAddress = (text = '') => /^(http|ws)s?:\/\/.*[^/]$/.test(text);
 const missing = ['API_BFF_URL', 'WS_BFF_URL', 'API_URL', 'WEB_URL', 'FR_URL'].filter((name) => !isAddress(exp.extra.settings[name]));
 const warn = () =>
-  console.warn(`This app has no ${missing.join(', ')} of the kind that .env.example shows, and works with the sample backend only.`);
+  console.warn(
+    `This app has no ${missing.join(', ')} of the kind that .env.example shows: what needs that works with the sample backend only.`,
+  );
 if (missing.length > 0) {
   warn();
   // Nobody reads a build's first lines.

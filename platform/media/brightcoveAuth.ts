@@ -7,7 +7,11 @@ export type BrightcoveAuth = { access_token: string; token_type: string };
 export async function getBrightcoveAuth(clientId: string, secretKey: string): Promise<BrightcoveAuth> {
   const response = await fetchWhileConnected(getSetting('BRIGHTCOVE_OAUTH_URL') ?? 'https://oauth.brightcove.com/v4/access_token', {
     method: 'POST',
-    headers: { 'content-type': 'application/x-www-form-urlencoded', authorization: `Basic ${btoa(`${clientId}:${secretKey}`)}` },
+    headers: {
+      accept: 'application/json',
+      'content-type': 'application/x-www-form-urlencoded',
+      authorization: `Basic ${btoa(`${clientId}:${secretKey}`)}`,
+    },
     body: 'grant_type=client_credentials',
   });
   if (!response.ok) throw new Error(`The video service refuses a token with status ${response.status}`);

@@ -10,9 +10,7 @@ export async function getBrightcoveVideoImages(accountId: string, videoId: strin
   const service = getSetting('BRIGHTCOVE_API_URL') ?? 'https://cms.api.brightcove.com/v1';
   const response = await fetchWhileConnected(
     `${service}/accounts/${encodeURIComponent(accountId)}/videos/${encodeURIComponent(videoId)}/images`,
-    {
-      headers: auth && { authorization: getTokenFromAuth(auth) },
-    },
+    { headers: { accept: 'application/json', ...(auth && { authorization: getTokenFromAuth(auth) }) } },
   );
   if (!response.ok) throw new Error(`The video service refuses the pictures with status ${response.status}`);
   return { data: (await response.json()) as Answer['data'] };

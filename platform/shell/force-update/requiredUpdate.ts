@@ -62,7 +62,7 @@ async function check(): Promise<void> {
 }
 
 async function fetchVersions(): Promise<VersionsFile> {
-  const response = await fetchWhileConnected(getSetting('VERSIONS_URL') ?? '');
+  const response = await fetchWhileConnected(getSetting('VERSIONS_URL') ?? '', { headers: { accept: 'application/json' } });
   if (!response.ok) throw new Error(`The versions file answers ${response.status}`);
   return (await response.json()) as VersionsFile;
 }
