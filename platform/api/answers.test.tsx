@@ -210,7 +210,8 @@ test('a page that lacks a part, and most of a card, is taken from nobody, whethe
     { __typename: 'Card', id: '1', title: null, related: null, progress: null },
     { ...item('2'), progress: 1 },
   ];
-  const errors = ['title', 'related', 'progress'].map((part) => ({ message: 'Failed', path: ['cards', 0, part] }));
+  // Where a field must be there, the error names it, and what lacks it is missing.
+  const errors = [['title'], ['related', 'title'], ['progress']].map((path) => ({ message: 'Failed', path: ['cards', 0, ...path] }));
   answer = () => json({ data: { cards, settings: null }, errors: [...errors, ...failed('settings').errors] });
   for (const next of [answers.refused, answers['of a broken server'], answers['that never comes'], answers.refused]) {
     const { result, unmount } = renderHook(() => useCards(), { wrapper });

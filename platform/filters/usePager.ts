@@ -53,7 +53,7 @@ export function usePager<Item extends ListItem>(filterId: FilterId) {
     void request('loading', answer, ({ items, facets, meta, ...source }) => {
       setPage((known) => {
         // Where that failed, the list still goes on as far as it did.
-        const { offset, limit, total } = meta ?? { ...variables.page, total: known.meta.total };
+        const { offset, limit, total } = meta ?? { offset: variables.page.offset, limit: items?.length ?? 0, total: known.meta.total };
         const merged = mergeFacets(known.facets, facets, variables.facets);
         const shown = addPage(known.items.slice(0, offset), (items ?? []) as readonly Item[]);
         // A backend may give less at once than was asked for. What had been read beyond that stays.

@@ -162,7 +162,9 @@ export class PersistedCache extends InMemoryCache {
   override diff(options: Cache.DiffOptions): never {
     const diff = super.diff(options);
     const failed = diff.complete ? undefined : this.failures.get(keyOf(options));
-    const isAnswered = failed && leavesOf(diff.missing?.missing).every((path) => failed.includes(path));
+    // What failed may lie further down than the gap that it left, or be told without its place.
+    const isAnswered =
+      failed && leavesOf(diff.missing?.missing).every((path) => failed.some((one) => !one || `${one}.`.startsWith(`${path}.`)));
     return (isAnswered ? { result: super.diff({ ...options, returnPartialData: true }).result, complete: true } : diff) as never;
   }
 

@@ -28,7 +28,8 @@ export function BioForm({ bio, onSave, hasFailed, testID }: Props) {
   };
   const save = () => {
     if (isEdited.current) reportBio();
-    void form.handleSubmit(onSave)();
+    // A bio that could not be loaded is not an empty one.
+    void form.handleSubmit((values) => onSave(isEdited.current ? values : {}))();
   };
   return (
     <FormProvider {...form}>

@@ -42,7 +42,7 @@ export function useUpdateProfile() {
     isProfileUpdatingVar(true);
     setFailed(false);
     try {
-      const bio = description?.trim() ?? '';
+      const bio = description?.trim() ?? currentUser?.description;
       if (bio !== currentUser?.description && (await updateUser({ description: bio }))) throw new Error('The bio is not saved');
       await upload('avatar', login);
       await upload('hero', login);

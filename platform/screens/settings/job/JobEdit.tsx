@@ -48,7 +48,7 @@ export function JobEdit({ user, updateUser, onCancelEditMode, testID }: Props) {
   const workplace = useRef<WorkPlaceFormHandle>(null);
   const { stage, retry } = usePageInit(() => workplace.current?.onInit());
   const [isLoading, setLoading] = useState(false);
-  const save = useSaveForm(form, updateUser, onCancelEditMode, { field_location: { name: 'country' } });
+  const save = useSaveForm(form, user, updateUser, onCancelEditMode, { field_location: { name: 'country' } });
 
   const submit = ({ eDemoId, brand, ...places }: Values) =>
     save({ eDemoId: eDemoId ? Number(eDemoId) : null, brand: toNumbers(brand), ...toWorkPlaceInput(places) });

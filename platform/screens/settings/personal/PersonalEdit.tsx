@@ -61,7 +61,7 @@ function PersonalForm({
     shouldFocusError: false,
   });
   const onRef = useErrorAnchors(form);
-  const save = useSaveForm(form, updateUser, onCancelEditMode, {
+  const save = useSaveForm(form, user, updateUser, onCancelEditMode, {
     field_first_name: { name: 'firstName' },
     field_last_name: { name: 'lastName' },
     field_phone_number: { name: 'phoneNumber', message: f('forms.user.fields.phone.errors.phone') },
