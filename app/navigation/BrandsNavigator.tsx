@@ -2,7 +2,7 @@ import { PageType } from '@/platform/api/generated/schema';
 import { brandsRoutes } from '@/platform/constants/routes';
 import { screen } from '@/app/screens';
 import { coverable } from './coverable';
-import { ZaqCommonDetailsNavigator } from './groups';
+import { listing, ZaqCommonDetailsNavigator } from './groups';
 import { createAppStack, tabStackOptions } from './stack';
 
 const Stack = createAppStack();
@@ -10,23 +10,11 @@ const Stack = createAppStack();
 export function BrandsNavigator() {
   return (
     <Stack.Navigator initialRouteName={brandsRoutes.BRAND_PAGE} screenOptions={tabStackOptions} screenLayout={coverable}>
-      <Stack.Screen
-        name={brandsRoutes.PRODUCTS}
-        getComponent={screen('ListingScreen')}
-        initialParams={{ pageType: PageType.ProductListing }}
-      />
+      <Stack.Screen name={brandsRoutes.PRODUCTS} {...listing(PageType.ProductListing)} />
       <Stack.Screen name={brandsRoutes.NEWS_TRENDS} getComponent={screen('NewsTrendsScreen')} />
       <Stack.Screen name={brandsRoutes.BRAND_PAGE} getComponent={screen('BrandScreen')} getId={({ params }) => params?.brandId} />
-      <Stack.Screen
-        name={brandsRoutes.ARTICLES}
-        getComponent={screen('ListingScreen')}
-        initialParams={{ pageType: PageType.ArticleListing }}
-      />
-      <Stack.Screen
-        name={brandsRoutes.LESSONS_LIST}
-        getComponent={screen('ListingScreen')}
-        initialParams={{ pageType: PageType.LessonListing }}
-      />
+      <Stack.Screen name={brandsRoutes.ARTICLES} {...listing(PageType.ArticleListing)} />
+      <Stack.Screen name={brandsRoutes.LESSONS_LIST} {...listing(PageType.LessonListing)} />
       {ZaqCommonDetailsNavigator(Stack)}
     </Stack.Navigator>
   );

@@ -1,8 +1,7 @@
 import { PageType } from '@/platform/api/generated/schema';
 import { consumersRoutes } from '@/platform/constants/routes';
-import { screen } from '@/app/screens';
 import { coverable } from './coverable';
-import { ZaqCommonDetailsNavigator } from './groups';
+import { listing, ZaqCommonDetailsNavigator } from './groups';
 import { createAppStack, tabStackOptions } from './stack';
 
 const Stack = createAppStack();
@@ -10,11 +9,7 @@ const Stack = createAppStack();
 export function ConsumersNavigator() {
   return (
     <Stack.Navigator initialRouteName={consumersRoutes.CONSUMER_LIST} screenOptions={tabStackOptions} screenLayout={coverable}>
-      <Stack.Screen
-        name={consumersRoutes.CONSUMER_LIST}
-        getComponent={screen('ListingScreen')}
-        initialParams={{ pageType: PageType.Consumer }}
-      />
+      <Stack.Screen name={consumersRoutes.CONSUMER_LIST} {...listing(PageType.Consumer)} />
       {ZaqCommonDetailsNavigator(Stack)}
     </Stack.Navigator>
   );

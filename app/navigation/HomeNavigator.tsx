@@ -2,7 +2,7 @@ import { PageType } from '@/platform/api/generated/schema';
 import { homeRoutes } from '@/platform/constants/routes';
 import { screen } from '@/app/screens';
 import { coverable } from './coverable';
-import { CatalogueNavigator, ZaqCommonDetailsNavigator } from './groups';
+import { CatalogueNavigator, landing, listing, ZaqCommonDetailsNavigator } from './groups';
 import { createAppStack, tabStackOptions } from './stack';
 
 const Stack = createAppStack();
@@ -12,29 +12,13 @@ export function HomeNavigator() {
     <Stack.Navigator initialRouteName={homeRoutes.HOME} screenOptions={tabStackOptions} screenLayout={coverable}>
       <Stack.Screen name={homeRoutes.HOME} getComponent={screen('HomeScreen')} />
       <Stack.Screen name={homeRoutes.NOTIFICATIONS} getComponent={screen('NotificationCenterScreen')} />
-      <Stack.Screen
-        name={homeRoutes.PRODUCTS}
-        getComponent={screen('ListingScreen')}
-        initialParams={{ pageType: PageType.ProductListing }}
-      />
+      <Stack.Screen name={homeRoutes.PRODUCTS} {...listing(PageType.ProductListing)} />
       <Stack.Screen name={homeRoutes.NEWS_TRENDS} getComponent={screen('NewsTrendsScreen')} />
-      <Stack.Screen
-        name={homeRoutes.LESSONS_LANDING}
-        getComponent={screen('LandingScreen')}
-        initialParams={{ pageType: PageType.LessonLanding }}
-      />
-      <Stack.Screen
-        name={homeRoutes.LESSONS_LIST}
-        getComponent={screen('ListingScreen')}
-        initialParams={{ pageType: PageType.LessonListing }}
-      />
+      <Stack.Screen name={homeRoutes.LESSONS_LANDING} {...landing(PageType.LessonLanding)} />
+      <Stack.Screen name={homeRoutes.LESSONS_LIST} {...listing(PageType.LessonListing)} />
       <Stack.Screen name={homeRoutes.BRAND_PAGE} getComponent={screen('BrandScreen')} getId={({ params }) => params?.brandId} />
       <Stack.Screen name={homeRoutes.EVENTS} getComponent={screen('EventsListScreen')} />
-      <Stack.Screen
-        name={homeRoutes.ARTICLES}
-        getComponent={screen('ListingScreen')}
-        initialParams={{ pageType: PageType.ArticleListing }}
-      />
+      <Stack.Screen name={homeRoutes.ARTICLES} {...listing(PageType.ArticleListing)} />
       <Stack.Screen name={homeRoutes.MY_BADGES} getComponent={screen('MyBadgesScreen')} />
       <Stack.Screen name={homeRoutes.CERTIFICATES} getComponent={screen('MyCertificatesScreen')} />
       <Stack.Screen name={homeRoutes.MY_LIBRARY} getComponent={screen('MyLibraryScreen')} />

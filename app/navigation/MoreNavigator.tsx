@@ -3,7 +3,7 @@ import { moreRoutes } from '@/platform/constants/routes';
 import { SublistingType } from '@/platform/constants/screens';
 import { screen } from '@/app/screens';
 import { coverable } from './coverable';
-import { ZaqCommonDetailsNavigator, ZaqCommonProfileNavigator } from './groups';
+import { landing, listing, sublisting, ZaqCommonDetailsNavigator, ZaqCommonProfileNavigator } from './groups';
 import { createAppStack, tabStackOptions } from './stack';
 
 const Stack = createAppStack();
@@ -12,17 +12,8 @@ export function MoreNavigator() {
   return (
     <Stack.Navigator initialRouteName={moreRoutes.MORE} screenOptions={tabStackOptions} screenLayout={coverable}>
       <Stack.Screen name={moreRoutes.MORE} getComponent={screen('MoreScreen')} options={{ gestureEnabled: false }} />
-      <Stack.Screen
-        name={moreRoutes.LEADERSHIP}
-        getComponent={screen('SubListingScreen')}
-        initialParams={{ sublistingType: SublistingType.Leadership }}
-        options={{ gestureEnabled: false }}
-      />
-      <Stack.Screen
-        name={moreRoutes.LEADERSHIP_LIST}
-        getComponent={screen('ListingScreen')}
-        initialParams={{ pageType: PageType.Leadership }}
-      />
+      <Stack.Screen name={moreRoutes.LEADERSHIP} {...sublisting(SublistingType.Leadership)} options={{ gestureEnabled: false }} />
+      <Stack.Screen name={moreRoutes.LEADERSHIP_LIST} {...listing(PageType.Leadership)} />
       <Stack.Screen name={moreRoutes.EVENTS} getComponent={screen('EventsListScreen')} />
       <Stack.Screen name={moreRoutes.NEWS_TRENDS} getComponent={screen('NewsTrendsScreen')} />
       <Stack.Screen name={moreRoutes.MY_LIBRARY} getComponent={screen('MyLibraryScreen')} />
@@ -30,22 +21,10 @@ export function MoreNavigator() {
       <Stack.Screen name={moreRoutes.LANGUAGE} getComponent={screen('LanguageScreen')} />
       <Stack.Screen name={moreRoutes.TECHNICAL_INFO} getComponent={screen('TechnicalInfoScreen')} />
       <Stack.Screen name={moreRoutes.DEV_SETTINGS} getComponent={screen('DevSettingsScreen')} />
-      <Stack.Screen
-        name={moreRoutes.ARTICLES}
-        getComponent={screen('ListingScreen')}
-        initialParams={{ pageType: PageType.ArticleListing }}
-      />
-      <Stack.Screen name={moreRoutes.LESSONS} getComponent={screen('LandingScreen')} initialParams={{ pageType: PageType.LessonLanding }} />
-      <Stack.Screen
-        name={moreRoutes.LESSONS_LIST}
-        getComponent={screen('ListingScreen')}
-        initialParams={{ pageType: PageType.LessonListing }}
-      />
-      <Stack.Screen
-        name={moreRoutes.PRODUCT_LANDING}
-        getComponent={screen('ListingScreen')}
-        initialParams={{ pageType: PageType.ProductListing }}
-      />
+      <Stack.Screen name={moreRoutes.ARTICLES} {...listing(PageType.ArticleListing)} />
+      <Stack.Screen name={moreRoutes.LESSONS} {...landing(PageType.LessonLanding)} />
+      <Stack.Screen name={moreRoutes.LESSONS_LIST} {...listing(PageType.LessonListing)} />
+      <Stack.Screen name={moreRoutes.PRODUCT_LANDING} {...listing(PageType.ProductListing)} />
       <Stack.Screen name={moreRoutes.NOTIFICATIONS} getComponent={screen('NotificationCenterScreen')} />
       <Stack.Screen name={moreRoutes.DEV_OFFLINE} getComponent={screen('DevOfflineScreen')} />
       <Stack.Screen name={moreRoutes.DEV_LOGS} getComponent={screen('DevLogsScreen')} />

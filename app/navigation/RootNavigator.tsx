@@ -12,7 +12,7 @@ import { afterInteractions } from '@/platform/utils/afterInteractions';
 import { fetchLaterScreens, screen } from '@/app/screens';
 import { AboveNavigationBar } from './AboveNavigationBar';
 import { coverable } from './coverable';
-import { CatalogueNavigator, ZaqCommonDetailsNavigator, ZaqCommonProfileNavigator } from './groups';
+import { CatalogueNavigator, listing, sublisting, ZaqCommonDetailsNavigator, ZaqCommonProfileNavigator } from './groups';
 import { cardStyle, createAppStack, noHeader } from './stack';
 
 const Stack = createAppStack();
@@ -76,21 +76,9 @@ export function RootNavigator() {
       <Stack.Screen name={routes.REGISTRATION} getComponent={wrapped.RegistrationScreen} />
       <Stack.Screen name={routes.SELECT_DOOR} getComponent={wrapped.SelectDoorScreen} />
       <Stack.Screen name={routes.DASHBOARD} getComponent={screen('DashboardScreen')} />
-      <Stack.Screen
-        name={routes.BRANDS}
-        getComponent={screen('SubListingScreen')}
-        initialParams={{ sublistingType: SublistingType.Brands }}
-      />
-      <Stack.Screen
-        name={routes.CONSUMERS}
-        getComponent={screen('SubListingScreen')}
-        initialParams={{ sublistingType: SublistingType.Consumers }}
-      />
-      <Stack.Screen
-        name={routes.SELLING_TIPS}
-        getComponent={screen('SubListingScreen')}
-        initialParams={{ sublistingType: SublistingType.SellingTips }}
-      />
+      <Stack.Screen name={routes.BRANDS} {...sublisting(SublistingType.Brands)} />
+      <Stack.Screen name={routes.CONSUMERS} {...sublisting(SublistingType.Consumers)} />
+      <Stack.Screen name={routes.SELLING_TIPS} {...sublisting(SublistingType.SellingTips)} />
       <Stack.Screen name={routes.MORE} getComponent={screen('MoreScreen')} />
       <Stack.Screen name={routes.SEARCH} getComponent={screen('SearchScreen')} />
       <Stack.Screen name={routes.FILTER} getComponent={wrapped.FilterScreen} />
@@ -109,11 +97,7 @@ export function RootNavigator() {
         options={{ presentation: 'transparentModal', animation: 'fade' }}
       />
       <Stack.Screen name={routes.PDF_SIMPLE_VIEW} getComponent={wrapped.PdfSimpleViewScreen} />
-      <Stack.Screen
-        name={moreRoutes.PRODUCTS}
-        getComponent={screen('ListingScreen')}
-        initialParams={{ pageType: PageType.ProductListing }}
-      />
+      <Stack.Screen name={moreRoutes.PRODUCTS} {...listing(PageType.ProductListing)} />
       <Stack.Screen name={routes.MICROLEARNING} getComponent={screen('MicrolearningScreen')} />
       {CatalogueNavigator(Stack)}
       {ZaqCommonProfileNavigator(Stack)}

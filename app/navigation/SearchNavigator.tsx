@@ -2,7 +2,7 @@ import { PageType } from '@/platform/api/generated/schema';
 import { searchRoutes } from '@/platform/constants/routes';
 import { screen } from '@/app/screens';
 import { coverable } from './coverable';
-import { ZaqCommonDetailsNavigator } from './groups';
+import { listing, ZaqCommonDetailsNavigator } from './groups';
 import { createAppStack, tabStackOptions } from './stack';
 
 const Stack = createAppStack();
@@ -11,11 +11,7 @@ export function SearchNavigator() {
   return (
     <Stack.Navigator initialRouteName={searchRoutes.PRODUCTS} screenOptions={tabStackOptions} screenLayout={coverable}>
       <Stack.Screen name={searchRoutes.SEARCH_RESULTS} getComponent={screen('SearchResultsScreen')} />
-      <Stack.Screen
-        name={searchRoutes.PRODUCTS}
-        getComponent={screen('ListingScreen')}
-        initialParams={{ pageType: PageType.ProductListing }}
-      />
+      <Stack.Screen name={searchRoutes.PRODUCTS} {...listing(PageType.ProductListing)} />
       {ZaqCommonDetailsNavigator(Stack)}
     </Stack.Navigator>
   );

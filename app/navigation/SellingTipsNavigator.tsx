@@ -1,8 +1,7 @@
 import { PageType } from '@/platform/api/generated/schema';
 import { sellingTipsRoutes } from '@/platform/constants/routes';
-import { screen } from '@/app/screens';
 import { coverable } from './coverable';
-import { ZaqCommonDetailsNavigator } from './groups';
+import { listing, ZaqCommonDetailsNavigator } from './groups';
 import { createAppStack, tabStackOptions } from './stack';
 
 const Stack = createAppStack();
@@ -10,11 +9,7 @@ const Stack = createAppStack();
 export function SellingTipsNavigator() {
   return (
     <Stack.Navigator initialRouteName={sellingTipsRoutes.SELLING_TIPS_LIST} screenOptions={tabStackOptions} screenLayout={coverable}>
-      <Stack.Screen
-        name={sellingTipsRoutes.SELLING_TIPS_LIST}
-        getComponent={screen('ListingScreen')}
-        initialParams={{ pageType: PageType.SellingTips }}
-      />
+      <Stack.Screen name={sellingTipsRoutes.SELLING_TIPS_LIST} {...listing(PageType.SellingTips)} />
       {ZaqCommonDetailsNavigator(Stack)}
     </Stack.Navigator>
   );

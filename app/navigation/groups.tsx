@@ -9,8 +9,17 @@ import {
   moreRoutes,
   routes,
 } from '@/platform/constants/routes';
+import type { SublistingType } from '@/platform/constants/screens';
 import { screen } from '@/app/screens';
 import type { AppStack } from './stack';
+
+// Some screens serve many kinds of content. These are the properties of a route that shows one kind.
+export const listing = (pageType: PageType) => ({ getComponent: screen('ListingScreen'), initialParams: { pageType } });
+export const landing = (pageType: PageType) => ({ getComponent: screen('LandingScreen'), initialParams: { pageType } });
+export const sublisting = (sublistingType: SublistingType) => ({
+  getComponent: screen('SubListingScreen'),
+  initialParams: { sublistingType },
+});
 
 // Navigators accept screens as elements only, so each group is a function that a stack calls, not a component.
 
@@ -53,18 +62,10 @@ export const ZaqCommonProfileNavigator = (Stack: AppStack) => (
 /** Lists that links and "view all" buttons open from anywhere */
 export const CatalogueNavigator = (Stack: AppStack) => (
   <>
-    <Stack.Screen name={routes.VIDEOS_LIST} getComponent={screen('ListingScreen')} initialParams={{ pageType: PageType.VideoListing }} />
-    <Stack.Screen name={routes.VIDEOS_LANDING} getComponent={screen('LandingScreen')} initialParams={{ pageType: PageType.VideoLanding }} />
-    <Stack.Screen
-      name={routes.RESOURCES_LISTING}
-      getComponent={screen('ListingScreen')}
-      initialParams={{ pageType: PageType.ResourceListing }}
-    />
-    <Stack.Screen
-      name={homeRoutes.RESOURCES_LANDING}
-      getComponent={screen('LandingScreen')}
-      initialParams={{ pageType: PageType.ResourceLanding }}
-    />
+    <Stack.Screen name={routes.VIDEOS_LIST} {...listing(PageType.VideoListing)} />
+    <Stack.Screen name={routes.VIDEOS_LANDING} {...landing(PageType.VideoLanding)} />
+    <Stack.Screen name={routes.RESOURCES_LISTING} {...listing(PageType.ResourceListing)} />
+    <Stack.Screen name={homeRoutes.RESOURCES_LANDING} {...landing(PageType.ResourceLanding)} />
     <Stack.Screen name={homeRoutes.TRENDS_LANDING} getComponent={screen('TrendsScreen')} />
     <Stack.Screen name={homeRoutes.TRENDS} getComponent={screen('TrendsListScreen')} />
     <Stack.Screen name={homeRoutes.RETAIL_OPERATIONS} getComponent={screen('RetailOperationsScreen')} />
