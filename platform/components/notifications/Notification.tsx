@@ -1,11 +1,12 @@
 import { useEffect, useState } from 'react';
-import { Keyboard, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import Animated, { FadeIn, FadeOut, LinearTransition } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { platformConfigStore } from '@/platform/config/store';
 import { DASHBOARD_HEIGHT } from '@/platform/constants/limits';
 import { notificationEvents, type NotificationToast } from '@/platform/notifications/events';
 import { useNotificationNavigation } from '@/platform/notifications/useNotificationNavigation';
+import { useKeyboardShown } from '@/platform/utils/useKeyboardShown';
 import { NotificationCard } from './NotificationCard';
 import { SwipeAway } from './SwipeAway';
 
@@ -39,18 +40,6 @@ function useToasts() {
   }, []);
 
   return { shown, close };
-}
-
-function useKeyboardShown(): boolean {
-  const [isShown, setIsShown] = useState(false);
-  useEffect(() => {
-    const subscriptions = [
-      Keyboard.addListener('keyboardDidShow', () => setIsShown(true)),
-      Keyboard.addListener('keyboardDidHide', () => setIsShown(false)),
-    ];
-    return () => subscriptions.forEach((subscription) => subscription.remove());
-  }, []);
-  return isShown;
 }
 
 /** The toasts, the newest nearest to the tab bar. While somebody types they keep clear of the field and the keyboard. */

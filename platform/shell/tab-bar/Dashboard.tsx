@@ -1,12 +1,13 @@
 import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
-import { useEffect, useState } from 'react';
-import { Keyboard, StyleSheet, View } from 'react-native';
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { useAnalyticsNavigationContext } from '@/platform/analytics/AnalyticsNavigationContext';
 import { colors } from '@/platform/config/assets';
 import { DASHBOARD_HEIGHT } from '@/platform/constants/limits';
 import { tabs } from '@/platform/constants/routes';
 import { useOrientationContext } from '@/platform/utils/responsive/OrientationContext';
 import { IS_ANDROID, IS_TABLET_SCREEN } from '@/platform/utils/responsive/screenConstants';
+import { useKeyboardShown } from '@/platform/utils/useKeyboardShown';
 import { useTabBarVisible } from './tabBarVisible';
 import { TabButton, type TabIcons } from './TabButton';
 import { useTabPress } from './useTabPress';
@@ -16,7 +17,8 @@ type Props = Pick<BottomTabBarProps, 'state' | 'descriptors' | 'navigation'> & {
 /** The tab bar */
 export function Dashboard({ state, descriptors, navigation, icons }: Props) {
   const isVisible = useTabBarVisible();
-  const isCovered = useAndroidKeyboard();
+  // Android would lift the bar onto the keyboard.
+  const isCovered = useKeyboardShown() && IS_ANDROID;
   const { isLandscape } = useOrientationContext();
   const press = useTabPress({ state, navigation });
 
@@ -45,20 +47,6 @@ export function Dashboard({ state, descriptors, navigation, icons }: Props) {
         ))}
     </View>
   );
-}
-
-/** Android would lift the bar onto the keyboard. */
-function useAndroidKeyboard(): boolean {
-  const [isShown, setShown] = useState(false);
-  useEffect(() => {
-    if (!IS_ANDROID) return;
-    const subscriptions = [
-      Keyboard.addListener('keyboardDidShow', () => setShown(true)),
-      Keyboard.addListener('keyboardDidHide', () => setShown(false)),
-    ];
-    return () => subscriptions.forEach((subscription) => subscription.remove());
-  }, []);
-  return isShown;
 }
 
 const styles = StyleSheet.create({
