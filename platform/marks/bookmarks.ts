@@ -83,15 +83,7 @@ export async function fetchUserBookmarks(client: ApolloClient): Promise<void> {
   const owner = getOwner() ?? '';
   const askedAt = Date.now();
   const takeIn = expectMarks(FlagType.Bookmark);
-  const { items, isWhole } = await loadBookmarks(async (page) => {
-    const { data } = await client.query({
-      query: UserBookmarksDocument,
-      variables: { page },
-      fetchPolicy: 'no-cache',
-      context: { needsAll: true },
-    });
-    return data?.bookmarks;
-  });
+  const { items, isWhole } = await loadBookmarks(client, UserBookmarksDocument);
   const marks = new Map([
     ...(isWhole ? markedUuids(FlagType.Bookmark).map((uuid) => [uuid, false] as const) : []),
     ...items.flatMap(({ uuid }) => (uuid ? [[uuid, true] as const] : [])),

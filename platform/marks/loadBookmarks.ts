@@ -1,3 +1,6 @@
+import type { ApolloClient, TypedDocumentNode } from '@apollo/client';
+import type { PageInput } from '@/platform/api/generated/schema';
+
 const FIRST_PAGE = 12;
 /** Some people have thousands. */
 const NEXT_PAGES = 100;
@@ -10,12 +13,15 @@ type Page<Item> = { items?: readonly Item[] | null; meta?: { total?: number | nu
  * is bookmarked, but only a whole one says what is not.
  */
 export async function loadBookmarks<Item extends Listed>(
-  askFor: (page: { offset: number; limit: number }) => Promise<Page<Item> | null | undefined>,
+  client: ApolloClient,
+  query: TypedDocumentNode<Record<string, Page<Item> | null>, { page?: PageInput | null }>,
 ): Promise<{ items: Item[]; isWhole: boolean }> {
   const items: Item[] = [];
   const totals = new Set<number>();
   for (;;) {
-    const page = await askFor({ offset: items.length, limit: items.length === 0 ? FIRST_PAGE : NEXT_PAGES });
+    const variables = { page: { offset: items.length, limit: items.length === 0 ? FIRST_PAGE : NEXT_PAGES } };
+    const { data } = await client.query({ query, variables, fetchPolicy: 'no-cache', context: { needsAll: true } });
+    const [page] = Object.values(data ?? {});
     const total = page?.meta?.total;
     if (!page?.items || typeof total !== 'number') throw new Error('The answer holds no bookmarks');
     items.push(...page.items);

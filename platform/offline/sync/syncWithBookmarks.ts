@@ -17,15 +17,7 @@ export async function syncOfflineDataWithBookmarks(client: ApolloClient): Promis
   const before = new Set((await offlineEntities.getAll()).map(({ key }) => key));
   const owner = getOwner() ?? '';
   const askedAt = Date.now();
-  const { items, isWhole } = await loadBookmarks(async (page) => {
-    const { data } = await client.query({
-      query: PageOfflinBookmarksDocument,
-      variables: { page },
-      fetchPolicy: 'no-cache',
-      context: { needsAll: true },
-    });
-    return data?.nextPage;
-  });
+  const { items, isWhole } = await loadBookmarks(client, PageOfflinBookmarksDocument);
   const ownChanges = await readOwnChanges(owner, askedAt);
   const kept = items.filter(({ bundle, uuid }) => bundle && actualVersions[bundle] && ownChanges.get(uuid ?? '') !== false);
   if (!isOwn()) return;
