@@ -1,12 +1,15 @@
-/** What a launched module learns of its user and of the record store that it reports to */
-export type LessonConfig = {
+/** How the backend describes the record store */
+export type LrsSettings = {
   auth?: string | null;
   endpoint?: string | null;
   /** Learner, as JSON text */
   actor?: string | null;
   language?: string | null;
-  /** Uuid of the module */
   registration?: string | null;
+};
+
+/** What a launched module learns of its user and of the record store that it reports to. Its own uuid is the registration. */
+export type LessonConfig = LrsSettings & {
   brands?: string[];
   countries: string[];
   regions: string[];

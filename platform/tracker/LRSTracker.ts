@@ -1,3 +1,4 @@
+import type { LrsSettings } from '@/platform/constants/lessonConfig';
 import { randomUUID } from '@/platform/device/uuid';
 import type { AuthTokens } from '@/platform/storage/types';
 import { fetchWhileConnected } from '@/platform/utils/fetchWhileConnected';
@@ -11,16 +12,6 @@ import {
   TrackerVerbIds,
   typeIri,
 } from './vocabulary';
-
-/** How the backend describes the record store */
-export type LrsSettings = {
-  auth?: string | null;
-  endpoint?: string | null;
-  /** Learner, as JSON text */
-  actor?: string | null;
-  language?: string | null;
-  registration?: string | null;
-};
 
 type UserTargeting = { brands: string[]; countries: string[]; regions: string[]; platform: string };
 

@@ -1,12 +1,9 @@
 import { platform } from '@/platform/api/targeting';
 import { platformConfigStore } from '@/platform/config/store';
-import type { LessonConfig } from '@/platform/constants/lessonConfig';
+import type { LessonConfig, LrsSettings } from '@/platform/constants/lessonConfig';
 import { getSetting } from '@/platform/device/settings';
-import type { LrsSettings } from './LRSTracker';
 import { getUserLocations } from './userLocations';
 import { MOBILE_APP_VERSION, MOBILE_DEVICE_TYPE } from './vocabulary';
-
-export type { LessonConfig };
 
 type Module = { uuid?: string | null; slidesCount?: number | null };
 type User = {
