@@ -30,7 +30,9 @@ type OptionList = {
   isBroken?: boolean;
 };
 
-type LoadedList = 'cities' | 'retailers' | 'doors';
+/** Each depends on what is chosen in those before it. */
+const lists = ['cities', 'retailers', 'doors'] as const;
+type LoadedList = (typeof lists)[number];
 export type WorkPlaceData = { countries: readonly Country[]; states: readonly WorkPlaceOption[] } & Record<LoadedList, OptionList>;
 
 /** Milliseconds between two looks of a growing list: drawing thousands of options anew for each page would hold up the pages. */
@@ -69,9 +71,12 @@ export function useWorkPlaceData(retailersBrands: readonly string[], fieldProps?
   /** Goes on as soon as the field can be used: thousands of shops arrive page by page. */
   const fill = (name: LoadedList, choices: object, chosen: string, load: Load): Promise<void> | undefined => {
     const of = JSON.stringify(choices);
-    if (held.current[name].of === of) return undefined;
-    const kept = chosen === other.id ? undefined : [...held.current[name].data, known[name]].find((option) => option?.id === chosen);
-    show({ [name]: { of, data: kept ? [kept] : [], isLoading: true } });
+    const before = held.current[name];
+    if (before.of === of && !before.isBroken) return undefined;
+    const kept = chosen === other.id ? undefined : [...before.data, known[name]].find((option) => option?.id === chosen);
+    // The lists of another choice are nowhere on offer, even if nothing comes in their place.
+    const others = before.of === of ? [] : lists.slice(lists.indexOf(name) + 1);
+    show({ ...Object.fromEntries(others.map((list) => [list, empty])), [name]: { of, data: kept ? [kept] : [], isLoading: true } });
 
     let shownAt = -Infinity;
     return new Promise((resolve, reject) => {
@@ -89,7 +94,7 @@ export function useWorkPlaceData(retailersBrands: readonly string[], fieldProps?
         .catch((error: unknown) => {
           if (held.current[name].of !== of) return resolve();
           // What has arrived stays; the next reload completes it.
-          show({ [name]: { data: held.current[name].data, isBroken: true } });
+          show({ [name]: { of, data: held.current[name].data, isBroken: true } });
           reject(error);
         });
     });

@@ -40,8 +40,10 @@ test('a country shows its own cities, whatever is still on its way for the one b
   await waitFor(() => expect(result.current.data.cities.isLoading).toBe(false));
   expect(cities()).toEqual(['small0', 'small1', 'small2']);
 
+  await act(() => choose({ country: 'small', city: 'small2' }));
   await act(async () => void (await expect(choose({ country: 'broken' })).rejects.toThrow()));
-  expect(cities()).toEqual([]);
+  const { retailers, doors } = result.current.data;
+  expect([cities(), retailers.data, doors.data]).toEqual([[], [], []]);
 });
 
 test('a long list can be used from its first page on, and names the choice before its page arrives', async () => {
