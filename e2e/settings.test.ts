@@ -43,9 +43,12 @@ journey('a changed profile is found again after a restart, and a new photo costs
 
 journey('a new name leaves alone what the backend cannot load of the profile', async ({ page, backend, signIn }) => {
   const { user } = backend.control.account('mia@example.com');
-  const workplace = () => [...(user.location ?? []), user.city, user.retailer, user.door, ...(user.brand ?? [])].map((part) => part?.name);
-  const before = workplace();
-  const gaps = ['location', 'city', 'door', 'brand'].map((name) => `currentUser.${name}`);
+  const others = () => {
+    const places = [...(user.location ?? []), user.city, user.retailer, user.door, ...(user.brand ?? [])];
+    return [user.phone, user.notification, ...places.map((place) => place?.name)];
+  };
+  const before = others();
+  const gaps = ['location', 'city', 'door', 'brand', 'phone', 'notification'].map((name) => `currentUser.${name}`);
   backend.control.faults = [
     ...gaps.map((path) => ({ match: 'CurrentUser', kind: 'gap', path }) as const),
     // The form does without the list of calling codes.
@@ -58,7 +61,7 @@ journey('a new name leaves alone what the backend cannot load of the profile', a
   await save(page, 'personal-data');
   await seeView(page);
   assert.equal(user.firstName, 'Amelia');
-  assert.deepEqual(workplace(), before);
+  assert.deepEqual(others(), before);
 });
 
 journey('a picture that nobody can read is said to fail, and another one can be chosen', async ({ page, signIn, look }) => {

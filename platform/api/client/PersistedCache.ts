@@ -80,7 +80,7 @@ export class PersistedCache extends InMemoryCache {
   /** The kept answers by their questions, the one that came last at the end */
   private answers = new Map<string, Answer>();
   private onShow = new Set<Question>();
-  /** Paths of what failed in the last answer, by question. Nobody but the link that notes them asks for it again. */
+  /** Paths of the gaps that failures left in the last answer, by question. Nobody but the link that notes them asks for it again. */
   readonly failures = new Map<string, string[]>();
 
   /** Restores what is stored, as far as it can be read, and from then on keeps it up to date. */
@@ -162,9 +162,7 @@ export class PersistedCache extends InMemoryCache {
   override diff(options: Cache.DiffOptions): never {
     const diff = super.diff(options);
     const failed = diff.complete ? undefined : this.failures.get(keyOf(options));
-    // What failed may lie further down than the gap that it left, or be told without its place.
-    const isAnswered =
-      failed && leavesOf(diff.missing?.missing).every((path) => failed.some((one) => !one || `${one}.`.startsWith(`${path}.`)));
+    const isAnswered = failed && leavesOf(diff.missing?.missing).every((path) => failed.includes(path));
     return (isAnswered ? { result: super.diff({ ...options, returnPartialData: true }).result, complete: true } : diff) as never;
   }
 

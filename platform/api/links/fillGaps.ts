@@ -17,6 +17,12 @@ export function fillGaps(data: Part, known: Part | undefined, errors: readonly G
   return Object.entries(filled).some(([name, value]) => name !== '__typename' && value != null) ? filled : null;
 }
 
+/** Paths of all places that failed and are not known. Errors may name what lies below them, or no place at all. */
+export const findGaps = (part: unknown, path: string[] = []): string[] => {
+  if (part === undefined) return [path.join('.')];
+  return part && typeof part === 'object' ? Object.entries(part).flatMap(([key, value]) => findGaps(value, [...path, key])) : [];
+};
+
 /** An error that names no path may stand for any null. */
 function fill<Whole>(whole: Whole, known: unknown, path?: readonly (string | number)[]): Whole {
   if (!whole || typeof whole !== 'object' || path?.length === 0) return whole;

@@ -8,7 +8,7 @@ import { keyOf, type PersistedCache, recall } from '@/platform/api/client/Persis
 import type { OperationContext } from '@/platform/api/contexts';
 import { keptQueries } from '@/platform/api/generated/cache';
 import { addReadyListener } from '@/platform/device/connectivity';
-import { fillGaps } from './fillGaps';
+import { fillGaps, findGaps } from './fillGaps';
 
 /** Milliseconds that people wait for news of what the device knows: some networks stay connected and still never answer. */
 const PATIENCE = 3000;
@@ -56,10 +56,7 @@ export function keepLink({ client, getOwner }: Pick<ClientOptions, 'getOwner'> &
         if (!result.errors?.length || !result.data) return result;
         const data = fillGaps(result.data, readKnown(), result.errors);
         if (needsAll || !hasSubject(query, data)) return { ...result, data };
-        failures.set(
-          key,
-          result.errors.map(({ path = [] }) => path.join('.')),
-        );
+        failures.set(key, findGaps(data));
         return { ...result, data, errors: undefined };
       }),
       catchError(async (error: unknown) => {

@@ -1,4 +1,4 @@
-import { use, useRef, useState } from 'react';
+import { memo, use, useRef, useState } from 'react';
 import { FlatList, type GestureResponderEvent, Platform, StyleSheet, View } from 'react-native';
 import { DialogButtons } from '@/platform/components/dialogs/DialogButtons';
 import { DimmedModal } from '@/platform/components/dialogs/DimmedModal';
@@ -45,14 +45,9 @@ export function DropdownSelection({ title, preSelected, selectType, visible, onC
   const [reach, setReach] = useState(() => items.findIndex(({ id }) => preSelected.includes(id)));
   const heading = capitalizeFirst(title.toLowerCase());
 
-  const renderOption = ({ item: { id, name }, index }: { item: DropdownOption; index: number }) => {
-    const row = { label: name, onPress: () => toggle(id), testID: `${testID}-${index}-item` };
-    const option =
-      selectType === 'multi' ? (
-        <CheckboxItem {...row} isChecked={selected.has(id)} isCountable={false} style={styles.row} />
-      ) : (
-        <SingleOption {...row} isSelected={selected.has(id)} style={styles.row} />
-      );
+  const renderOption = ({ item, index }: { item: DropdownOption; index: number }) => {
+    const row = { ...item, type: selectType, isSelected: selected.has(item.id), onToggle: toggle, testID: `${testID}-${index}-item` };
+    const option = <Option {...row} />;
     // Browsers scroll to where the focus begins.
     if (Platform.OS === 'web' || index !== reach) return option;
     const show = () => {
@@ -118,6 +113,15 @@ export function DropdownSelection({ title, preSelected, selectType, visible, onC
     </DimmedModal>
   );
 }
+
+type OptionProps = DropdownOption & { type: SelectionType; isSelected: boolean; onToggle: (id: string) => void; testID: string };
+
+/** A press changes one or two of perhaps a thousand, and draws no others anew. */
+const Option = memo(function Option({ id, name, type, isSelected, onToggle, testID }: OptionProps) {
+  const row = { label: name, onPress: () => onToggle(id), style: styles.row, testID };
+  if (type === 'multi') return <CheckboxItem {...row} isChecked={isSelected} isCountable={false} />;
+  return <SingleOption {...row} isSelected={isSelected} />;
+});
 
 const styles = StyleSheet.create({
   panel: { backgroundColor: colors.primaryWhite },

@@ -12,12 +12,13 @@ export function useDropdownSelection(preSelected: readonly string[], selectType:
   const unlisted = [...selected].filter((id) => !listed.has(id));
   const areAllSelected = items.length > 0 && items.every(({ id }) => selected.has(id));
 
-  const toggle = (id: string) => {
-    const next = new Set(selectType === 'multi' ? selected : []);
-    if (selected.has(id)) next.delete(id);
-    else next.add(id);
-    setSelected(next);
-  };
+  const toggle = (id: string) =>
+    setSelected((known) => {
+      const next = new Set(selectType === 'multi' ? known : []);
+      if (known.has(id)) next.delete(id);
+      else next.add(id);
+      return next;
+    });
   const toggleAll = () => setSelected(new Set(areAllSelected ? unlisted : [...unlisted, ...listed]));
 
   /** Choices whose page is not loaded stay: nobody has seen them, let alone unticked them. */

@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { FormProvider, useForm } from 'react-hook-form';
+import { FormProvider, useForm, useFormState } from 'react-hook-form';
 import { View } from 'react-native';
 import type { UserFragmentFragment } from '@/platform/api/operations';
 import { DropdownContextProvider } from '@/platform/components/dropdown/DropdownContext';
@@ -48,10 +48,16 @@ export function JobEdit({ user, updateUser, onCancelEditMode, testID }: Props) {
   const workplace = useRef<WorkPlaceFormHandle>(null);
   const { stage, retry } = usePageInit(() => workplace.current?.onInit());
   const [isLoading, setLoading] = useState(false);
-  const save = useSaveForm(form, user, updateUser, onCancelEditMode, { field_location: { name: 'country' } });
+  const save = useSaveForm(form, updateUser, onCancelEditMode, { field_location: { name: 'country' } });
 
+  // What could not be loaded has an empty field, too, which says nothing as long as nobody changes it.
+  const { dirtyFields } = useFormState(form);
   const submit = ({ eDemoId, brand, ...places }: Values) =>
-    save({ eDemoId: eDemoId ? Number(eDemoId) : null, brand: toNumbers(brand), ...toWorkPlaceInput(places) });
+    save({
+      ...(dirtyFields.eDemoId && { eDemoId: eDemoId ? Number(eDemoId) : null }),
+      ...(dirtyFields.brand && { brand: toNumbers(brand) }),
+      ...(Object.keys(places).some((name) => dirtyFields[name as keyof Values]) && toWorkPlaceInput(places)),
+    });
 
   return (
     <FormProvider {...form}>

@@ -1,4 +1,4 @@
-import { FormProvider, useController, useForm } from 'react-hook-form';
+import { FormProvider, useController, useForm, useFormState } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
 import type { UserFragmentFragment } from '@/platform/api/operations';
 import { Text } from '@/platform/components/elementary/Text';
@@ -61,17 +61,19 @@ function PersonalForm({
     shouldFocusError: false,
   });
   const onRef = useErrorAnchors(form);
-  const save = useSaveForm(form, user, updateUser, onCancelEditMode, {
+  const save = useSaveForm(form, updateUser, onCancelEditMode, {
     field_first_name: { name: 'firstName' },
     field_last_name: { name: 'lastName' },
     field_phone_number: { name: 'phoneNumber', message: f('forms.user.fields.phone.errors.phone') },
   });
+  // What could not be loaded has an empty field, too, which says nothing as long as nobody changes it.
+  const { dirtyFields } = useFormState(form);
   const submit = ({ phoneCode, phoneNumber, firstName, lastName, notification }: Values) =>
     save({
-      firstName: firstName.trim(),
-      lastName: lastName.trim(),
-      notification,
-      phone: joinPhone(getPrefix(phoneCode).trim(), phoneNumber),
+      ...(dirtyFields.firstName && { firstName: firstName.trim() }),
+      ...(dirtyFields.lastName && { lastName: lastName.trim() }),
+      ...(dirtyFields.notification && { notification }),
+      ...((dirtyFields.phoneCode || dirtyFields.phoneNumber) && { phone: joinPhone(getPrefix(phoneCode).trim(), phoneNumber) }),
     });
 
   const required = f('pages.settings.form.required');
