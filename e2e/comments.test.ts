@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
-import { findConnection, journey, journeyForAll, type Journey, loseConnection, phone } from './harness.ts';
+import { findConnection, journey, journeyForAll, type Journey, loseConnection, phone, until } from './harness.ts';
 
 const list = 'lesson-path-comments';
 
@@ -129,9 +129,11 @@ journeyForAll('what is typed is never lost, and arrives once and as it was typed
   await page.getByTestId(`${list}-item-0-reply`).click();
   assert.equal(await field(page).inputValue(), 'An answer');
 
-  await page.getByTestId(`${list}-item-0-body`).click();
+  // A phone may end the app at any time.
+  await journey.open();
+  await openLesson(page);
   await leaveComment.click();
-  assert.equal(await field(page).inputValue(), text);
+  await until(async () => (await field(page).inputValue()) === text);
   backend.control.faults = [{ match: 'CreateComment', kind: 'delay', milliseconds: 500 }];
   await postButton(page).dblclick();
   await field(page).waitFor({ state: 'detached' });

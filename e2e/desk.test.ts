@@ -39,7 +39,9 @@ journey(
     const scroll = async (mark: Locator, key: string) => {
       await mark.waitFor();
       const read = async () => (await mark.boundingBox())!.y;
-      const before = await read();
+      let before = Infinity;
+      // The page may still glide from the key before.
+      await until(async () => before === (before = await read()));
       await page.keyboard.press(key);
       await until(async () => (await read()) < before);
     };

@@ -91,6 +91,12 @@ journey('a registration shows on the card, on the page and among the own events'
   await page.getByText('Archived').first().waitFor();
   await look('events own');
   assert.equal(await card.count(), 0);
+  const own = page.getByText('Ask the Artist: Red, Live');
+  await own.click();
+  await action(page, 'exclude').click();
+  await action(page, 'register').waitFor();
+  await goBack(page);
+  await own.waitFor({ state: 'detached' });
 });
 
 journey('the date of the events in view stays below the bar', async ({ page, signIn }) => {

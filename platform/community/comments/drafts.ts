@@ -1,5 +1,7 @@
 import { useSyncExternalStore } from 'react';
+import { persistentStore } from '@/platform/device/persistentStore';
 import { getOwner } from '@/platform/storage/owner';
+import { sessionStorage } from '@/platform/storage/sessionStorage';
 import { EventSource } from '@/platform/utils/EventSource';
 import type { CommentedEntity } from './commentEvents';
 import { hasTurnedUp, type LostComment } from './lostComments';
@@ -32,12 +34,30 @@ export const getDraft = (task: CommentTask): Draft | undefined => drafts.get(own
 /** Kept until it is posted, however often its field closes meanwhile */
 export const useDraft = (task: CommentTask): Draft | undefined => useSyncExternalStore(subscribe, () => getDraft(task));
 
+const storageKeyOf = (key: string) => `comment draft ${key}`;
+
+async function store(key: string, draft?: Draft): Promise<void> {
+  if (!draft) return persistentStore.removeItem(storageKeyOf(key));
+  const { text, lost } = draft;
+  if (!sessionStorage.getItem('isPublicDevice')) await persistentStore.setItem(storageKeyOf(key), JSON.stringify({ text, lost }));
+}
+
+/** Brings back what was written before the app ended, which phones and browsers see to once somebody looks elsewhere for a while. */
+export async function recallDraft(task: CommentTask): Promise<void> {
+  const key = ownKeyOf(task);
+  const stored = await persistentStore.getItem(storageKeyOf(key)).catch(() => undefined);
+  if (!stored || drafts.has(key)) return;
+  drafts.set(key, JSON.parse(stored) as Draft);
+  changes.notify();
+}
+
 /** Gives the function that changes a draft of whoever is signed in now, also once somebody else is. */
 export function editDraft(task: CommentTask): (draft: Draft | undefined) => void {
   const key = ownKeyOf(task);
   return (draft) => {
     if (draft) drafts.set(key, draft);
     else drafts.delete(key);
+    store(key, draft).catch((error: unknown) => console.warn('A draft will not outlast the app', error));
     changes.notify();
   };
 }

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { type BlurEvent, Keyboard, StyleSheet, type TextInputInstance, View } from 'react-native';
 import { KeyboardStickyView } from '@/platform/device/keyboard';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -6,7 +6,7 @@ import { countGraphemes } from 'unicode-segmenter/grapheme';
 import { keepFocus } from '@/platform/components/elementary/keepFocus';
 import { Text } from '@/platform/components/elementary/Text';
 import { TouchableOpacity } from '@/platform/components/elementary/TouchableOpacity';
-import { type CommentTask, getDraft, useDraft, writeDraft } from '@/platform/community/comments/drafts';
+import { type CommentTask, getDraft, recallDraft, useDraft, writeDraft } from '@/platform/community/comments/drafts';
 import { usePostComment } from '@/platform/community/comments/usePostComment';
 import { colors } from '@/platform/config/assets';
 import { platformConfigStore } from '@/platform/config/store';
@@ -38,6 +38,8 @@ export function CommentComposer({ task, onClose }: { task: CommentTask; onClose:
 
   const original = (task.mode === 'edit' && task.comment.body) || '';
   const { text = original, isPosting = false, hasFailed = false } = useDraft(task) ?? {};
+  const recall = useEffectEvent(() => void recallDraft(task));
+  useEffect(() => recall(), []);
   const field = useRef<TextInputInstance>(null);
   // Posting has taken the focus from the field, which only a press beside a focused one closes.
   useEffect(() => {

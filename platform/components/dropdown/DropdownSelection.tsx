@@ -33,6 +33,8 @@ const look = platformConfigStore.platformStyles.dropdown['dropdown-selection'];
 
 /** More than fit into the panel */
 const SCREENFUL = 30;
+/** More than there are countries. Drawing a thousand at once would hold up the panel. */
+const QUICKLY_DRAWN = 300;
 
 /** The options of a dropdown field over the whole screen */
 export function DropdownSelection({ title, preSelected, selectType, visible, onCancel, onSubmit, isLoading, all, testID = '' }: Props) {
@@ -42,7 +44,7 @@ export function DropdownSelection({ title, preSelected, selectType, visible, onC
   /** The option that the list has scrolled to */
   const shown = useRef<number>(undefined);
   // All options down to the chosen one are drawn at once, or down to where keys lead. The others follow as the list scrolls.
-  const [reach, setReach] = useState(() => items.findIndex(({ id }) => preSelected.includes(id)));
+  const [reach, setReach] = useState(() => items.slice(0, QUICKLY_DRAWN).findIndex(({ id }) => preSelected.includes(id)));
   const heading = capitalizeFirst(title.toLowerCase());
 
   const renderOption = ({ item, index }: { item: DropdownOption; index: number }) => {

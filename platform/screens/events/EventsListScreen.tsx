@@ -1,5 +1,5 @@
 import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { LayoutAnimation, StyleSheet, View } from 'react-native';
 import { AnalyticsContextProvider } from '@/platform/analytics/AnalyticsContext';
 import { PageType } from '@/platform/api/generated/schema';
@@ -22,7 +22,7 @@ import { BFF_FACET, FilterId } from '@/platform/constants/filters';
 import { OFFSET } from '@/platform/constants/limits';
 import type { AllRoutes } from '@/platform/constants/routeParams';
 import type { homeRoutes } from '@/platform/constants/routes';
-import { hearRegistrations } from '@/platform/events/eventsSubscribed';
+import { hearRegistrations, useEventsSubscribed } from '@/platform/events/eventsSubscribed';
 import { FiltersContextProvider } from '@/platform/filters/FiltersContext';
 import { useFilters } from '@/platform/filters/useFilters';
 import { useTranslations } from '@/platform/translations/useTranslations';
@@ -30,6 +30,7 @@ import { getAllTimePeriod } from '@/platform/utils/dates/periods';
 import { IS_TABLET_SCREEN } from '@/platform/utils/responsive/screenConstants';
 import { screenSized } from '@/platform/utils/responsive/screenSized';
 import { useListingConfigs } from '@/platform/utils/responsive/useListingConfigs';
+import { useFocusedScreen } from '@/platform/utils/screenFocus';
 import { EventListItem } from './EventListItem';
 import { EventsSectionHeader } from './EventsSectionHeader';
 import { groupByDate } from './groupByDate';
@@ -59,6 +60,14 @@ function EventsList() {
   useEffect(() => begin(), [topics, timestamp]);
   useEffect(() => hearRegistrations(items), [items]);
   useEffect(() => LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut), [dataLoading]);
+
+  // An event's own page may have changed what is registered.
+  const { subscribed } = useEventsSubscribed();
+  const left = useRef(subscribed);
+  useFocusedScreen(
+    () => left.current !== subscribed && refetchShown(),
+    () => (left.current = subscribed),
+  );
 
   const tabs = facetsData.find(({ field }) => field === BFF_FACET)?.items ?? [];
   const [tab] = tabs;

@@ -19,7 +19,7 @@ export function SubListing() {
   const { params } = useRoute<RouteProp<AllRoutes, 'Leadership'>>();
   const { testID, title, useAnswer } = sections[params.sublistingType];
   const { f } = useTranslations();
-  const { data, loading } = orThrow(useAnswer());
+  const { data, loading } = orThrow(useAnswer(), `${params.sublistingType} list: `);
   const open = useOpenEntry(params.sublistingType);
   useDashboardAnalytics();
 
