@@ -41,11 +41,21 @@ const inApplication: Change[] = [
   // phone leaves a Wi-Fi without internet for its mobile network. Only a request that ends for its silence tells the client so, and
   // the app calls most of its questions off after 30 s. Pings would end slow connections, too: their answers wait behind what is
   // being loaded.
+  // Many a network drops idle connections without a word, so whoever comes back to the app after a while starts on new ones: the
+  // pool ends old ones by a clock that stands while the phone sleeps. In front, the check of the internet leaves no such pause.
   [
     beginning,
     `    ${network}.OkHttpClientProvider.setOkHttpClientFactory(${network}.OkHttpClientFactory {
+      val connections = okhttp3.ConnectionPool()
+      var lastRequest = 0L
       ${network}.OkHttpClientProvider.createClientBuilder()
+        .connectionPool(connections)
         .addInterceptor { chain ->
+          synchronized(connections) {
+            val now = android.os.SystemClock.elapsedRealtime()
+            if (now - lastRequest > 90_000) connections.evictAll()
+            lastRequest = now
+          }
           val patience = when {
             chain.request().method == "HEAD" -> 9
             chain.request().header("accept")?.contains("json") == true -> 25
