@@ -36,11 +36,10 @@ export const useDraft = (task: CommentTask): Draft | undefined => useSyncExterna
 
 const storageKeyOf = (key: string) => `comment draft ${key}`;
 
-async function store(key: string, draft?: Draft): Promise<void> {
-  if (!draft) return persistentStore.removeItem(storageKeyOf(key));
-  const { text, lost } = draft;
-  if (!sessionStorage.getItem('isPublicDevice')) await persistentStore.setItem(storageKeyOf(key), JSON.stringify({ text, lost }));
-}
+const store = (key: string, draft?: Draft): Promise<void> =>
+  draft
+    ? persistentStore.setItem(storageKeyOf(key), JSON.stringify({ text: draft.text, lost: draft.lost }))
+    : persistentStore.removeItem(storageKeyOf(key));
 
 /** Brings back what was written before the app ended, which phones and browsers see to once somebody looks elsewhere for a while. */
 export async function recallDraft(task: CommentTask): Promise<void> {
@@ -54,10 +53,12 @@ export async function recallDraft(task: CommentTask): Promise<void> {
 /** Gives the function that changes a draft of whoever is signed in now, also once somebody else is. */
 export function editDraft(task: CommentTask): (draft: Draft | undefined) => void {
   const key = ownKeyOf(task);
+  // A shared device keeps nothing, also once its user has left.
+  const isKept = !sessionStorage.getItem('isPublicDevice');
   return (draft) => {
     if (draft) drafts.set(key, draft);
     else drafts.delete(key);
-    store(key, draft).catch((error: unknown) => console.warn('A draft will not outlast the app', error));
+    store(key, isKept ? draft : undefined).catch((error: unknown) => console.warn('A draft will not outlast the app', error));
     changes.notify();
   };
 }

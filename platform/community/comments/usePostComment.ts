@@ -102,15 +102,21 @@ export function usePostComment(): (task: CommentTask, text: string) => Promise<b
     const login = getLogin();
     const keep = editDraft(task);
     let tried = lost;
-    keep({ text, isPosting: true });
+    const noteTry = () => tried && { ...tried, texts: [...tried.texts, text.trim()] };
+    keep({ text, isPosting: true, lost });
     try {
       if (task.mode === 'edit') await edit(task, text.trim());
-      else await create(task, text.trim(), (tried ??= await begin(task)), login);
+      else {
+        tried ??= await begin(task);
+        // The app may end before the answer comes.
+        keep({ text, isPosting: true, lost: noteTry() });
+        await create(task, text.trim(), tried, login);
+      }
       keep(undefined);
       return true;
     } catch (error) {
       console.warn('The comment is not posted', error);
-      keep({ text, hasFailed: true, lost: isRefusal(error) ? lost : tried && { ...tried, texts: [...tried.texts, text.trim()] } });
+      keep({ text, hasFailed: true, lost: isRefusal(error) ? lost : noteTry() });
       return false;
     }
   };
