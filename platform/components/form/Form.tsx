@@ -79,7 +79,6 @@ export class Form<Props extends FormProps = FormProps> extends PureComponent<Pro
       <KeyboardAvoidingView
         // A height would outlast the keyboard, and stay when the device turns.
         behavior="padding"
-        automaticOffset
         testID={testID}
         {...keyboardAvoidingViewProps}
         style={[styles.screen, { backgroundColor: background }, keyboardAvoidingViewProps?.style, formStyle]}
