@@ -159,7 +159,8 @@ const styles = StyleSheet.create({
   rightAligned: { textAlign: 'right' },
   // Without a padding of its own at the top, Android would give it one, and the text would stand on the line.
   entry: { position: 'relative', paddingTop: 0, paddingBottom: Platform.OS === 'android' ? 8 : 0, color: colors.primaryBlack },
-  hidden: { paddingEnd: 32, ...textStyles['secure-input'] },
+  // The dots of the brand's letters are hardly visible.
+  hidden: { paddingEnd: 32, fontFamily: 'sans-serif', ...textStyles['secure-input'] },
   underline: { width: '100%', borderBottomWidth: 2, borderBottomColor: colors.primary3 },
   focused: { borderBottomColor: colors.accent1 },
   wrong: { borderBottomColor: colors.utilityError2 },
