@@ -1,4 +1,4 @@
-import { mkdirSync } from 'node:fs';
+import { existsSync, mkdirSync } from 'node:fs';
 import { after, test } from 'node:test';
 import { setTimeout as sleep } from 'node:timers/promises';
 import { fileURLToPath } from 'node:url';
@@ -8,6 +8,7 @@ import { findChromium, findOldChromium, hasOldChromium } from './chromium.ts';
 import { giveHands, scroll } from './hands.ts';
 
 const appFolder = process.env.APP_FOLDER ?? fileURLToPath(new URL('../dist/web', import.meta.url));
+if (!existsSync(appFolder)) throw new Error('Build the app first: npm run build:web');
 const screenshots = fileURLToPath(new URL('../screenshots', import.meta.url));
 
 export const phone = {

@@ -27,7 +27,14 @@ journey('a short lesson is chosen, played to its end and recorded', async ({ pag
     if (index === 0) await look('microlearning slide');
     // The last module of the lesson isn't recorded before somebody has read it.
     if (index === 1) assert.equal(await page.getByTestId(`microlearning-module-${modules[2]!.id}-page`).count(), 0);
+    // The line is dead for the moment in which the second module would load.
+    await page.context().setOffline(index === 0);
     await page.getByTestId(`microlearning-segment-${index + 1}`).click();
+    if (index > 0) continue;
+    const retry = page.getByTestId(`microlearning-module-${modules[1]!.id}-failure-button`);
+    await retry.waitFor();
+    await page.context().setOffline(false);
+    await retry.click();
   }
   await page.getByText(`You’ve completed “${teaser.name}”`).waitFor();
   await look('microlearning outcome');

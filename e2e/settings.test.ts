@@ -50,7 +50,7 @@ journey('a new name leaves alone what the backend cannot load of the profile', a
   const before = others();
   const gaps = ['location', 'city', 'door', 'brand', 'phone', 'notification'].map((name) => `currentUser.${name}`);
   backend.control.faults = [
-    ...gaps.map((path) => ({ match: 'CurrentUser', kind: 'gap', path }) as const),
+    ...gaps.flatMap((path) => ['CurrentUser', 'MoreData'].map((match) => ({ match, kind: 'gap', path }) as const)),
     // The form does without the list of calling codes.
     { match: 'Countries', kind: 'graphqlError', code: '500' },
   ];

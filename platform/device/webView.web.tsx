@@ -48,6 +48,7 @@ function toPointerEvent({ type, button, x, y }: NonNullable<FrameMessage>): Poin
 
 export function WebView({ ref, url, isFleeting, onMessage, onNavigate, onLoadEnd, onError, style, testID }: WebViewProps) {
   const frame = useRef<HTMLIFrameElement>(null);
+  const hasLoaded = useRef(false);
   useImperativeHandle(ref, () => ({
     post: (message, origin) => frame.current?.contentWindow?.postMessage(toPageMessage(message), origin),
   }));
@@ -80,6 +81,9 @@ export function WebView({ ref, url, isFleeting, onMessage, onNavigate, onLoadEnd
     if (address) onNavigate(address, false);
     if (hasServerFailed(frame.current)) onError();
     onLoadEnd();
+    // Browsers put a page of their own in place of one that they can't reach, and tell nobody.
+    if (!address && !hasLoaded.current) fetch(url, { method: 'HEAD', mode: 'no-cors' }).catch(() => frame.current && onError());
+    hasLoaded.current = true;
   };
   return (
     <View style={[{ flex: 1 }, style]} testID={testID}>
