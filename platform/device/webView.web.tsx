@@ -30,6 +30,8 @@ function hasServerFailed(frame: HTMLIFrameElement | null): boolean {
   }
 }
 
+const reach = (address: string) => fetch(address, { method: 'HEAD', mode: 'no-cors', cache: 'no-store' });
+
 type FrameMessage = { type?: unknown; button?: number; x?: number; y?: number } | null;
 
 function parse(text: string): FrameMessage {
@@ -81,8 +83,12 @@ export function WebView({ ref, url, isFleeting, onMessage, onNavigate, onLoadEnd
     if (address) onNavigate(address, false);
     if (hasServerFailed(frame.current)) onError();
     onLoadEnd();
-    // Browsers put a page of their own in place of one that they can't reach, and tell nobody.
-    if (!address && !hasLoaded.current) fetch(url, { method: 'HEAD', mode: 'no-cors' }).catch(() => frame.current && onError());
+    // Without internet, browsers put a page of their own in the frame, and tell nobody. Servers may refuse to answer all but frames.
+    if (!address && !hasLoaded.current) {
+      void reach(url)
+        .catch(() => reach('/'))
+        .catch(() => frame.current && onError());
+    }
     hasLoaded.current = true;
   };
   return (
