@@ -27,7 +27,7 @@ export type WebViewProps = {
   onNavigate: (url: string, isLoading: boolean) => void;
   /** Called when the first page is there, or has failed */
   onLoadEnd: () => void;
-  /** Called when a page can't be loaded; in a browser, only for pages of its own origin */
+  /** Called when a page can't be loaded; in a browser, of another origin only without internet */
   onError: () => void;
   style?: StyleProp<ViewStyle>;
   testID?: string;

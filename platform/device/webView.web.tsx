@@ -83,10 +83,10 @@ export function WebView({ ref, url, isFleeting, onMessage, onNavigate, onLoadEnd
     if (address) onNavigate(address, false);
     if (hasServerFailed(frame.current)) onError();
     onLoadEnd();
-    // Without internet, browsers put a page of their own in the frame, and tell nobody. Servers may refuse to answer all but frames.
+    // Without internet, browsers put a page of their own in the frame, and tell nobody.
     if (!address && !hasLoaded.current) {
-      void reach(url)
-        .catch(() => reach('/'))
+      void reach('/')
+        .catch(() => reach(url))
         .catch(() => frame.current && onError());
     }
     hasLoaded.current = true;
