@@ -50,7 +50,6 @@ function toPointerEvent({ type, button, x, y }: NonNullable<FrameMessage>): Poin
 
 export function WebView({ ref, url, isFleeting, onMessage, onNavigate, onLoadEnd, onError, style, testID }: WebViewProps) {
   const frame = useRef<HTMLIFrameElement>(null);
-  const hasLoaded = useRef(false);
   useImperativeHandle(ref, () => ({
     post: (message, origin) => frame.current?.contentWindow?.postMessage(toPageMessage(message), origin),
   }));
@@ -78,18 +77,20 @@ export function WebView({ ref, url, isFleeting, onMessage, onNavigate, onLoadEnd
     if (isFleeting) askForRestart();
   }, [isFleeting]);
 
+  // Without internet, a frame stays empty or shows a page of the browser's own, and tells nobody.
+  const findInternet = useEffectEvent(
+    () =>
+      void reach('/')
+        .catch(() => reach(url))
+        .catch(() => frame.current && onError()),
+  );
+  useEffect(() => findInternet(), []);
+
   const reportLoad = () => {
     const address = addressOf(frame.current);
     if (address) onNavigate(address, false);
     if (hasServerFailed(frame.current)) onError();
     onLoadEnd();
-    // Without internet, browsers put a page of their own in the frame, and tell nobody.
-    if (!address && !hasLoaded.current) {
-      void reach('/')
-        .catch(() => reach(url))
-        .catch(() => frame.current && onError());
-    }
-    hasLoaded.current = true;
   };
   return (
     <View style={[{ flex: 1 }, style]} testID={testID}>
