@@ -29,7 +29,7 @@ let retry: ReturnType<typeof setTimeout> | undefined;
 let retryPause = PAUSE_OFFLINE;
 
 /** Any answer will do, and whoever gives it need not know this page. */
-async function answers(address: string | undefined, patience: number): Promise<boolean> {
+export async function answers(address: string | undefined, patience: number): Promise<boolean> {
   if (!address) return false;
   const timeout = new AbortController();
   const end = setTimeout(() => timeout.abort(), patience);

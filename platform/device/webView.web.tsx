@@ -1,5 +1,6 @@
 import { createElement, useEffect, useEffectEvent, useImperativeHandle, useRef } from 'react';
 import { View } from 'react-native';
+import { answers } from './connectivity';
 import { askForRestart } from './restart.web';
 import type { WebViewProps } from './webView';
 import { toPageMessage } from './webViewRelay';
@@ -30,7 +31,8 @@ function hasServerFailed(frame: HTMLIFrameElement | null): boolean {
   }
 }
 
-const reach = (address: string) => fetch(address, { method: 'HEAD', mode: 'no-cors', cache: 'no-store' });
+/** Milliseconds for an answer that may have to wait behind what a page loads on a slow line */
+const PATIENCE = 30_000;
 
 type FrameMessage = { type?: unknown; button?: number; x?: number; y?: number } | null;
 
@@ -78,13 +80,11 @@ export function WebView({ ref, url, isFleeting, onMessage, onNavigate, onLoadEnd
   }, [isFleeting]);
 
   // Without internet, a frame stays empty or shows a page of the browser's own, and tells nobody.
-  const findInternet = useEffectEvent(
-    () =>
-      void reach('/')
-        .catch(() => reach(url))
-        .catch(() => frame.current && onError()),
-  );
-  useEffect(() => findInternet(), []);
+  const findInternet = useEffectEvent(async () => {
+    const isThere = (await answers('/', PATIENCE)) || (await answers(url, PATIENCE));
+    if (!isThere && frame.current) onError();
+  });
+  useEffect(() => void findInternet(), []);
 
   const reportLoad = () => {
     const address = addressOf(frame.current);

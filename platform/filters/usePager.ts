@@ -52,7 +52,7 @@ export function usePager<Item extends ListItem>(filterId: FilterId) {
       isOffline && isOfflineAvailable ? loadOfflineContent(variables) : ask(client, query, variables).pipe(catchError(standIn));
     void request('loading', answer, ({ items, facets, meta, ...source }) => {
       setPage((known) => {
-        // Where that failed, the list still goes on as far as it did.
+        // Where that failed, the list goes on behind the items that have come.
         const { offset, limit, total } = meta ?? { offset: variables.page.offset, limit: items?.length ?? 0, total: known.meta.total };
         const merged = mergeFacets(known.facets, facets, variables.facets);
         const shown = addPage(known.items.slice(0, offset), (items ?? []) as readonly Item[]);
