@@ -8,6 +8,7 @@ let connectivity: Connectivity = { isConnected: true, isInternetReachable: true 
 
 export const reportSilence = () => undefined;
 export const getConnectivity = async () => connectivity;
+export const answers = async () => connectivity.isInternetReachable !== false;
 
 export function addConnectivityListener(listener: (connectivity: Connectivity) => void) {
   listeners.add(listener);
