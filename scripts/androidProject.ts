@@ -1,5 +1,12 @@
 import type { ExpoConfig } from 'expo/config';
-import { withAndroidStyles, withAppBuildGradle, withMainActivity, withMainApplication } from 'expo/config-plugins';
+import {
+  AndroidConfig,
+  withAndroidManifest,
+  withAndroidStyles,
+  withAppBuildGradle,
+  withMainActivity,
+  withMainApplication,
+} from 'expo/config-plugins';
 import { appNameConfig } from '../app/brand/name.ts';
 
 type Change = [generated: string, changed: string];
@@ -43,6 +50,8 @@ const inApplication: Change[] = [
   // being loaded.
   // Many a network drops idle connections without a word, so whoever comes back to the app after a while starts on new ones: the
   // pool ends old ones by a clock that stands while the phone sleeps. In front, the check of the internet leaves no such pause.
+  // Where a network's IPv6 leads nowhere, the client would try all of those addresses before the first IPv4 one, and the check of
+  // the internet doesn't wait for that. So one IPv4 address goes first, and soon gives way where it is the dead one.
   [
     beginning,
     `    ${network}.OkHttpClientProvider.setOkHttpClientFactory(${network}.OkHttpClientFactory {
@@ -50,6 +59,13 @@ const inApplication: Change[] = [
       var lastRequest = 0L
       ${network}.OkHttpClientProvider.createClientBuilder()
         .connectionPool(connections)
+        .connectTimeout(5, java.util.concurrent.TimeUnit.SECONDS)
+        .dns(object : okhttp3.Dns {
+          override fun lookup(hostname: String): List<java.net.InetAddress> {
+            val addresses = okhttp3.Dns.SYSTEM.lookup(hostname)
+            return (addresses.filterIsInstance<java.net.Inet4Address>().take(1) + addresses).distinct()
+          }
+        })
         .addInterceptor { chain ->
           synchronized(connections) {
             val now = android.os.SystemClock.elapsedRealtime()
@@ -97,6 +113,9 @@ const inBuild: Change[] = [
   [rules, `${rules}, "../../scripts/proguard-rules.pro"`],
 ];
 
+/** The app's permissions imply this hardware, and without a word the store keeps the app from devices that lack a part of it. */
+const optionalHardware = ['camera', 'camera.autofocus', 'wifi'];
+
 /** What the app needs otherwise than the template of Android projects has it */
 export function withChangedProject(config: ExpoConfig): ExpoConfig {
   const withActivity = withMainActivity(config, (activity) => {
@@ -111,11 +130,19 @@ export function withChangedProject(config: ExpoConfig): ExpoConfig {
     build.modResults.contents = change(build.modResults.contents, inBuild);
     return build;
   });
-  // The brand has no dark look, so the system's own dialogs and pickers stay light as well.
-  return withAndroidStyles(withBuild, (styles) => {
+  const withManifest = withAndroidManifest(withBuild, (file) => {
+    file.modResults.manifest['uses-feature'] = optionalHardware.map((name) => ({
+      $: { 'android:name': `android.hardware.${name}`, 'android:required': 'false' },
+    }));
+    return file;
+  });
+  // The brand has no dark look, so the system's own dialogs and pickers stay light as well, and no phone darkens the app by itself.
+  return withAndroidStyles(withManifest, (styles) => {
     const theme = styles.modResults.resources.style?.find(({ $ }) => $.name === 'AppTheme');
     if (!theme) throw new Error('The theme of the generated project has another name');
     theme.$.parent = 'Theme.AppCompat.Light.NoActionBar';
+    const item = { $: { name: 'android:forceDarkAllowed' }, _: 'false' };
+    styles.modResults = AndroidConfig.Styles.setStylesItem({ xml: styles.modResults, parent: theme.$, item });
     return styles;
   });
 }
