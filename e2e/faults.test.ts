@@ -7,6 +7,7 @@ import type { Fault } from '../backend/control.ts';
 import { schema } from '../backend/schema.ts';
 import type { Backend } from '../backend/server.ts';
 import { findConnection, finishModule, journey, loseConnection, until } from './harness.ts';
+import { patience } from './patience.ts';
 
 const email = (page: Page) => page.getByLabel('Email or employee ID');
 const password = (page: Page) => page.getByLabel('Password', { exact: true });
@@ -61,14 +62,14 @@ const road = {
       page
         .getByTestId(/^home-(screen-load|courses)-failure-button$/)
         .first()
-        .click({ timeout: 5000 }),
+        .click({ timeout: patience(5000) }),
   },
   lesson: {
     go: (page) => course(page).click(),
     arrived: launch,
     trouble: 'error-text',
     tryAgain: async (page) => {
-      await page.getByTestId('error-back-button').click({ timeout: 5000 });
+      await page.getByTestId('error-back-button').click({ timeout: patience(5000) });
       await page.waitForTimeout(2000); // Cards take a second press only after a while.
       await course(page).click();
     },
@@ -83,7 +84,7 @@ const road = {
       // The module lacked what an earlier fault had kept back.
       await refresh.click();
       await refresh.waitFor({ state: 'detached' });
-      await launch(page).click({ timeout: 5000 });
+      await launch(page).click({ timeout: patience(5000) });
     },
   },
 } satisfies Record<string, Step>;

@@ -1,5 +1,6 @@
 import { setTimeout as sleep } from 'node:timers/promises';
 import type { Locator, Page } from 'playwright-core';
+import { patience } from './patience.ts';
 
 type Place = { x: number; y: number };
 type Options = { position?: Place; timeout?: number };
@@ -35,7 +36,7 @@ export function giveHands(page: Page) {
   async function press(this: Locator, options: Options = {}) {
     let position = await reach(this, options);
     // What moves on a page that loads may cover it for a while, and leave it elsewhere.
-    for (const end = Date.now() + (options.timeout ?? 15_000) / 3; !position && Date.now() < end; await sleep(100)) {
+    for (const end = Date.now() + (options.timeout ?? patience(15_000)) / 3; !position && Date.now() < end; await sleep(100)) {
       position = await reach(this, options);
     }
     await ((await hasTouch(this.page())) ? tap : click).call(this, { ...options, position, scroll: 'none' });
@@ -94,7 +95,7 @@ async function look<Seen>(see: () => Promise<Seen>): Promise<Seen> {
 const hasTouch = (page: Page) => look(() => page.evaluate(() => navigator.maxTouchPoints > 0));
 
 /** Scrolls until something is in view, and tells the place in it to press: none where it stays covered, which may pass. */
-async function reach(target: Locator, { position, timeout = 15_000 }: Options = {}): Promise<Place | undefined> {
+async function reach(target: Locator, { position, timeout = patience(15_000) }: Options = {}): Promise<Place | undefined> {
   const end = Date.now() + timeout;
   await target.waitFor({ timeout });
   for (;;) {

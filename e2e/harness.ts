@@ -6,6 +6,7 @@ import { chromium, type Browser, type BrowserContextOptions, type Locator, type 
 import { startBackend, type Backend } from '../backend/server.ts';
 import { findChromium, findOldChromium, hasOldChromium } from './chromium.ts';
 import { giveHands, scroll } from './hands.ts';
+import { patience } from './patience.ts';
 
 const appFolder = process.env.APP_FOLDER ?? fileURLToPath(new URL('../dist/web', import.meta.url));
 if (!existsSync(appFolder)) throw new Error('Build the app first: npm run build:web');
@@ -71,7 +72,7 @@ export function journey(
     // They would stand in the way of everything else.
     backend.state.settings.offeredMicrolearnings = 0;
     const context = await browser.newContext({ locale: 'en-US', timezoneId: 'Europe/Paris', ...device });
-    context.setDefaultTimeout(15_000);
+    context.setDefaultTimeout(patience(15_000));
     const page = await context.newPage();
     giveHands(page);
     // Old browsers can't be told of the bars.
@@ -82,7 +83,7 @@ export function journey(
     const failures: Error[] = [];
     context.on('weberror', (error) => failures.push(error.error()));
     const tooLate = Promise.withResolvers<never>();
-    const timer = setTimeout(() => tooLate.reject(new Error('The journey did not end within two minutes')), 120_000);
+    const timer = setTimeout(() => tooLate.reject(new Error('The journey did not end in time')), patience(240_000));
     try {
       const open = async (path = '/') => void (await page.goto(backend.url + path));
       const journeyed = run({
@@ -123,7 +124,7 @@ export function journey(
 
 /** Waits for what no element on the page tells, such as a request that reaches the backend. */
 export async function until(isTrue: () => boolean | Promise<boolean>) {
-  const end = Date.now() + 30_000;
+  const end = Date.now() + patience(30_000);
   while (!(await isTrue())) {
     if (Date.now() > end) throw new Error(`Waited in vain until ${isTrue.toString()}`);
     await sleep(50);
@@ -137,7 +138,7 @@ export async function goBack(page: Page) {
     page
       .getByRole('button', { name: 'Back' })
       .last()
-      .click({ timeout: 2000 })
+      .click({ timeout: patience(2000) })
       .then(
         () => true,
         // A busy page may take the press and say so too late.

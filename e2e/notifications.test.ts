@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import { swipe } from './hands.ts';
 import { goBack, journey, type Journey, routeOf, seeRoute, until } from './harness.ts';
+import { patience } from './patience.ts';
 
 const june = 'june@example.com';
 
@@ -77,7 +78,7 @@ journey('a toast is swiped away without being opened', async (journey) => {
   const told = toast(journey, tellOfLesson(journey, 0));
   await (await told.elementHandle())!.waitForElementState('stable');
   await swipe(told, 150);
-  await told.waitFor({ state: 'detached', timeout: 2000 });
+  await told.waitFor({ state: 'detached', timeout: patience(2000) });
   assert.equal(await routeOf(page), 'Home screen');
 });
 

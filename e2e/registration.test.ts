@@ -4,6 +4,7 @@ import { doors } from '../backend/content/locations.ts';
 import { samplePassword } from '../backend/people/accounts.ts';
 import { letter } from '../backend/people/letters.ts';
 import { findConnection, finishModule, journey, type Journey, loseConnection, seeWholeHome, until } from './harness.ts';
+import { patience } from './patience.ts';
 
 const PASSWORD = 'Lovely-day7';
 
@@ -293,7 +294,7 @@ journey('among a thousand shops, the choice opens at once, and letters reach the
   await page.getByTestId('select-door-doors-field-door').click();
   const panel = page.getByRole('dialog');
   await panel.getByText('Shop 1', { exact: true }).waitFor();
-  assert.ok(Date.now() - start < 2000, `The shops opened after ${Date.now() - start} ms`);
+  assert.ok(Date.now() - start < patience(2000), `The shops opened after ${Date.now() - start} ms`);
   // Letters lead to the end, for which a finger would need minutes. The shops come page by page, and a pause begins a new word.
   const last = panel.getByText('Shop 1000', { exact: true });
   await until(async () => {

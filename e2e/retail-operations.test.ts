@@ -1,5 +1,6 @@
 import { scrollToEnd } from './hands.ts';
 import { findConnection, journey, loseConnection, readOn, until } from './harness.ts';
+import { patience } from './patience.ts';
 
 journey('what a shop needs stands in tabs, and a link opens one of them', async ({ page, signIn, open, look }) => {
   await signIn();
@@ -53,5 +54,5 @@ journey('whoever has read on keeps the place when the internet comes back', asyn
   await findConnection(page);
   await until(() => control.operations('PageResources').length > before);
   await page.getByTestId('retail-operations-resources-more-loading').waitFor({ state: 'detached' });
-  await last.waitFor({ timeout: 1000 });
+  await last.waitFor({ timeout: patience(1000) });
 });

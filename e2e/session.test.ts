@@ -15,6 +15,7 @@ import {
   until,
   viewed,
 } from './harness.ts';
+import { patience } from './patience.ts';
 
 const emailField = (page: Page) => page.getByLabel('Email or employee ID');
 const home = (page: Page, name: string) => page.getByRole('heading', { name: new RegExp(`, ${name}!`) }).waitFor();
@@ -95,7 +96,7 @@ journey(
     await signOut(page);
     await page.getByTestId('sign-out-loading-spinner').waitFor();
     await look('signing out');
-    await emailField(page).waitFor({ timeout: 8000 });
+    await emailField(page).waitFor({ timeout: patience(8000) });
   },
 );
 

@@ -5,13 +5,12 @@ import { setTimeout as sleep } from 'node:timers/promises';
 import { Worker } from 'node:worker_threads';
 import type { Backend } from '../../backend/server.ts';
 import { settingsFor } from '../../backend/files.ts';
+import { patience } from '../patience.ts';
 import { Internet } from './internet.ts';
 import { readNativeFunctions } from './nativeSources.ts';
 import { connect } from './threads.ts';
 import type { Command } from './views.ts';
 import type { PhoneStart, PhoneState } from './types.ts';
-
-const PATIENCE = 30_000;
 
 const { getConfig } = createRequire(import.meta.url)('expo/config') as typeof import('expo/config');
 
@@ -92,10 +91,11 @@ export class Phone {
 
   /** Waits until something is true, and fails at once where the app has failed. */
   async until(what: string, isTrue: () => Promise<boolean>) {
-    const end = Date.now() + PATIENCE;
+    const limit = patience(30_000);
+    const end = Date.now() + limit;
     let isDone = false;
     while (!isDone) {
-      isDone = await Promise.race([isTrue(), sleep(PATIENCE, false, { ref: false })]);
+      isDone = await Promise.race([isTrue(), sleep(limit, false, { ref: false })]);
       if (this.#problems.length > 0) throw new Error(`The app failed:\n${this.#problems.join('\n')}`);
       if (isDone) return;
       if (Date.now() > end) throw new Error(`Waited in vain for ${what}. The screen shows: ${(await this.#names()).join(' | ')}`);
