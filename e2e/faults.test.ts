@@ -70,7 +70,7 @@ const road = {
     trouble: 'error-text',
     tryAgain: async (page) => {
       await page.getByTestId('error-back-button').click({ timeout: patience(5000) });
-      await page.waitForTimeout(2000); // Cards take a second press only after a while.
+      await page.waitForTimeout(patience(2000)); // Cards take a second press only after a while.
       await course(page).click();
     },
   },
