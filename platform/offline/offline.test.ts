@@ -449,6 +449,7 @@ test('a newer text waits for no picture that has never come', async () => {
 test.each<[file: string, days: number, failure: DownloadFailure | undefined]>([
   ['https://pictures.test/lost.jpg', 0, 'refused'],
   ['https://pictures.test/late.jpg', 2, 'network'],
+  ['https://files.test/late.pdf', 2, 'network'],
   ['brightcove_video:1:34', 0, undefined],
   ['https://files.test/lost.pdf', 2, 'refused'],
 ])('a newer text does not wait for good for what can not be had: %s, %i days', async (file, days, failure) => {
@@ -472,6 +473,32 @@ test.each<[file: string, days: number, failure: DownloadFailure | undefined]>([
   await syncEntitiesWithLocalFiles();
   expect([await statusOf('1'), (await offlineContent.getItem(article('1')))?.pictures]).toEqual(['success', [file]]);
 });
+
+test.each(['getByKey', 'saveItem'] as const)(
+  'an item that goes and comes back while its copy is renewed is fetched anew: %s',
+  async (step) => {
+    mockArticles = { 1: ['https://files.test/a.pdf'] };
+    const { run } = await keep('1');
+    await finish();
+    await run;
+    await manager.renewItem(article('1'));
+    const work = offlineContent[step] as (...given: unknown[]) => Promise<never>;
+    jest.spyOn(offlineContent, step).mockImplementationOnce(async (...given: unknown[]) => {
+      const result = await work(...given);
+      await manager.removeItemFromOffline(article('1'));
+      await manager.saveItemToOffline(article('1'), false);
+      return result;
+    });
+    await (
+      await keep()
+    ).run;
+    expect(await statusOf('1')).toBe('in_progress');
+    const again = (await keep()).run;
+    await finish();
+    await again;
+    expect([await statusOf('1'), (await offlineContent.getItem(article('1')))?.id]).toEqual(['success', '1']);
+  },
+);
 
 test('an app that is killed at any moment has the old copy or the newer one', async () => {
   const open = async () => {

@@ -1,17 +1,13 @@
+import type { DownloadFailure } from '@/platform/device/downloadError';
 import { withLock } from '@/platform/device/lock';
 import { downloadsListener } from '@/platform/offline/listeners';
-import {
-  isMissing,
-  type OfflineContentRecord,
-  type OfflineEntity,
-  OfflineEntityStatus,
-  type OfflineResource,
-} from '@/platform/offline/records/entity';
+import { type OfflineContentRecord, type OfflineEntity, OfflineEntityStatus } from '@/platform/offline/records/entity';
 import { offlineContent } from '@/platform/offline/records/offlineContent';
 import { offlineEntities } from '@/platform/offline/records/offlineEntities';
 import { getResources, isFileOf } from '@/platform/offline/sync/findResources';
 import { secureUri } from '@/platform/utils/text';
 import { removeFileOwner } from './fileDownload';
+import { isReady } from './isReady';
 
 const { Ignore, InProgress, Paused, Success, ToRemove } = OfflineEntityStatus;
 
@@ -43,39 +39,38 @@ export async function ignoreEntityByKey(key: string): Promise<void> {
 }
 
 /**
- * Lets a newer record take the place of the old one in one step, and says whether it did. As long as it lacks files that the old one
- * has no need of, and that are worth waiting for, it waits beside it, and both keep theirs. Without a record, the one that waits gets
- * its chance.
+ * Lets a newer record take the place of the old one in one step, and says whether it did. Until it is ready, it waits beside it, and both
+ * keep their files. Without a record, the one that waits gets its chance, also without the files that failed.
  */
 export async function renewEntity(
   key: string,
   record?: OfflineContentRecord,
-  isAwaited: (file: OfflineResource) => boolean = () => true,
+  failures: ReadonlyMap<string, DownloadFailure> = new Map(),
 ): Promise<boolean> {
   const recordKey = record && offlineContent.getKey(record);
   return withLock('offline records', async () => {
     const entity = await offlineEntities.getEntityByKey(key);
-    const newer = record ?? entity?.newer;
+    const newer = record ?? entity?.newer?.record;
     const contentKey = recordKey ?? entity?.contentKey;
     if (!entity || isUnwanted(entity) || !newer || !contentKey) return false;
+    const { resources: known, newer: { since } = { since: Date.now() } } = entity;
     const old = await offlineContent.getByKey(contentKey);
-    const isOld = isFileOf(old);
     const files = getResources(newer).map(
-      (file) => entity.resources.find(({ remoteUrl }) => secureUri(remoteUrl) === file.remoteUrl) ?? { ...file, isDownloaded: false },
+      (file) => known.find(({ remoteUrl }) => secureUri(remoteUrl) === file.remoteUrl) ?? { ...file, isDownloaded: false },
     );
-    const isEarly = old !== undefined && files.some((file) => isMissing(file) && !isOld(file) && isAwaited(file));
-    const resources = isEarly ? [...new Set([...files, ...entity.resources.filter(isOld)])] : files;
-    if (!isEarly) await offlineContent.saveItem(newer, contentKey);
+    const isTaken = isReady({ old, files, known, failures, waited: Math.abs(Date.now() - since) });
+    const resources = isTaken ? files : [...new Set([...files, ...known.filter(isFileOf(old))])];
+    if (isTaken) await offlineContent.saveItem(newer, contentKey);
     // Before they leave the list: whoever is interrupted here finds them again.
-    for (const file of entity.resources) if (!resources.includes(file)) await removeFileOwner(file.remoteUrl, key);
-    const now = await offlineEntities.changeEntity(key, (known) => {
-      if (!known || isUnwanted(known)) return undefined;
-      const news = record && { isOutdated: false, status: known.status === Success ? Success : InProgress };
-      const waiting = isEarly ? { newer, waitsSince: known.waitsSince ?? Date.now() } : { newer: undefined, waitsSince: undefined };
-      return { contentKey, resources, ...waiting, ...news };
+    for (const file of known) if (!resources.includes(file)) await removeFileOwner(file.remoteUrl, key);
+    const now = await offlineEntities.changeEntity(key, (current) => {
+      // An item that was taken out and in again has lost its copy, and begins anew.
+      if (!current || isUnwanted(current) || current.contentKey !== entity.contentKey) return undefined;
+      const news = record && { isOutdated: false, status: current.status === Success ? Success : InProgress };
+      return { contentKey, resources, newer: isTaken ? undefined : { record: newer, since }, ...news };
     });
     // The item was dropped meanwhile. One that pauses keeps what it had.
     if (now?.contentKey !== contentKey) await offlineContent.removeByKey(contentKey);
-    return !isEarly;
+    return isTaken;
   });
 }

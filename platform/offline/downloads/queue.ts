@@ -6,7 +6,7 @@ import { isOfflineActiveVar } from '@/platform/offline/offlineActive';
 import { startOwnRun } from '@/platform/offline/ownRun';
 import { isMissing, type OfflineEntity, OfflineEntityStatus, type OfflineResource } from '@/platform/offline/records/entity';
 import { offlineEntities } from '@/platform/offline/records/offlineEntities';
-import { isFileOf, isPicture } from '@/platform/offline/sync/findResources';
+import { isFileOf } from '@/platform/offline/sync/findResources';
 import { removeEntityByKey, renewEntity } from './entityOperations';
 import { addOfflineFile, hasRoomWithout, lackingRoom, removeFileOwner } from './fileDownload';
 import { withDownloadLock } from './offlineFolder';
@@ -27,26 +27,11 @@ const isWaiting = ({ key, status, contentKey, resources }: OfflineEntity): boole
     ? Boolean(contentKey)
     : (status === None || (status === Success && !lackingRoom.has(key))) && resources.some(isMissing);
 
-const letNewerIn = (key: string, isAwaited?: (file: OfflineResource) => boolean): Promise<boolean> =>
-  renewEntity(key, undefined, isAwaited).catch((error: unknown) => {
+const letNewerIn = (key: string, failures?: ReadonlyMap<string, DownloadFailure>): Promise<boolean> =>
+  renewEntity(key, undefined, failures).catch((error: unknown) => {
     console.warn('The old record serves on', error);
     return false;
   });
-
-const DAY = 24 * 60 * 60 * 1000;
-
-/**
- * Tells which files a newer record still waits for after some did not come. A picture that is refused is only a gap, and so is a film
- * that has no file. What refuses a document may be a firewall, and a line that dies comes back, unless that goes on for more than a day.
- * A file without room gets that of the old ones.
- */
-const isAwaitedAfter =
-  (failures: Map<string, DownloadFailure>, { waitsSince = Date.now() }: OfflineEntity) =>
-  (file: OfflineResource): boolean => {
-    const failure = failures.get(file.remoteUrl);
-    if (failure === 'absent' || failure === 'noSpace' || (failure === 'refused' && isPicture(file))) return false;
-    return !failure || (failure === 'network' && !isPicture(file)) || Math.abs(Date.now() - waitsSince) < DAY;
-  };
 
 /** The file is on the device. Whoever dropped the item meanwhile gives it back. */
 export async function onResourceDownloaded(fileKey: string, entityKey: string): Promise<void> {
@@ -109,10 +94,10 @@ async function fetchItem(key: string, isOwn: () => boolean): Promise<boolean> {
     if (resource && failure !== 'noSpace') continue;
 
     // All were tried, or there is no room for the rest. The newer record may do without them, or take the room of the old files.
-    const isNew = isFileOf(entity.newer);
+    const isNew = isFileOf(entity.newer?.record);
     const oldFiles = entity.resources.filter((file) => !isNew(file));
     const canRenew = entity.newer && (!resource || (await hasRoomWithout(oldFiles, key)));
-    if (!canRenew || !(await letNewerIn(key, isAwaitedAfter(failures, entity)))) {
+    if (!canRenew || !(await letNewerIn(key, failures))) {
       await onResourceError(key, statusOf[[...failures.values()].at(-1)!]);
       return true;
     }

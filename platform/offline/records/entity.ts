@@ -39,10 +39,8 @@ export type OfflineEntity = {
   /** Whether its record is to be fetched anew */
   isOutdated?: boolean;
   contentKey: string | null;
-  /** A newer record, which waits for its files while the old one serves */
-  newer?: OfflineContentRecord;
-  /** When a newer record began to wait */
-  waitsSince?: number;
+  /** A newer record, which waits for its files while the old one serves, and when the first such one came */
+  newer?: { record: OfflineContentRecord; since: number };
   /** Share of the files that were there when the current one began */
   progress: number;
 };
