@@ -25,6 +25,8 @@ journey('a short lesson is chosen, played to its end and recorded', async ({ pag
   for (const [index, module] of modules.entries()) {
     await read(page, module.id);
     if (index === 0) await look('microlearning slide');
+    // A module that was left would speak on.
+    else await page.getByTestId(`microlearning-module-${modules[index - 1]!.id}-page`).waitFor({ state: 'detached' });
     // The last module of the lesson isn't recorded before somebody has read it.
     if (index === 1) assert.equal(await page.getByTestId(`microlearning-module-${modules[2]!.id}-page`).count(), 0);
     // The line is dead for the moment in which the second module would load.

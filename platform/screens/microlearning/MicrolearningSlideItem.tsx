@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { colors } from '@/platform/config/assets';
 import type { LessonConfig } from '@/platform/constants/lessonConfig';
@@ -8,13 +8,21 @@ import { secureUri } from '@/platform/utils/text';
 
 type Props = { module: MicrolearningModule; lessonConfig: LessonConfig; isActive: boolean };
 
-/** A module of a short lesson. It loads when it is first reached: content records that it was begun. */
+/** Milliseconds in which a module that was left can still record what was done there */
+const TIME_TO_RECORD = 5000;
+
+/** A module of a short lesson. Only the one in sight has a page, which records that it was begun, and may speak. */
 export function MicrolearningSlideItem({ module, lessonConfig, isActive }: Props) {
-  const [isReached, setReached] = useState(isActive);
-  if (isActive && !isReached) setReached(true);
+  const [isOpen, setOpen] = useState(isActive);
+  if (isActive && !isOpen) setOpen(true);
+  useEffect(() => {
+    if (isActive) return;
+    const timer = setTimeout(() => setOpen(false), TIME_TO_RECORD);
+    return () => clearTimeout(timer);
+  }, [isActive]);
   return (
     <View style={{ flex: 1, backgroundColor: colors.whiteAbsolute }}>
-      {isReached && module.url && (
+      {isOpen && module.url && (
         <LrsWebView url={secureUri(module.url)} lessonConfig={lessonConfig} authorized testID={`microlearning-module-${module.id}`} />
       )}
     </View>
