@@ -73,6 +73,7 @@ phoneJourney('a person signs in, learns, looks things up, talks, and leaves the 
   await phone.press('lesson-path-launch');
   await phone.see('web-view-page');
   // The module may have asked before the app could hear it.
+  await phone.sendFromPage('web-view-page', backend.url, { type: 'page/appeared' });
   const isTold = async () =>
     (await phone.commands()).some(({ name, args }) => name === 'injectJavaScript' && /lrsConfig\/provided/.test(String(args)));
   await phone.until('the settings of the module', isTold);

@@ -1,7 +1,7 @@
 import { act, createRef } from 'react';
 import { BackHandler, Linking } from 'react-native';
 import { renderOnPhone } from '@/testing/phoneScreen';
-import { fullScreenMessages } from './webViewRelay';
+import { APPEARED, fullScreenMessages } from './webViewRelay';
 import { WebView, type WebViewHandle, type WebViewProps } from './webView';
 
 jest.mock('./appScheme', () => ({ appScheme: 'zaq' }));
@@ -23,7 +23,7 @@ async function open(isFleeting = false) {
     onMessage: jest.fn(),
     onUnheard: jest.fn(),
     onNavigate: jest.fn(),
-    onLoadEnd: jest.fn(),
+    onAppear: jest.fn(),
     onError: jest.fn(),
   } satisfies Partial<WebViewProps>;
   const { find } = await renderOnPhone(
@@ -77,6 +77,12 @@ test('the back key ends a film that fills the screen, and only then leaves the p
   await say(fullScreenMessages.began);
   await say(fullScreenMessages.ended);
   expect([listeners.size, onMessage.mock.calls]).toEqual([0, []]);
+});
+
+test('a page that can be seen may have asked before anybody heard it', async () => {
+  const { view, onAppear, onUnheard, onMessage } = await open();
+  view.onMessage({ nativeEvent: { data: APPEARED, url: 'https://content.example' } });
+  expect([onAppear, onUnheard, onMessage].map(({ mock }) => mock.calls)).toEqual([[[]], [['https://content.example']], []]);
 });
 
 test('what a page says comes with where it is, and only a broken server is a failure', async () => {

@@ -5,7 +5,7 @@ import { appScheme } from './appScheme';
 import { addBackKeyListener } from './backKey';
 import { openLinkOutside } from './links';
 import { persistentStore } from './persistentStore';
-import { fullScreenMessages, type PageMessage, relayScript } from './webViewRelay';
+import { APPEARED, fullScreenMessages, type PageMessage, relayScript } from './webViewRelay';
 
 export type { PageMessage };
 
@@ -21,12 +21,12 @@ export type WebViewProps = {
   isFleeting?: boolean;
   /** Called with the text that a page sent, and the origin that it came from */
   onMessage: (text: string, origin: string) => void;
-  /** Called when a page has loaded that may have spoken before the app could hear it; a browser loses no message */
+  /** Called when there is a page that may have spoken before the app could hear it; a browser loses no message */
   onUnheard: (origin: string) => void;
   /** Called when the page moves to another address or has got there; in a browser, only for pages of its own origin */
   onNavigate: (url: string, isLoading: boolean) => void;
-  /** Called when the first page is there, or has failed */
-  onLoadEnd: () => void;
+  /** Called when there is something to see of the first page, or it has failed, and maybe again */
+  onAppear: () => void;
   /** Called when a page can't be loaded; in a browser, of another origin only without internet */
   onError: () => void;
   style?: StyleProp<ViewStyle>;
@@ -69,7 +69,7 @@ function useClearing(isFleeting = false): boolean | undefined {
 }
 
 /** A web page inside the app */
-export function WebView({ ref, url, isFleeting, onMessage, onUnheard, onNavigate, onLoadEnd, onError, style, testID }: WebViewProps) {
+export function WebView({ ref, url, isFleeting, onMessage, onUnheard, onNavigate, onAppear, onError, style, testID }: WebViewProps) {
   const view = useRef<NativeWebView<object>>(null);
   useImperativeHandle(ref, () => ({
     post: (message, origin) => {
@@ -91,7 +91,10 @@ export function WebView({ ref, url, isFleeting, onMessage, onUnheard, onNavigate
     });
   }, [isFullScreen]);
   const hear = (text: string, address: string) => {
-    if (text === fullScreenMessages.began || text === fullScreenMessages.ended) setFullScreen(text === fullScreenMessages.began);
+    if (text === APPEARED) {
+      onAppear();
+      onUnheard(originOf(address));
+    } else if (text === fullScreenMessages.began || text === fullScreenMessages.ended) setFullScreen(text === fullScreenMessages.began);
     else onMessage(text, originOf(address));
   };
   const isClearing = useClearing(isFleeting);
@@ -105,8 +108,7 @@ export function WebView({ ref, url, isFleeting, onMessage, onUnheard, onNavigate
       injectedJavaScriptBeforeContentLoaded={relayScript}
       onMessage={({ nativeEvent }) => hear(nativeEvent.data, nativeEvent.url)}
       onNavigationStateChange={(state) => state.url && onNavigate(state.url, state.loading)}
-      onLoad={({ nativeEvent }) => onUnheard(originOf(nativeEvent.url))}
-      onLoadEnd={onLoadEnd}
+      onLoadEnd={onAppear}
       onError={onError}
       // The system ends a page that needs too much memory, and leaves a white one.
       onRenderProcessGone={onError}

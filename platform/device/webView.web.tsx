@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { answers } from './connectivity';
 import { askForRestart } from './restart.web';
 import type { WebViewProps } from './webView';
-import { toPageMessage } from './webViewRelay';
+import { BLANK_TIME, toPageMessage } from './webViewRelay';
 
 export type { PageMessage, WebViewHandle, WebViewProps } from './webView';
 
@@ -36,6 +36,9 @@ const PATIENCE = 30_000;
 
 type FrameMessage = { type?: unknown; button?: number; x?: number; y?: number } | null;
 
+/** Whether a window is the page, or a frame somewhere inside it */
+const isWithin = (page: Window, one: Window): boolean => one === page || (one.parent !== one && isWithin(page, one.parent));
+
 function parse(text: string): FrameMessage {
   try {
     return JSON.parse(text) as FrameMessage;
@@ -50,22 +53,26 @@ function toPointerEvent({ type, button, x, y }: NonNullable<FrameMessage>): Poin
   return new PointerEvent(type, { bubbles: true, pointerType: 'mouse', button, clientX: x, clientY: y });
 }
 
-export function WebView({ ref, url, isFleeting, onMessage, onNavigate, onLoadEnd, onError, style, testID }: WebViewProps) {
+export function WebView({ ref, url, isFleeting, onMessage, onNavigate, onAppear, onError, style, testID }: WebViewProps) {
   const frame = useRef<HTMLIFrameElement>(null);
   useImperativeHandle(ref, () => ({
     post: (message, origin) => frame.current?.contentWindow?.postMessage(toPageMessage(message), origin),
   }));
 
   const hear = useEffectEvent(({ source, origin, data }: MessageEvent<unknown>) => {
-    // Frames inside the page don't speak for it, and a page without an origin can't be answered.
-    if (!source || source !== frame.current?.contentWindow || origin === 'null') return;
+    const page = frame.current?.contentWindow;
+    // A page without an origin can't be answered.
+    if (!source || !page || origin === 'null') return;
+    // Lessons hold their content in frames of their own; those of others don't speak for the page.
+    if (source !== page && !(origin === new URL(url).origin && isWithin(page, source as Window))) return;
+    onAppear();
     const text = typeof data === 'string' ? data : JSON.stringify(data);
     const message = parse(text);
     if (message?.type === 'checkParent/request') {
-      return frame.current.contentWindow.postMessage({ type: 'checkParent/provided', payload: true }, origin);
+      return page.postMessage({ type: 'checkParent/provided', payload: true }, origin);
     }
     const pointerEvent = message && toPointerEvent(message);
-    if (pointerEvent) return void frame.current.dispatchEvent(pointerEvent);
+    if (pointerEvent) return void frame.current!.dispatchEvent(pointerEvent);
     onMessage(text, origin);
   });
   useEffect(() => {
@@ -86,11 +93,25 @@ export function WebView({ ref, url, isFleeting, onMessage, onNavigate, onLoadEnd
   });
   useEffect(() => void findInternet(), []);
 
+  // Nothing tells of a page elsewhere that it can be read, before its last picture is there.
+  const appear = useEffectEvent(onAppear);
+  useEffect(() => {
+    let hasBegun = false;
+    const timer = setInterval(() => {
+      if (hasBegun) {
+        clearInterval(timer);
+        appear();
+      }
+      hasBegun = addressOf(frame.current) !== 'about:blank';
+    }, BLANK_TIME / 2);
+    return () => clearInterval(timer);
+  }, []);
+
   const reportLoad = () => {
     const address = addressOf(frame.current);
     if (address) onNavigate(address, false);
     if (hasServerFailed(frame.current)) onError();
-    onLoadEnd();
+    onAppear();
   };
   return (
     <View style={[{ flex: 1 }, style]} testID={testID}>

@@ -1,11 +1,11 @@
-import { fullScreenMessages, relayScript } from './webViewRelay';
+import { APPEARED, BLANK_TIME, fullScreenMessages, relayScript } from './webViewRelay';
 
 test('the relay passes on what the page itself says, and gives it the answers of the app', () => {
   const toApp = jest.fn();
   const toPage = jest.spyOn(window, 'postMessage').mockImplementation(() => undefined);
   Object.assign(window, { ReactNativeWebView: { postMessage: toApp } });
   window.eval(relayScript);
-  const say = (data: unknown, source: Window | null = window) => window.dispatchEvent(new MessageEvent('message', { data, source }));
+  const say = (data: unknown, origin = window.location.origin) => window.dispatchEvent(new MessageEvent('message', { data, origin }));
 
   say({ type: 'token/request' });
   say('{"type":"close_page/bridge"}');
@@ -19,8 +19,7 @@ test('the relay passes on what the page itself says, and gives it the answers of
   ]);
 
   toApp.mockClear();
-  const frame = document.body.appendChild(document.createElement('iframe'));
-  say({ type: 'token/request' }, frame.contentWindow);
+  say({ type: 'token/request' }, 'https://elsewhere.example');
   for (const noise of ['hello', null, { type: 7 }, { type: 'token/provided' }]) say(noise);
   expect(toApp).not.toHaveBeenCalled();
 
@@ -34,4 +33,27 @@ test('the relay passes on what the page itself says, and gives it the answers of
     document.dispatchEvent(new Event('fullscreenchange'));
   }
   expect(toApp.mock.calls).toEqual([[fullScreenMessages.began], [fullScreenMessages.ended]]);
+});
+
+test('a page can be seen once its text is there, or some seconds after it began', () => {
+  jest.useFakeTimers();
+  const toApp = jest.fn();
+  Object.assign(window, { ReactNativeWebView: { postMessage: toApp } });
+  const readyState = jest.spyOn(document, 'readyState', 'get');
+  const begin = (state: DocumentReadyState) => {
+    toApp.mockClear();
+    readyState.mockReturnValue(state);
+    window.eval(relayScript);
+  };
+  begin('loading');
+  jest.advanceTimersByTime(BLANK_TIME - 1);
+  expect(toApp).not.toHaveBeenCalled();
+  jest.advanceTimersByTime(1);
+  expect(toApp.mock.calls).toEqual([[APPEARED]]);
+  begin('interactive');
+  jest.advanceTimersByTime(0);
+  expect(toApp.mock.calls).toEqual([[APPEARED]]);
+  begin('loading');
+  document.dispatchEvent(new Event('DOMContentLoaded'));
+  expect(toApp).toHaveBeenCalledWith(APPEARED);
 });

@@ -5,6 +5,12 @@ const PREFIX = 'bridge/';
 /** What the relay tells when a film or another part of the page begins to fill the screen, or ends it */
 export const fullScreenMessages = { began: '{"type":"fullScreen/began"}', ended: '{"type":"fullScreen/ended"}' };
 
+/** What the relay tells when there is something of the page to see */
+export const APPEARED = '{"type":"page/appeared"}';
+
+/** Milliseconds for which a page that has begun may stay blank behind the ring, whatever it waits for */
+export const BLANK_TIME = 5000;
+
 /** The message as the page hears it; the prefix marks it as the app's on its way there. */
 export const toPageMessage = (message: PageMessage): PageMessage => ({
   ...message,
@@ -17,8 +23,8 @@ export const relayScript = `(function () {
   var post = function (message) { window.postMessage(message, window.location.origin); };
 
   window.addEventListener('message', function (event) {
-    // Frames inside the page don't speak for it.
-    if (event.source !== window) return;
+    // Lessons hold their content in frames of their own; those of others don't speak for the page.
+    if (event.origin !== window.location.origin) return;
     var message = event.data;
     if (typeof message === 'string') {
       try { message = JSON.parse(message); } catch (error) { return; }
@@ -40,6 +46,14 @@ export const relayScript = `(function () {
   document.addEventListener('fullscreenchange', function () {
     tell({ type: document.fullscreenElement ? 'fullScreen/began' : 'fullScreen/ended' });
   });
+
+  // The page has loaded only when its last picture has, which may take minutes.
+  var limit = setTimeout(appear, document.readyState === 'loading' ? ${BLANK_TIME} : 0);
+  document.addEventListener('DOMContentLoaded', appear);
+  function appear() {
+    clearTimeout(limit);
+    tell({ type: 'page/appeared' });
+  }
 
   window.addEventListener('load', function () {
     var app = document.querySelector('div#app');

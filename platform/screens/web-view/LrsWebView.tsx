@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Loading } from '@/platform/components/elementary/Loading';
 import { Text } from '@/platform/components/elementary/Text';
@@ -10,6 +10,9 @@ import { useSessionContext } from '@/platform/storage/SessionContext';
 import { useTranslations } from '@/platform/translations/useTranslations';
 import { usePageAddress } from './usePageAddress';
 import { usePageMessages } from './usePageMessages';
+
+/** Milliseconds for a page to begin: some servers take a connection and never answer */
+const PATIENCE = 60_000;
 
 type Props = {
   url: string;
@@ -31,6 +34,11 @@ export function LrsWebView({ url, redirectUrl, lessonConfig, authorized = lesson
   const { f } = useTranslations();
   const { onMessage, onUnheard } = usePageMessages(view, { url, lessonConfig, authorized });
   const onNavigate = usePageAddress(url, redirectUrl);
+  useEffect(() => {
+    if (state !== 'loading') return;
+    const limit = setTimeout(() => setState('failed'), PATIENCE);
+    return () => clearTimeout(limit);
+  }, [state]);
   const retry = () => {
     setState('loading');
     setAttempt(attempt + 1);
@@ -50,7 +58,7 @@ export function LrsWebView({ url, redirectUrl, lessonConfig, authorized = lesson
         onMessage={onMessage}
         onUnheard={onUnheard}
         onNavigate={onNavigate}
-        onLoadEnd={() => setState((last) => (last === 'failed' ? last : 'shown'))}
+        onAppear={() => setState((last) => (last === 'failed' ? last : 'shown'))}
         onError={() => setState('failed')}
         testID={`${testID}-page`}
       />

@@ -120,6 +120,18 @@ test('a page that arrives at its end closes the view', () => {
   expect(mockNavigation.navigate).toHaveBeenCalledWith('Login');
 });
 
+test('a page that nobody sends ends in a failure, and can be tried again', () => {
+  jest.useFakeTimers();
+  render(<LrsWebView url={url} />, { wrapper: SessionContextProvider });
+  const retry = () => screen.queryByTestId('web-view-failure-button');
+  expect(retry()).toBeNull();
+  act(() => jest.advanceTimersByTime(60_000));
+  act(() => retry()!.click());
+  expect(retry()).toBeNull();
+  act(() => jest.advanceTimersByTime(60_000));
+  expect(retry()).toBeTruthy();
+});
+
 test('on a shared device, a browser that cannot forget a page says so beside it', () => {
   render(<LrsWebView url={url} />, { wrapper: SessionContextProvider });
   expect(screen.queryByText(/keeps what you do/)).toBeNull();
