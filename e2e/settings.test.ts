@@ -76,7 +76,7 @@ journey('a picture that nobody can read is said to fail, and another one can be 
   const told = page.waitForEvent('dialog');
   await choose({ name: 'torn.jpg', mimeType: 'image/jpeg', buffer: Buffer.from('torn') });
   const alert = await told;
-  assert.equal(alert.message(), 'Something went wrong. Try again later.');
+  assert.equal(alert.message(), '“torn.jpg” can’t be opened as a photo. Choose another one.');
   await alert.accept();
   await look('settings photo failed');
   const uploaded = page.waitForResponse(/user-photo/);

@@ -8,6 +8,7 @@ import {
   type MediaType,
 } from 'expo-image-picker';
 import { findLastPhoto, getFileSize } from './pickedFiles';
+import { UnreadablePhoto } from './unreadablePhoto';
 
 export { removeAllFiles, removeFile } from './pickedFiles';
 
@@ -47,7 +48,7 @@ const mediaTypes: Record<NonNullable<PickerOptions['mediaType']>, MediaType[]> =
   any: ['images', 'videos'],
 };
 
-/** Gives nothing where the person cancels; a file that can't be read is a failure. */
+/** Gives nothing where the person cancels; a photo that can't be read is a failure of its own, `UnreadablePhoto`. */
 export const openLibrary = (options: PickerOptions): Promise<PickedMedia[]> => pick(launchImageLibraryAsync, options);
 
 export async function openCamera(options: PickerOptions): Promise<PickedMedia | undefined> {
@@ -97,7 +98,7 @@ async function toMedia(asset: ImagePickerAsset, options: PickerOptions): Promise
 }
 
 async function toJpeg(
-  { uri, width: fullWidth, height: fullHeight }: ImagePickerAsset,
+  { uri, fileName, width: fullWidth, height: fullHeight }: ImagePickerAsset,
   { cropping, width, height, freeStyleCropEnabled, compressImageQuality = 1 }: PickerOptions,
 ) {
   const context = ImageManipulator.manipulate(uri);
@@ -112,7 +113,9 @@ async function toJpeg(
       context.crop({ ...origin, ...frame }).resize({ width, height });
     }
   }
-  const image = await context.renderAsync();
+  const image = await context.renderAsync().catch((error: unknown) => {
+    throw new UnreadablePhoto(fileName ?? uri.split('/').at(-1)!, error);
+  });
   const saved = await image.saveAsync({ format: SaveFormat.JPEG, compress: compressImageQuality });
   image.release();
   context.release();

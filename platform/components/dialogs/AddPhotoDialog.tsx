@@ -4,6 +4,7 @@ import { Text } from '@/platform/components/elementary/Text';
 import { TouchableOpacity } from '@/platform/components/elementary/TouchableOpacity';
 import { colors } from '@/platform/config/assets';
 import { showAlert } from '@/platform/device/alert';
+import { UnreadablePhoto } from '@/platform/device/unreadablePhoto';
 import { openAppSettings } from '@/platform/links/openLink';
 import {
   checkAllMediaPermissions,
@@ -79,7 +80,7 @@ export function AddPhotoDialog({ onSelectPhoto, takePhotoParams = {}, selectPhot
     } catch (error) {
       if (kind === 'camera') console.log('Taking photo error:', error);
       else console.error('Library selection error:', error);
-      showAlert(f('errors.default'));
+      showAlert(error instanceof UnreadablePhoto ? f('errors.photo', { name: error.fileName }) : f('errors.default'));
     }
   };
 

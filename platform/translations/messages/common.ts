@@ -46,6 +46,7 @@ export const commonMessages = {
 
   'errors.default': 'Something went wrong. Try again later.',
   'errors.link': 'This device couldn’t open the address: {address}',
+  'errors.photo': '“{name}” can’t be opened as a photo. Choose another one.',
 
   'main.title': 'Beauty begins with what you know',
   'main.subtitle': 'Learn, share and grow, wherever you are.',
