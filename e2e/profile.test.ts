@@ -84,9 +84,8 @@ journey('whoever completes the profile finds the way back to what was asked for,
   const invitation = page.getByText('Complete your profile');
   await invitation.click();
   await page.getByRole('tab', { name: 'Personal Data' }).click();
-  await page.getByTestId('settings-personal-data-last-name-value').waitFor();
+  await page.getByTestId('settings-personal-data-lastName-input').waitFor();
   await page.getByRole('tab', { name: 'Job Data' }).click();
-  await page.getByTestId('settings-edit').click();
   await page.getByTestId('settings-job-data-cities-field-city').click();
   await page.getByRole('dialog').getByText(city, { exact: true }).click();
   await page.getByRole('dialog').getByRole('button', { name: 'Confirm' }).click();

@@ -40,9 +40,13 @@ const look = platformConfigStore.platformStyles.settings;
 
 const animateNextLayout = () => LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
 
+const useSettingsRoute = () => useRoute<RouteProp<AllRoutes, typeof commonProfileRoutes.SETTINGS>>();
+
 function Screen() {
+  // Whoever was led to a tab has something to fill in there.
+  const { activeTab } = useSettingsRoute().params ?? {};
   // Each form that opens has a name of its own: an answer that comes late must not close the next one.
-  const [openForm, setOpenForm] = useState<symbol>();
+  const [openForm, setOpenForm] = useState(() => (activeTab ? Symbol(activeTab) : undefined));
   return (
     <BaseDirtyContextProvider onDiscard={() => setOpenForm(undefined)} testID={rootTestID}>
       <Settings openForm={openForm} setOpenForm={setOpenForm} />
@@ -55,7 +59,7 @@ export const SettingsScreen = withError(Screen);
 type Props = { openForm?: symbol; setOpenForm: Dispatch<SetStateAction<symbol | undefined>> };
 
 function Settings({ openForm, setOpenForm }: Props) {
-  const { params } = useRoute<RouteProp<AllRoutes, typeof commonProfileRoutes.SETTINGS>>();
+  const { params } = useSettingsRoute();
   const navigation = useNavigation<NavigationProp<AllRoutes>>();
   const { f } = useTranslations();
   const { currentUser: user, updateUser, updatePhoto, pageLoading, userLoading } = useUser();
