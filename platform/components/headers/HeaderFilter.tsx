@@ -2,6 +2,7 @@ import { type ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Placeholder } from '@/platform/components/elementary/Placeholder';
 import { FilterButtonAE } from '@/platform/components/listing/FilterButton';
+import { FILTERS_SIDE } from '@/platform/components/listing/FilterButtonsSection';
 import { PeriodButtonAE } from '@/platform/components/listing/PeriodButton';
 import { SortButtonAE } from '@/platform/components/listing/SortButton';
 import { platformConfigStore } from '@/platform/config/store';
@@ -34,5 +35,5 @@ export function HeaderFilter({ showSort = true, showPeriod = false, ...props }: 
 }
 
 const styles = StyleSheet.create({
-  controls: { flexDirection: 'row', justifyContent: 'space-between', gap: 16, paddingHorizontal: 24, paddingVertical: 12 },
+  controls: { flexDirection: 'row', justifyContent: 'space-between', gap: 16, paddingHorizontal: FILTERS_SIDE, paddingVertical: 12 },
 });

@@ -15,6 +15,9 @@ const { platformConstants, platformStyles } = platformConfigStore;
 const canClear = platformConstants.filter['filter-tags']['show-clear-button'];
 const look = platformStyles.filter['filter-buttons-section']?.filterSortContainer;
 
+/** Keeps the buttons in line with the cards below. */
+export const FILTERS_SIDE = screenSized({ tablet: 48, default: 24 });
+
 type Props = {
   showFilters?: boolean;
   showSorting?: boolean;
@@ -78,11 +81,8 @@ export function FilterButtonsSection({
   );
 }
 
-// In line with the cards below
-const SIDE = screenSized({ tablet: 48, default: 24 });
-
 const styles = StyleSheet.create({
   section: { paddingVertical: 16, gap: 16 },
-  buttons: { flexDirection: 'row', justifyContent: 'space-between', gap: 16, paddingHorizontal: SIDE },
-  tags: { paddingHorizontal: SIDE },
+  buttons: { flexDirection: 'row', justifyContent: 'space-between', gap: 16, paddingHorizontal: FILTERS_SIDE },
+  tags: { paddingHorizontal: FILTERS_SIDE },
 });
