@@ -6,6 +6,34 @@ const unseen = /<!--.*?(-->|$)|<(script|style|title|xml)\b.*?(<\/\2\s*>|$)|<[!?]
 
 export const withoutUnseen = (text: string): string => text.replace(unseen, '');
 
+/** A table without another in it: those around others only arrange a mail. */
+const table = /<table\b(?:(?!<table\b).)*?<\/table\s*>/gis;
+
+const readSpan = (cell: string, name: string): number =>
+  Math.min(Number(new RegExp(String.raw`^[^>]*\s${name}\s*=\s*["']?(\d+)`, 'i').exec(cell)?.[1]) || 1, 50);
+
+/** Writes a table in the grammar's own form, whose columns stand below each other. */
+function toGrid(html: string): string {
+  const [before = '', ...rows] = html.split(/(?=<tr\b)/i);
+  const lines = rows.map((): string[] => []);
+  rows.forEach((row, top) => {
+    for (const cell of row.split(/(?=<t[dh]\b)/i).slice(1)) {
+      let column = 0;
+      while (lines[top]![column] !== undefined) column += 1;
+      // The places that it covers beside and below its own stay empty.
+      for (const line of lines.slice(top, top + readSpan(cell, 'rowspan')))
+        for (let width = readSpan(cell, 'colspan'); width > 0; width -= 1) line[column + width - 1] = '';
+      lines[top]![column] = cell.replace(/\s+/g, ' ').replace(/\\?\|/g, '\\|');
+    }
+  });
+  const columns = Array.from({ length: Math.max(0, ...lines.map(({ length }) => length)) });
+  if (columns.length < 2 || lines.length < 2) return html;
+  const [head, ...others] = lines.map((line) => `|${columns.map((_, column) => line[column] ?? '').join('|')}|`);
+  return [before, '', head, `|${columns.map(() => '-').join('|')}|`, ...others, '', ''].join('\n');
+}
+
+export const withGrids = (text: string): string => text.replace(table, toGrid);
+
 export const isBlank = ({ type, content }: Pick<Token, 'type' | 'content'>): boolean =>
   type.endsWith('break') || (type === 'text' && !content.trim());
 

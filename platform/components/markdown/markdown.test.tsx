@@ -22,8 +22,8 @@ test.each([
   ['<p>One<br>two</p><p>Three</p>', 'One\ntwo\n\nThree'],
   ['<!-- From a mail --><p>One</p>', 'One'],
   ['<style>p { margin: 0 }</style><p class=MsoNormal><![if !vml]>One<![endif]><o:p></o:p></p>', 'One'],
-  ['<table><tr><td><p>Rose</p></td><td><p>Fair</p></td></tr><tr><td>Plum</td><td>Deep</td></tr></table>', 'Rose\u2003Fair\nPlum\u2003Deep'],
-  ['<table><tr><td><br></td><td>Day</td></tr><tr><td></td><td>Gel</td></tr></table>', 'Day\nGel'],
+  ['<table><tr><td><p>Rose</p></td><td><p>Fair</p></td></tr></table>', 'Rose\u2003Fair'],
+  ['<table><tr><td>Rose</td></tr><tr><td></td></tr><tr><td>Plum</td></tr></table>', 'Rose\nPlum'],
   ['<div>One</div><div><br></div><div>Two</div>', 'One\n\nTwo'],
   ['**SPF 50(+)**를, 新作**「口紅」**を', 'SPF 50(+)를, 新作「口紅」を'],
   ['95%*가 만족, 92%*가 추천', '95%*가 만족, 92%*가 추천'],
@@ -38,6 +38,23 @@ test.each([
 ])('of %j people read %j', async (source, text) => {
   await show(<Markdown testID="text">{source}</Markdown>);
   expect(textOf('text')).toEqual(text);
+});
+
+test('a table from an office program keeps its columns, also with joined cells and inside one that arranges a mail', async () => {
+  const rows = [
+    '<td><p class=MsoNormal>Shade</p></td>\n<td>Day</td><td>Night</td>',
+    '<td rowspan=2>Rose</td><td colspan="2">Gel | oil</td>',
+    '<td><br></td><td><a href="https://a.test">Balm</a></td>',
+  ];
+  const table = `Before<table border=1><tbody>\n\n${rows.map((row) => `<tr>${row}</tr>`).join('\n')}</tbody></table>`;
+  await show(<Markdown testID="text">{`<table><tr><td>Dear all</td></tr><tr><td>${table}</td></tr></table>After`}</Markdown>);
+  const shown = screen.getAllByRole('row').map(({ children }) => Array.from(children, ({ textContent }) => textContent));
+  expect(shown).toEqual([
+    ['Shade', 'Day', 'Night'],
+    ['Rose', 'Gel | oil', ''],
+    ['', '', 'Balm'],
+  ]);
+  expect(textOf('text')).toMatch(/^Dear all\s+Before.*After$/s);
 });
 
 test('only links to pages, mail addresses and telephones can be followed', async () => {
@@ -75,8 +92,9 @@ test('pictures in HTML are shown, with their links, where they can be loaded', a
 
 test('a style for bold text keeps the size of a heading', async () => {
   await show(<Markdown customStyles={{ bold: { fontSize: 12, color: 'red' } }}>{'## Less **line**\n\nAnd **more**'}</Markdown>);
-  const sizeOf = (text: string) => getComputedStyle(screen.getByText(text)).fontSize;
-  expect([sizeOf('line'), sizeOf('more')]).toEqual([sizeOf('Less'), '12px']);
+  const sizeOf = (element: HTMLElement) => getComputedStyle(element).fontSize;
+  const [inHeading, inText] = ['line', 'more'].map((text) => screen.getByText(text));
+  expect([sizeOf(inHeading!), sizeOf(inText!)]).toEqual([sizeOf(inHeading!.parentElement!), '12px']);
 });
 
 const references = () => screen.queryAllByTestId(/footnote-ref-\d+-text$/).map(({ textContent }) => textContent);

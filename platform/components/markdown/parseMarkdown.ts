@@ -1,5 +1,5 @@
 import type { Token } from 'markdown-it';
-import { isBlank, readHtml, withoutUnseen } from './html';
+import { isBlank, readHtml, withGrids, withoutUnseen } from './html';
 import { markdownIt } from './markdownIt';
 
 export type MarkdownNode = {
@@ -28,7 +28,7 @@ type ParsedMarkdown = { body: MarkdownNode; footnotes: MarkdownNode[] };
 
 /** The blocks of a text, and the notes that it defines */
 export function parseMarkdown(text: string): ParsedMarkdown {
-  const body = toTree(markdownIt.parse(withoutUnseen(text), {}));
+  const body = toTree(markdownIt.parse(withGrids(withoutUnseen(text)), {}));
   return {
     body: without('footnote_reference', body),
     // Notes have no notes of their own: two that name each other would never end.
