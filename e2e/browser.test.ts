@@ -70,3 +70,38 @@ journey('the browser’s back button closes dialogs, steps back, and leaves only
   await page.goForward();
   await page.getByLabel('Email or employee ID').waitFor();
 });
+
+/** Runs in the page. Browsers translate each text as it comes, and put an element in its place. */
+function translate() {
+  const replaceTexts = () => {
+    const walker = document.createTreeWalker(document, NodeFilter.SHOW_TEXT);
+    const texts: Text[] = [];
+    while (walker.nextNode()) texts.push(walker.currentNode as Text);
+    for (const text of texts.filter(({ parentElement }) => parentElement?.matches('#root :not(font)'))) {
+      const translated = document.createElement('font');
+      translated.append(text.data);
+      text.replaceWith(translated);
+    }
+  };
+  new MutationObserver(replaceTexts).observe(document, { childList: true, characterData: true, subtree: true });
+}
+
+journey('whoever has the browser translate the app can search and filter', async ({ page, signIn, open }) => {
+  await page.addInitScript(translate);
+  await signIn();
+  await page.getByTestId('home-screen-top-search-button').click();
+  const suggestion = page.getByTestId('search-suggestions-link-0').filter({ visible: true });
+  for (const letter of 'lipst') {
+    await page.keyboard.type(letter);
+    await suggestion.waitFor();
+    await page.waitForTimeout(500);
+  }
+  await suggestion.getByText('Lipst', { exact: true }).waitFor();
+
+  await open('/products');
+  await page.getByRole('button', { name: /^Filter/ }).click();
+  for (const count of [1, 2]) {
+    await page.getByRole('checkbox', { checked: false }).first().click();
+    await page.getByTestId('filter-results-counter').getByText(`(${count})`).waitFor();
+  }
+});

@@ -1,5 +1,6 @@
 import { useReactiveVar } from '@apollo/client/react';
 import { createElement, Fragment, type ReactNode } from 'react';
+import { holdText } from '@/platform/utils/holdText';
 import { formatParts, type MessageValue, orUnformatted } from './formatMessage';
 import { localeStoreVar } from './localeStore';
 
@@ -14,7 +15,8 @@ export function Message({ id, values = {} }: { id: string; values?: RichValues }
 }
 
 // Spread, because the pieces have fixed places and so need no keys.
-const toNode = (parts: ReactNode): ReactNode => (Array.isArray(parts) ? createElement(Fragment, null, ...parts) : parts);
+const toNode = (parts: ReactNode): ReactNode =>
+  Array.isArray(parts) ? createElement(Fragment, null, ...parts.map((part: ReactNode) => holdText(part))) : holdText(parts);
 
 const withKeys = (values: RichValues) =>
   Object.fromEntries(

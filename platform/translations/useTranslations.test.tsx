@@ -43,7 +43,9 @@ test('a message on the screen holds elements and follows the language', () => {
     () => void localeStoreVar({ locale: 'en', lang: 'en', translations: { 'actions.open': 'Open <bold>the page of {name}</bold> now' } }),
   );
   const { container } = render(<Greeting />);
-  expect(container.innerHTML).toBe('Open <b>the page of <i>Mina</i></b> now');
+  expect(container.textContent).toBe('Open the page of Mina now');
+  expect(container.querySelector('b')?.textContent).toBe('the page of Mina');
+  expect(container.querySelector('b > i')?.textContent).toBe('Mina');
   act(() => void localeStoreVar({ locale: 'es', lang: 'es', translations: { 'actions.open': 'Abrir' } }));
   expect(screen.getByText('Abrir')).toBeTruthy();
 });

@@ -1,9 +1,10 @@
-import type { ComponentProps, KeyboardEvent } from 'react';
+import { Children, type ComponentProps, type KeyboardEvent, type ReactNode } from 'react';
 import { Text as NativeText, Platform } from 'react-native';
 import { colors } from '@/platform/config/assets';
 import { platformConfigStore } from '@/platform/config/store';
 import type { ColorName } from '@/platform/config/types/palette';
 import type { TextStyleKey } from '@/platform/config/types/textStyles';
+import { holdText } from '@/platform/utils/holdText';
 import { textSide } from './textSide';
 
 /** React Native tells Android of `accessibilityLiveRegion` alone. */
@@ -17,15 +18,22 @@ export type TextProps = Omit<ComponentProps<typeof NativeText>, 'aria-live'> & {
 };
 
 /** Text in one of the build's styles; inside another text it changes only what it sets. */
-export function Text({ type, color, colorValue, style, onPress, disabled, isLabel, ...props }: TextProps) {
+export function Text({ type, color, colorValue, style, onPress, disabled, isLabel, children, ...props }: TextProps) {
   const textColor = colorValue ?? (color && colors[color]);
   return (
     <NativeText
       {...(onPress && (isLabel ? { onPress } : pressable(onPress, disabled)))}
       {...props}
       style={[textSide(), type && platformConfigStore.textStyles[type], textColor !== undefined && { color: textColor }, style]}
-    />
+    >
+      {Platform.OS === 'web' && Array.isArray(children) ? holdTexts(children) : children}
+    </NativeText>
   );
+}
+
+function holdTexts(children: readonly ReactNode[]): ReactNode {
+  const pieces = Children.toArray(children);
+  return pieces.every((piece) => typeof piece !== 'object') ? pieces.join('') : pieces.map(holdText);
 }
 
 const pressable = (onPress: NonNullable<TextProps['onPress']>, disabled = false): TextProps => ({

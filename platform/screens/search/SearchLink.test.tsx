@@ -4,8 +4,8 @@ import { SearchLink } from './SearchLink';
 
 const styled = (title: string, searchValue: string) => {
   const { container } = render(<SearchLink title={title} searchValue={searchValue} onLinkPress={() => undefined} testID="link" />);
-  const match = container.querySelector('[data-testid=link-match]');
-  return [container.textContent, [...(match?.children ?? [])].map(({ textContent }) => textContent)];
+  const matches = container.querySelectorAll('[data-testid=link-match] > [class]');
+  return [container.textContent, Array.from(matches, ({ textContent }) => textContent)];
 };
 
 test.each([
