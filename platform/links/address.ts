@@ -14,9 +14,12 @@ export function withScheme(link: string): string {
   return startsWithHost.test(link) ? `https://${link}` : link;
 }
 
+/** Browsers spell out the blank that came along when a link was pasted; its figures would count to the page's id. */
+const blankBehind = /(\s|%20|%C2%A0)+$/i;
+
 /** Links without a host, and those of the app's own scheme, stand for pages of the web site. */
 export function toWebAddress(link: string): URL {
-  const page = withScheme(link.replace(new RegExp(`^${appScheme}://`, 'i'), ''));
+  const page = withScheme(link.replace(new RegExp(`^${appScheme}://`, 'i'), '').replace(blankBehind, ''));
   const hasHost = /^([a-z][a-z\d+.-]*:|\/\/)/i.test(page);
   return hasHost ? new URL(page, siteAddress()) : new URL(`${siteAddress()}/${page.replace(/^\//, '')}`);
 }

@@ -34,6 +34,8 @@ test.each<[link: string, route: string, params?: object]>([
   ['https://learn.example/products/cream-12', 'SPP', { productId: '12' }],
   ['learn.example/products/cream-12', 'SPP', { productId: '12' }],
   ['zaq://products/cream-12', 'SPP', { productId: '12' }],
+  ['/products/cream-12%20', 'SPP', { productId: '12' }],
+  ['/products/cream-12%C2%A0 ', 'SPP', { productId: '12' }],
   ['/news-trends/top-10-looks-845', 'Article Details', { articleId: '845' }],
   ['blog/looks-of-2025-7', 'Article Details', { articleId: '7' }],
   ['/events/day-1-of-3-44', 'Event details', { eventId: '44' }],
