@@ -264,14 +264,10 @@ journey('a link about the account that starts the app leads nobody into the last
   const account = backend.control.account('june@example.com');
   const used = { ...letter(account, 'confirmation'), isUsed: true };
   backend.state.people.letters.push(used);
-  for (const [link, isRefused] of [
-    ['/login', false],
-    [used.link, false],
-    [used.link, true],
-  ] as const) {
+  for (const isRefused of [false, true]) {
     await signInAs('mia@example.com');
     backend.control.faults = isRefused ? [{ match: 'Logout', kind: 'status', status: 401 }] : [];
-    await open(link);
+    await open(used.link);
     await login.waitFor();
     await open();
     await login.waitFor();

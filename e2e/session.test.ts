@@ -100,6 +100,14 @@ journey(
   },
 );
 
+journey('the address of the login is a bookmark of the app, and signs nobody out', async ({ page, open }) => {
+  await open('/login');
+  await signIn(page, 'mia@example.com');
+  await home(page, 'Mia');
+  await open('/login');
+  await home(page, 'Mia');
+});
+
 journey('the login goes on by itself when the internet comes late', async ({ page, open, signIn }) => {
   await signIn();
   await seeCacheStored(page);
