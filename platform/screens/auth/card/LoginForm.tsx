@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { KeyboardAvoidingView } from '@/platform/device/keyboard';
 import { PageType } from '@/platform/api/generated/schema';
 import { Icon } from '@/platform/components/elementary/Icon';
@@ -23,10 +24,12 @@ const { form, secondaryIconStyle } = platformConfigStore.platformStyles.login['l
 
 /** The card over the brand's picture on which people sign in */
 export function LoginForm({ children, showTitleLogo = true, secondaryLogoStyles, containerStyle, testID = '' }: Props) {
+  // The card is measured from the top of its screen, which begins below the status bar, and the keyboard from the phone's.
+  const { top } = useSafeAreaInsets();
   return (
     <ScreenFrame testID={testID}>
       <HeroImage pageType={PageType.Login} showTitle={false} style={styles.hero} testID={testID}>
-        <KeyboardAvoidingView behavior="padding" style={styles.screen}>
+        <KeyboardAvoidingView behavior="padding" keyboardVerticalOffset={top} style={styles.screen}>
           <ScrollView contentContainerStyle={styles.scrolled} keyboardShouldPersistTaps="handled" bounces={false}>
             <View style={[styles.card, containerStyle]}>
               <View style={styles.ground} />
