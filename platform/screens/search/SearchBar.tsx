@@ -2,6 +2,7 @@ import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'reac
 import { Platform, StyleSheet, TextInput, type TextInputInstance, View } from 'react-native';
 import { Icon } from '@/platform/components/elementary/Icon';
 import { keepFocus } from '@/platform/components/elementary/keepFocus';
+import { Text } from '@/platform/components/elementary/Text';
 import { TouchableOpacity } from '@/platform/components/elementary/TouchableOpacity';
 import { BackButtonAE } from '@/platform/components/headers/BackButton';
 import { colors } from '@/platform/config/assets';
@@ -60,8 +61,6 @@ export function SearchBar({ value, onSearch, onClear, isFocused, ref, testID = '
           onSubmitEditing={() => onSearch(text, true)}
           onFocus={() => setHasFocus(true)}
           onBlur={() => setHasFocus(false)}
-          placeholder={f('search.placeholder')}
-          placeholderTextColor={colors.primary3}
           accessibilityLabel={f('navigation.items.search')}
           returnKeyType="search"
           // Brands and ingredients are in no dictionary.
@@ -70,8 +69,14 @@ export function SearchBar({ value, onSearch, onClear, isFocused, ref, testID = '
           style={[Platform.OS === 'web' && webEntry, isRightToLeft() && styles.rightAligned, styles.entry, look?.['text-input'], { color }]}
           testID={`${testID}-input`}
         />
-        <View style={styles.magnifier}>
+        <View aria-hidden style={styles.hint}>
           <Icon.SVG name="Search" style={{ width: ICON, height: ICON, stroke: look?.['search-icon-color'] }} />
+          {/* Browsers cut a field's own hint off while it has the focus. */}
+          {text === '' && (
+            <Text type="body-small" color="primary3" numberOfLines={1} style={styles.hintText}>
+              {f('search.placeholder')}
+            </Text>
+          )}
         </View>
         {text !== '' && (
           <TouchableOpacity
@@ -103,6 +108,7 @@ const styles = StyleSheet.create({
   field: { flex: 1, height: 48, flexDirection: 'row', alignItems: 'center', gap: GAP, borderWidth: 1, borderRadius: 4 },
   entry: { flex: 1, minWidth: 0, height: '100%', paddingVertical: 0, paddingStart: START + ICON + GAP },
   // It lies on the entry, which takes its presses.
-  magnifier: { position: 'absolute', start: START, pointerEvents: 'none' },
+  hint: { position: 'absolute', start: START, end: START, flexDirection: 'row', alignItems: 'center', gap: GAP, pointerEvents: 'none' },
+  hintText: { flexShrink: 1 },
   rightAligned: { textAlign: 'right' },
 });
