@@ -19,6 +19,7 @@ import {
 } from 'graphql';
 import { createClient } from 'graphql-ws';
 import { WebSocket } from 'ws';
+import { resolvers } from './resolvers/index.ts';
 import { schema } from './schema.ts';
 import { type Backend, startBackend } from './server.ts';
 
@@ -222,6 +223,16 @@ let backend: Backend;
 let authorization = '';
 before(async () => void (backend = await startBackend()));
 after(() => backend.close());
+
+test('somebody answers every question, wish and subscription that the schema has', () => {
+  const roots = [schema.getQueryType()!, schema.getMutationType()!, schema.getSubscriptionType()!];
+  const known = resolvers.flatMap(({ Query, Mutation, Subscription }) => Object.keys({ ...Query, ...Mutation, ...Subscription }));
+  const fields = roots.flatMap((root) => Object.keys(root.getFields()));
+  assert.deepEqual(
+    fields.filter((name) => !known.includes(name)),
+    [],
+  );
+});
 
 test('the sample backend understands every query and mutation of the app', async () => {
   const asked = operations.flatMap(({ kind, request }) => (kind === 'subscription' ? [] : [request])).sort((a, b) => turn(a) - turn(b));

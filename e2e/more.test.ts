@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import { scrollToEnd, swipe } from './hands.ts';
-import { journey, type Journey, loseConnection, seeRoute, until } from './harness.ts';
+import { journey, type Journey, loseConnection, routeOf, seeRoute, until } from './harness.ts';
 
 async function openMenu({ page, signIn }: Journey) {
   await signIn();
@@ -21,20 +21,27 @@ async function revealDelete({ page }: Journey) {
   return remove;
 }
 
-journey('the rows of the menu open their pages, and the way back leads to the menu', async (journey) => {
+journey('each row of the menu opens its page, and the way back leads to the menu', async (journey) => {
   const { page, look } = journey;
   await openMenu(journey);
   await look('more');
-  for (const [row, title] of [
-    ['terms', 'Technical info'],
-    ['policy', 'Technical info'],
-    ['surveys', 'Surveys'],
-    ['language', 'Language'],
-    ['notifications-link', 'Notifications'],
-    ['dev-settings', 'DEV Settings'],
-  ] as const) {
+  const pages: Record<string, string | undefined> = {
+    terms: 'Technical info',
+    policy: 'Technical info',
+    surveys: 'Surveys',
+    language: 'Language',
+    'notifications-link': 'Notifications',
+    'dev-settings': 'DEV Settings',
+  };
+  const labels = page.getByTestId(/-link-label$/).filter({ visible: true });
+  const rows = await labels.evaluateAll((found) => found.map((label) => label.dataset.testid!.replace('-link-label', '')));
+  assert.deepEqual(
+    Object.keys(pages).filter((row) => !rows.includes(row)),
+    [],
+  );
+  for (const row of rows.filter((name) => name !== 'sign-out')) {
     await page.getByTestId(row).click();
-    await seeRoute(page, title);
+    await (pages[row] ? seeRoute(page, pages[row]) : until(async () => (await routeOf(page)) !== 'More overlay'));
     await look(`more-${row}`);
     await page.goBack();
     await seeRoute(page, 'More overlay');
