@@ -1,5 +1,7 @@
+import { parentPort } from 'node:worker_threads';
 import { startBackend } from './server.ts';
 
-const port = Number(process.env.PORT ?? 4000);
-const backend = await startBackend({ port, appFolder: process.env.APP_FOLDER });
-console.log(`Sample backend on ${backend.url}`);
+const { PORT = 4000, APP_FOLDER: appFolder, PUBLIC_ADDRESS: address } = process.env;
+const { url } = await startBackend({ port: Number(PORT), appFolder, address });
+console.log(`Sample backend on ${url}`);
+parentPort?.postMessage(url);

@@ -61,7 +61,15 @@ function leaveOut(gaps: (string | number)[][], answer: ExecutionResult): Executi
   return { ...answer, errors: [...(answer.errors ?? []), ...errors] };
 }
 
-export async function startBackend({ port = 0, appFolder }: { port?: number; appFolder?: string } = {}): Promise<Backend> {
+type Options = {
+  port?: number;
+  /** Folder of a built app, to be served too */
+  appFolder?: string;
+  /** What the backend calls itself where it stands behind another server */
+  address?: string;
+};
+
+export async function startBackend({ port = 0, appFolder, address }: Options = {}): Promise<Backend> {
   const state = createState();
   const control = new Control(state);
   const yoga = createYoga<GraphQLContext>({
@@ -143,7 +151,7 @@ export async function startBackend({ port = 0, appFolder }: { port?: number; app
   });
   // Sample users and faults are for this machine only.
   await new Promise<void>((resolve, reject) => server.once('error', reject).listen(port, '127.0.0.1', resolve));
-  state.address = `http://localhost:${(server.address() as AddressInfo).port}`;
+  state.address = address ?? `http://localhost:${(server.address() as AddressInfo).port}`;
 
   return {
     url: state.address,

@@ -1,5 +1,8 @@
 // Starts the sample backend and serves the app, which rebuilds itself while you edit it.
 import { spawn } from 'node:child_process';
+import { once } from 'node:events';
+import { watch } from 'node:fs';
+import { Worker } from 'node:worker_threads';
 import { findPort } from './ports.mjs';
 import { environment, expo, generate, prepare } from './prepare.mjs';
 
@@ -10,12 +13,12 @@ generate();
 
 const sample = ownBackend ? undefined : await startSample();
 // No other start has the same sample's port, so the app's follows it: two that look for a free one at once would find the same.
-const shift = sample ? new URL(sample.url).port - 4000 : 0;
+const shift = sample ? new URL(sample).port - 4000 : 0;
 const appPort = await findPort(Number(process.env.APP_PORT ?? 8081 + shift));
 
 const app = spawn(process.execPath, [expo, 'start', '--web', '--localhost', '--port', String(appPort)], {
   stdio: 'inherit',
-  env: { ...environment, ...(sample && settingsOfSample(sample.url)), BROWSER: 'none', EXPO_NO_QR_CODE: '1' },
+  env: { ...environment, ...(sample && settingsOfSample(sample)), BROWSER: 'none', EXPO_NO_QR_CODE: '1' },
 });
 app.on('exit', (code) => process.exit(code ?? 0));
 process.on('exit', () => app.kill());
@@ -40,15 +43,28 @@ for (;;) {
   }
   await new Promise((resolve) => setTimeout(resolve, 500));
 }
-console.log(`\n  The app:         ${address}\n  Its backend:     ${ownBackend ?? sample.url}`);
+console.log(`\n  The app:         ${address}\n  Its backend:     ${ownBackend ?? sample}`);
 if (sample) console.log('  Sample login:    mia@example.com\n  Password:        Sample-pass1');
 console.log();
 
+/** Runs the sample backend, and a new one whenever its files change. Gives its address. */
 async function startSample(wanted = 4000) {
-  const { startBackend } = await import('../backend/server.ts');
   const port = await findPort(wanted);
+  const run = () => new Worker('./backend/main.ts', { env: { ...process.env, PORT: String(port) } });
+  const first = run();
   try {
-    return await startBackend({ port });
+    const [address] = await once(first, 'message');
+    const { debounce } = await import('es-toolkit');
+    let backend = Promise.resolve(first);
+    const renew = async (last) => {
+      await last.terminate();
+      console.log('The sample backend has changed, and starts anew: sign in again.');
+      // Files are saved half done, too.
+      return run().on('error', (error) => console.error(error));
+    };
+    const onChange = debounce(() => (backend = backend.then(renew)), 300);
+    watch('backend', { recursive: true }, onChange);
+    return address;
   } catch (error) {
     if (error.code !== 'EADDRINUSE') throw error;
     return startSample(port + 1);
