@@ -2,7 +2,7 @@ import { existsSync, mkdirSync } from 'node:fs';
 import { after, test } from 'node:test';
 import { setTimeout as sleep } from 'node:timers/promises';
 import { fileURLToPath } from 'node:url';
-import { chromium, type Browser, type BrowserContextOptions, type Locator, type Page } from 'playwright-core';
+import { chromium, type Browser, type BrowserContextOptions, type FrameLocator, type Locator, type Page } from 'playwright-core';
 import { startBackend, type Backend } from '../backend/server.ts';
 import { findChromium, findOldChromium, hasOldChromium } from './chromium.ts';
 import { giveHands, scroll } from './hands.ts';
@@ -164,8 +164,7 @@ export const haveFingerprint = (page: Page) =>
   });
 
 /** Reads all cards of the open module and answers its question. */
-export async function readModule(page: Page) {
-  const module = page.frameLocator('iframe');
+export async function readModule(page: Page, module = page.frameLocator('iframe')) {
   const done = module.getByRole('button', { name: 'Done' });
   const next = module.getByRole('button', { name: 'Next', exact: true });
   // The app hides the module for a while when it has learning of earlier to send.
@@ -178,8 +177,8 @@ export async function readModule(page: Page) {
 }
 
 /** Does the whole module, which then closes itself. */
-export async function finishModule(page: Page) {
-  await (await readModule(page)).click();
+export async function finishModule(page: Page, module?: FrameLocator) {
+  await (await readModule(page, module)).click();
   await seeModuleClosed(page);
 }
 

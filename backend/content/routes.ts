@@ -1,5 +1,6 @@
 import { readFileSync } from 'node:fs';
-import { json, type Route } from '../routes.ts';
+import { setTimeout as sleep } from 'node:timers/promises';
+import { json, type Route, type RouteCall } from '../routes.ts';
 import type { Event } from './events.ts';
 import { translate } from './language.ts';
 import { quizFor } from './lessons/quiz.ts';
@@ -43,26 +44,42 @@ const fonts = {
   'text.ttf': '../../node_modules/@expo-google-fonts/alegreya-sans/500Medium/AlegreyaSans_500Medium.ttf',
 };
 
+/** The lesson that is made as other companies' tools make theirs: a player holds its cards in a frame, each at an address */
+const LESSON_IN_PLAYER = 'Hand Massage in Three Minutes';
+
+function showModule({ params, state, url }: RouteCall, isInPlayer = false) {
+  const language = url.searchParams.get('language') ?? 'en';
+  const say = (text: string) => translate(text, language);
+  const modules = [...state.content.lessons, ...state.content.microlearnings].flatMap((lesson) => lesson.modules);
+  const found = modules.find(({ uuid }) => uuid === params.uuid);
+  if (!found) return page('module.html', undefined);
+  const title = say(found.name);
+  const needsPlayer = state.content.lessons.some(({ teaser, modules }) => teaser.name === LESSON_IN_PLAYER && modules.includes(found));
+  if (needsPlayer && !isInPlayer) return page('player.html', { language, title });
+  const quiz = quizFor(found, modules);
+  return page('module.html', {
+    language,
+    uuid: found.uuid,
+    // The app goes on from one module of a short lesson to the next.
+    staysOpen: state.content.microlearnings.some((lesson) => lesson.modules.includes(found)),
+    hasAddresses: isInPlayer,
+    title,
+    slides: found.slides.map(say),
+    quiz: quiz && { ...quiz, question: say(quiz.question), answers: quiz.answers.map(say) },
+    words: translateAll(moduleWords, language),
+  });
+}
+
 export const contentRoutes: Route[] = [
+  { method: 'GET', path: '/modules/:uuid', handle: (call) => showModule(call) },
+  { method: 'GET', path: '/modules/:uuid/cards', handle: (call) => showModule(call, true) },
   {
     method: 'GET',
-    path: '/modules/:uuid',
-    handle: ({ params, state, url }) => {
-      const language = url.searchParams.get('language') ?? 'en';
-      const say = (text: string) => translate(text, language);
-      const modules = [...state.content.lessons, ...state.content.microlearnings].flatMap((lesson) => lesson.modules);
-      const found = modules.find(({ uuid }) => uuid === params.uuid);
-      if (!found) return page('module.html', undefined);
-      const quiz = quizFor(found, modules);
-      return page('module.html', {
-        language,
-        uuid: found.uuid,
-        // The app goes on from one module of a short lesson to the next.
-        staysOpen: state.content.microlearnings.some((lesson) => lesson.modules.includes(found)),
-        title: say(found.name),
-        slides: found.slides.map(say),
-        quiz: quiz && { ...quiz, question: say(quiz.question), answers: quiz.answers.map(say) },
-        words: translateAll(moduleWords, language),
+    path: '/pages/slow.jpg',
+    handle: async () => {
+      await sleep(20_000, undefined, { ref: false });
+      return new Response(readFileSync(new URL('../files/textures/cream-swirl.jpg', import.meta.url)), {
+        headers: { 'content-type': 'image/jpeg' },
       });
     },
   },
