@@ -154,22 +154,98 @@ describe('an answer', () => {
   });
 });
 
-test('a part that failed is not filled with half of it, which another page has asked for', async () => {
+/** The item as another page knows it, which has asked for less of its related one */
+const writeTeaser = () => {
   const query = gql`
     query Teaser {
       item(id: "1") {
         id
+        title
         related {
           id
         }
       }
     }
   `;
-  client.writeQuery({ query, data: { item: { __typename: 'Item', id: '1', related: { __typename: 'Related', id: 'r' } } } });
+  client.writeQuery({ query, data: { item: { __typename: 'Item', id: '1', title: 'Rose', related: { __typename: 'Related', id: 'r' } } } });
+};
+
+test('a part that failed is not filled with half of it, which another page has asked for, and takes no known page away', async () => {
+  writeTeaser();
+  answer = answers['without a part'];
+  const data = { item: { ...item('1', 'Peony'), related: undefined }, settings };
+  for (const next of [answers.refused, answers['that never comes'], answers.refused]) {
+    const { result, settle, unmount } = open();
+    await settle();
+    expect(result.current.data).toEqual(data);
+    await act(async () => writeTeaser());
+    await rest();
+    expect(result.current.data).toEqual({ ...data, item: { ...data.item, title: 'Rose' } });
+    unmount();
+    data.item.title = 'Rose';
+    answer = next;
+  }
+  expect(fetch).toHaveBeenCalledTimes(3);
+});
+
+test('what is known of an item stays though a part of it had failed before it failed as a whole', async () => {
   answer = answers['without a part'];
   const { result, settle } = open();
   await settle();
-  expect(result.current.data?.item).toEqual({ ...item('1', 'Peony'), related: undefined });
+  answer = answers['without the item'];
+  await act(() => result.current.refetch());
+  expect(result.current.data).toEqual({ item: { ...item('1', 'Peony'), related: undefined }, settings });
+});
+
+test('what failed while a list loaded anew stays, though what holds it has no id', async () => {
+  const list = (total: number | null) => ({
+    articles: { __typename: 'ContentPage', items: [item('1')], meta: { __typename: 'Meta', limit: 10, total } },
+  });
+  const useList = queryFunction(gql`
+    query Articles {
+      articles {
+        items {
+          id
+          title
+          related {
+            id
+            title
+          }
+        }
+        meta {
+          limit
+          total
+        }
+      }
+    }
+  `);
+  answer = () => json({ data: list(30) });
+  const { result } = renderHook(() => useList(), { wrapper });
+  await waitFor(() => expect(result.current.data).toEqual(list(30)));
+  answer = () => json({ data: list(null), ...failed('articles', 'meta', 'total') });
+  await act(() => result.current.refetch());
+  expect(result.current.data).toEqual(list(30));
+});
+
+test('what one person’s page lacked is asked for where the next one opens it', async () => {
+  answer = answers['without a part'];
+  const question = { query: document, variables: { id: '1' }, fetchPolicy: 'cache-first' } as const;
+  await client.query(question);
+  await client.clearStore();
+  const teaser = gql`
+    query Teaser {
+      item(id: "1") {
+        id
+        title
+      }
+      settings(id: "1") {
+        theme
+      }
+    }
+  `;
+  client.writeQuery({ query: teaser, data: { item: { __typename: 'Item', id: '1', title: 'Rose' }, settings } });
+  answer = answers.complete;
+  expect((await client.query(question)).data).toEqual({ item: item('1', 'Peony'), settings });
 });
 
 test('the device answers what is shown where no word of the backend comes, but nothing that would replace a copy', async () => {
@@ -239,8 +315,10 @@ test('a list of which another page has asked for less is no known page', async (
 test('a page stays known though another has asked for fewer sizes of its pictures', async () => {
   const story = (name: string, sizes: string) =>
     gql(`query ${name} { media { id style { ${sizes} } } }`) as TypedDocumentNode<object, Record<string, never>>;
-  const write = (name: string, style: object) =>
-    client.writeQuery({ query: story(name, Object.keys(style).join(' ')), data: { media: [{ __typename: 'Media', id: '1', style }] } });
+  const write = (name: string, sizes: object) => {
+    const style = { __typename: 'ImageStyles', ...sizes };
+    client.writeQuery({ query: story(name, Object.keys(sizes).join(' ')), data: { media: [{ __typename: 'Media', id: '1', style }] } });
+  };
   write('OurStory', { sm: 'a', lg: 'b', xl: 'c' });
   write('Preview', { sm: 'a' });
   answer = answers.refused;

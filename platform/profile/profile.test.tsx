@@ -85,20 +85,24 @@ test('a refused change of the profile is never taken for a success', async () =>
   }
 });
 
-test('a change leaves alone what another tab or device has changed meanwhile, and counts as saved before it is loaded', async () => {
+test('a change leaves alone what another tab or device has changed meanwhile, and what fails to load, and counts as saved before it is loaded', async () => {
   jest.spyOn(console, 'warn').mockImplementation(() => undefined);
-  let firstName = 'Mia';
+  let names: { firstName: string; lastName?: string } = { firstName: 'Mia', lastName: 'Ray' };
   const { sent, wrapper } = await createTestClient({
-    CurrentUser: () => ({ currentUser: { ...emptyUser, ...user, firstName } }),
-    UpdateCurrentUser: () => ({ updateCurrentUser: { ...emptyUser, ...user, firstName } }),
+    CurrentUser: () => ({ currentUser: { ...emptyUser, ...user, ...names } }),
+    UpdateCurrentUser: () => ({ updateCurrentUser: { ...emptyUser, ...user, ...names } }),
   });
   const { result } = renderHook(() => useUser(), { wrapper });
   await waitFor(() => expect(result.current.currentUser?.firstName).toBe('Mia'));
-  firstName = 'Amelia';
+  names = { firstName: 'Amelia', lastName: undefined };
   const sentBefore: unknown[] = [];
   await act(async () => void (await result.current.updateUser({ door: 12 }, () => sentBefore.push(...sent))));
   expect(sentBefore.at(-1)).toMatchObject({ name: 'UpdateCurrentUser' });
-  expect(sent.find(({ name }) => name === 'UpdateCurrentUser')?.variables.data).toMatchObject({ firstName: 'Amelia', door: 12 });
+  expect(sent.find(({ name }) => name === 'UpdateCurrentUser')?.variables.data).toMatchObject({
+    firstName: 'Amelia',
+    lastName: 'Ray',
+    door: 12,
+  });
 });
 
 test('a change that waits for the latest profile never lands in that of the next user', async () => {

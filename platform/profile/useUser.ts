@@ -1,4 +1,6 @@
 import { useApolloClient } from '@apollo/client/react';
+import { omitBy } from 'es-toolkit/object';
+import { isUndefined } from 'es-toolkit/predicate';
 import { useState } from 'react';
 import type { UserInput } from '@/platform/api/generated/schema';
 import { CurrentUserDocument, type UserFragmentFragment } from '@/platform/api/operations';
@@ -57,10 +59,11 @@ export function useUser() {
     const login = getLogin();
     setBusy(true);
     try {
-      const latest = (await readLatest().catch(() => undefined)) ?? currentUser;
+      // What failed to load goes as it was known.
+      const latest = { ...currentUser!, ...omitBy((await readLatest().catch(() => undefined)) ?? {}, isUndefined) };
       // Whoever has signed in meanwhile must not get this profile.
       if (login !== getLogin()) return { errors: {} };
-      const refusal = await update({ ...(latest && toInput(latest)), ...changes });
+      const refusal = await update({ ...toInput(latest), ...changes });
       if (refusal) {
         console.warn('The profile is not changed', refusal.errors);
         return refusal;

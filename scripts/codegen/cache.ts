@@ -8,6 +8,10 @@ export const plugin: PluginFunction = (schema, files) => {
   const fields = Object.values(schema.getQueryType()!.getFields());
   const objectQueries = fields.flatMap(({ name, type }) => (isObjectType(getNullableType(type)) ? [name] : []));
 
+  const roots = [schema.getQueryType(), schema.getMutationType(), schema.getSubscriptionType()];
+  const objects = Object.values(schema.getTypeMap()).filter(isObjectType);
+  const partTypes = objects.filter((type) => !roots.includes(type) && !type.name.startsWith('__') && !type.getFields().id);
+
   const keptQueries: Record<string, boolean> = {};
   const unkeptFields = new Set(fields.map(({ name }) => name));
   for (const definition of files.flatMap(({ document }) => document?.definitions ?? [])) {
@@ -20,6 +24,8 @@ export const plugin: PluginFunction = (schema, files) => {
     `export const possibleTypes = ${JSON.stringify(possibleTypes)};`,
     '/** The queries that answer with one object. */',
     `export const objectQueries = ${JSON.stringify(objectQueries)};`,
+    '/** What has no id belongs to whatever holds it. */',
+    `export const partTypes = ${JSON.stringify(partTypes.map(({ name }) => name))};`,
     '/** The queries whose answers the device keeps, and whether these go last. */',
     `export const keptQueries: Partial<Record<string, boolean>> = ${JSON.stringify(keptQueries)};`,
     '/** What none of them asks for. */',

@@ -1,7 +1,7 @@
 import { type Cache, InMemoryCache, type NormalizedCacheObject, type OperationVariables, type Reference } from '@apollo/client';
 import type { MissingTree } from '@apollo/client/cache';
 import { canonicalStringify, getMainDefinition } from '@apollo/client/utilities';
-import { pick } from 'es-toolkit/object';
+import { mapValues, pick } from 'es-toolkit/object';
 import { type DocumentNode, Kind } from 'graphql';
 import { keptQueries, unkeptFields } from '@/platform/api/generated/cache';
 import type { Owners, TextStorage } from './options';
@@ -10,9 +10,16 @@ const CACHE_KEY = 'graphql-cache';
 
 export const discardPersistedCache = (storage: TextStorage): void => storage.removeItem(CACHE_KEY);
 
+type Part = Record<string, unknown>;
 type Question<Data = unknown> = Pick<Cache.ReadOptions<Data, never>, 'query'> & { variables?: OperationVariables };
-/** The names that an answer's fields have in the cache, and whether it goes after all others */
-type Answer = { names: string[]; isLast: boolean };
+type Answer = {
+  /** Names that its fields have in the cache, where the device keeps them */
+  names: string[];
+  /** Whether it is forgotten after all others */
+  isLast?: boolean;
+  /** Paths of the parts that it lacked, which earlier versions have not noted */
+  gaps?: string[];
+};
 /** Earlier versions noted each field by itself, and the first ones none. */
 type Stored = { owner?: string; content?: NormalizedCacheObject; answers?: [key: string, answer: Answer | boolean][] };
 
@@ -20,9 +27,30 @@ type Stored = { owner?: string; content?: NormalizedCacheObject; answers?: [key:
 export const keyOf = ({ query, variables = {} }: Question): string =>
   `${getMainDefinition(query).name?.value}${canonicalStringify(variables)}`;
 
-/** Paths of all that the cache lacks */
-const leavesOf = (lacks: MissingTree = {}, path: string[] = []): string[] =>
-  typeof lacks === 'string' ? [path.join('.')] : Object.entries(lacks).flatMap(([key, part]) => leavesOf(part, [...path, key]));
+/**
+ * Paths of the parts that an answer lacks. What it doesn't hold stands as it was known before: where that was not at all, the cache
+ * may know half of it from elsewhere.
+ */
+function findGaps(answer: unknown, known: unknown, lacks: MissingTree = {}, path = ''): string[] {
+  const part = (answer === undefined ? known : answer) as Part | null | undefined;
+  if (!part || typeof lacks === 'string') return [path];
+  // The items of a list may have shifted.
+  const before = Array.isArray(part) ? undefined : (known as Part | undefined);
+  return Object.entries(lacks).flatMap(([key, lack]) => findGaps(part[key], before?.[key], lack, `${path}.${key}`));
+}
+
+/** What the cache knows of an answer, without the gaps that this had. Where it lacks more, that is nothing. */
+function withoutGaps(gaps: string[], known: unknown, lacks: MissingTree = {}): unknown {
+  let isWhole = true;
+  const read = (part: unknown, lack: MissingTree, path = ''): unknown => {
+    if (gaps.includes(path)) return undefined;
+    if (typeof lack === 'string') return (isWhole = false);
+    const parts = mapValues(lack, (deeper, key) => read((part as Part)[key], deeper, `${path}.${key}`));
+    return Object.assign(Array.isArray(part) ? [...part] : { ...(part as Part) }, parts);
+  };
+  const rest = read(known, lacks);
+  return isWhole ? rest : undefined;
+}
 
 /** Characters that are stored at most: all of it is read at each start, and written at each change. */
 const LIMIT = 1_000_000;
@@ -77,11 +105,11 @@ export class PersistedCache extends InMemoryCache {
   private timer?: ReturnType<typeof setTimeout>;
   private owners?: Owners;
   private pause = GATHERING_TIME;
-  /** The kept answers by their questions, the one that came last at the end */
+  /** What is kept or has gaps, by its question, the answer that came last at the end */
   private answers = new Map<string, Answer>();
   private onShow = new Set<Question>();
-  /** Paths of the gaps that failures left in the last answer, by question. Nobody but the link that notes them asks for it again. */
-  readonly failures = new Map<string, string[]>();
+  /** What was last left of answers without their gaps: pages would take another object for news. */
+  private rests = new WeakMap<string[], { known: unknown; rest: unknown }>();
 
   /** Restores what is stored, as far as it can be read, and from then on keeps it up to date. */
   async attach(storage: TextStorage, owners: Owners): Promise<void> {
@@ -115,8 +143,10 @@ export class PersistedCache extends InMemoryCache {
     const owner = this.owners?.getOwner();
     if (owner !== storedOwner) return;
     const start = performance.now();
-    const write = () =>
-      JSON.stringify({ owner, content: select(this.extract(), namesOf(this.answers)), answers: [...this.answers] } satisfies Stored);
+    const write = () => {
+      const answers = [...this.answers].filter(([, { names }]) => names.length > 0);
+      return JSON.stringify({ owner, content: select(this.extract(), namesOf(answers)), answers } satisfies Stored);
+    };
     let text = write();
     while (text.length > LIMIT && this.forget()) text = write();
     this.storage?.setItem(CACHE_KEY, text);
@@ -145,25 +175,36 @@ export class PersistedCache extends InMemoryCache {
     );
   }
 
-  wasAnswered(question: Question): boolean {
-    // Of earlier versions, only the fields are known.
-    return this.answers.has(keyOf(question)) || this.getNames(question).every((name) => this.answers.has(name));
+  /** Whether an earlier version has stored the answer, which may lack anything. Of the first ones, only the fields are known. */
+  isOfEarlierVersion(question: Question): boolean {
+    const answer = this.answers.get(keyOf(question));
+    return answer ? !answer.gaps : this.getNames(question).every((name) => this.answers.has(name));
   }
 
-  override write<Data, Variables extends OperationVariables>(options: Cache.WriteOptions<Data, Variables>): Reference | undefined {
+  override writeQuery<Data, Variables extends OperationVariables>(
+    options: Cache.WriteQueryOptions<Data, Variables>,
+  ): Reference | undefined {
+    const question = { query: options.query, variables: options.variables };
+    const key = keyOf(question);
     const isLast = findMark(options.query);
-    if (isLast !== undefined) {
-      this.answers.delete(keyOf(options));
-      this.answers.set(keyOf(options), { names: this.getNames(options), isLast });
-    }
-    return super.write(options);
+    const names = isLast === undefined ? [] : this.getNames(question);
+    const known = recall(this, question);
+    const written = super.writeQuery(options);
+    const gaps = findGaps(options.data, known, super.diff({ ...question, optimistic: true }).missing?.missing);
+    this.answers.delete(key);
+    if (names.length + gaps.length > 0) this.answers.set(key, { names, isLast, gaps });
+    return written;
   }
 
+  /** An answer is complete though it lacks what it lacked when it came: only the link that brought it asks for that again. */
   override diff(options: Cache.DiffOptions): never {
     const diff = super.diff(options);
-    const failed = diff.complete ? undefined : this.failures.get(keyOf(options));
-    const isAnswered = failed && leavesOf(diff.missing?.missing).every((path) => failed.includes(path));
-    return (isAnswered ? { result: super.diff({ ...options, returnPartialData: true }).result, complete: true } : diff) as never;
+    const gaps = diff.complete ? undefined : this.answers.get(keyOf(options))?.gaps;
+    if (!gaps?.length) return diff as never;
+    const { result: known, missing } = super.diff({ ...options, returnPartialData: true });
+    if (this.rests.get(gaps)?.known !== known) this.rests.set(gaps, { known, rest: withoutGaps(gaps, known, missing?.missing) });
+    const result = this.rests.get(gaps)!.rest;
+    return (result ? { result, complete: true } : diff) as never;
   }
 
   override watch<Data, Variables extends OperationVariables>(query: Cache.WatchOptions<Data, Variables>): () => void {
@@ -186,9 +227,9 @@ export class PersistedCache extends InMemoryCache {
   }
 }
 
-/** What is known of an answer that has come, whatever it lacked. Where only other answers hold some of it, that is nothing. */
+/** What is known of an answer that has come, with the gaps that it had. Where only other answers hold some of it, that is nothing. */
 export function recall<Data>(cache: Cache.Implementation, { query, variables }: Question<Data>): Data | undefined {
   const { result, complete } = cache.diff<Data>({ query, variables, returnPartialData: true, optimistic: false });
-  const isKnown = complete || (cache instanceof PersistedCache && cache.wasAnswered({ query, variables }));
+  const isKnown = complete || (cache instanceof PersistedCache && cache.isOfEarlierVersion({ query, variables }));
   return (isKnown && (result as Data)) || undefined;
 }

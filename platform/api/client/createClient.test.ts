@@ -335,17 +335,28 @@ describe('the stored cache', () => {
     expect([openArticle, cities].map((query) => client.readQuery(query))).toEqual([rose, null]);
     expect(stored.get('graphql-cache')!.length).toBeLessThan(1000);
   });
-  test.each([
-    ['the version before', { answers: [['blogDetailsBFF({"id":"7"})', false]] }],
-    ['the first versions', {}],
-  ])('shows without internet what %s have stored of a page that lacked a part', async (_, stored_) => {
-    Object.assign(owners, { here: 'mia', onDevice: 'mia' });
+  describe('of a page that lacks a part', () => {
     const known = { __typename: 'BlogDetailsBFF', id: '7' };
-    const content = { ROOT_QUERY: { __typename: 'Query', 'blogDetailsBFF({"id":"7"})': known } };
-    stored.set('graphql-cache', JSON.stringify({ owner: 'mia', content, ...stored_ }));
-    client = await createClient(options);
-    answer = () => Promise.reject(new TypeError('Failed to fetch'));
-    expect((await client.query(openArticle)).data).toEqual({ blogDetailsBFF: known });
-    Object.assign(owners, { here: undefined, onDevice: undefined });
+    const name = 'blogDetailsBFF({"id":"7"})';
+    const held = (gaps?: string[]) => ({ answers: [['Article{"id":"7"}', { names: [name], isLast: false, gaps }]] });
+    const openWithout = async (answers: object) => {
+      Object.assign(owners, { here: 'mia', onDevice: 'mia' });
+      const content = { ROOT_QUERY: { __typename: 'Query', [name]: known } };
+      stored.set('graphql-cache', JSON.stringify({ owner: 'mia', content, ...answers }));
+      client = await createClient(options);
+      answer = () => Promise.reject(new TypeError('Failed to fetch'));
+      return client.query(openArticle).finally(() => Object.assign(owners, { here: undefined, onDevice: undefined }));
+    };
+    test.each([
+      ['this version', held(['.blogDetailsBFF.text'])],
+      ['the version before', held()],
+      ['earlier versions', { answers: [[name, false]] }],
+      ['the first versions', {}],
+    ])('shows without internet what %s have stored', async (_, answers) => {
+      expect((await openWithout(answers)).data).toEqual({ blogDetailsBFF: known });
+    });
+    test('shows nothing where the page had come whole', async () => {
+      await expect(openWithout(held([]))).rejects.toThrow('Failed to fetch');
+    });
   });
 });

@@ -1,6 +1,6 @@
-import { ApolloClient, ApolloLink, type FieldMergeFunction, type Reference, type StoreObject } from '@apollo/client';
+import { ApolloClient, ApolloLink } from '@apollo/client';
 import { isSubscriptionOperation } from '@apollo/client/utilities';
-import { objectQueries, possibleTypes } from '@/platform/api/generated/cache';
+import { objectQueries, partTypes, possibleTypes } from '@/platform/api/generated/cache';
 import { authLink } from '@/platform/api/links/authLink';
 import { bffLink } from '@/platform/api/links/bffLink';
 import { errorLinkCreator } from '@/platform/api/links/errorLink';
@@ -12,17 +12,14 @@ import { addFrontListener } from '@/platform/device/appFront';
 import type { ClientOptions } from './options';
 import { PersistedCache } from './PersistedCache';
 
-type Rank = Reference | StoreObject | null;
-
-const keepKnownRank: FieldMergeFunction<Rank> = (known, rank, { isReference, readField }) =>
-  known && rank && !isReference(rank) && readField('name', known) === readField('name', rank) ? known : rank;
-
 export async function createClient(options: ClientOptions): Promise<ApolloClient> {
   setPlatform(options.platform);
 
   const cache = new PersistedCache({
     possibleTypes,
     typePolicies: {
+      // Whoever asks for less of a part must not make the cache forget the rest.
+      ...Object.fromEntries(partTypes.map((name) => [name, { merge: true }])),
       // Asking for an article's comment count alone must not make the cache forget the article.
       Query: { fields: Object.fromEntries(objectQueries.map((name) => [name, { merge: true }])) },
       // An item keeps the label, count and children of the facet list it came in.
@@ -30,8 +27,6 @@ export async function createClient(options: ClientOptions): Promise<ApolloClient
       // The same picture is asked for with more or less about it, and whoever asked for more must still find that.
       ImageDTO: { merge: true },
       MediaContent: { merge: true },
-      // Asking for the rank's name alone must not make the cache forget which rank it is: whoever watches it would ask again.
-      UserRankInfo: { fields: { currentRank: { merge: keepKnownRank } } },
     },
   });
   await cache.attach(new options.PersistentStorage(), options);

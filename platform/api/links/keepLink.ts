@@ -1,14 +1,14 @@
 import { type ApolloClient, ApolloLink, ServerError } from '@apollo/client';
 import { getMainDefinition, isQueryOperation } from '@apollo/client/utilities';
-import { isPlainObject } from 'es-toolkit/predicate';
-import type { DocumentNode, FieldNode } from 'graphql';
+import { mapValues, omitBy } from 'es-toolkit/object';
+import { isNil, isPlainObject, isUndefined } from 'es-toolkit/predicate';
+import type { DocumentNode, FieldNode, GraphQLFormattedError } from 'graphql';
 import { catchError, connect, filter, map, merge, takeUntil, tap, timer } from 'rxjs';
 import type { ClientOptions } from '@/platform/api/client/options';
-import { keyOf, type PersistedCache, recall } from '@/platform/api/client/PersistedCache';
+import { keyOf, recall } from '@/platform/api/client/PersistedCache';
 import type { OperationContext } from '@/platform/api/contexts';
 import { keptQueries } from '@/platform/api/generated/cache';
 import { addReadyListener } from '@/platform/device/connectivity';
-import { fillGaps, findGaps } from './fillGaps';
 
 /** Milliseconds that people wait for news of what the device knows: some networks stay connected and still never answer. */
 const PATIENCE = 3000;
@@ -17,25 +17,21 @@ const PATIENCE = 3000;
 const HEAD_START = 300;
 
 /**
- * What is there stays. Parts that failed are filled with what the cache knows of them. Where no word of the backend comes, the cache
- * answers as a whole, and while it keeps silent, for the time being. What a screen shows of a failed or incomplete answer is asked
- * for again once the app is in front and online.
+ * What is there stays. Parts that failed are left out, so that the cache goes on with what it knows of them. Where no word of the
+ * backend comes, the cache answers as a whole, and while it keeps silent, for the time being. What a screen shows of a failed or
+ * incomplete answer is asked for again once the app is in front and online.
  */
 export function keepLink({ client, getOwner }: Pick<ClientOptions, 'getOwner'> & { client: ApolloClient }): ApolloLink {
-  const { failures } = client.cache as PersistedCache;
-  /** What was asked for since the app came to the front or online, for as long as failures wait for their next try */
-  let renewed: Set<string> | undefined;
-  const askAgain = () => {
-    for (const query of client.getObservableQueries()) {
-      const key = keyOf(query);
-      if (renewed?.has(key) || (!query.getCurrentResult().error && !failures.has(key))) continue;
-      query.refetch().catch((error: unknown) => console.warn('A page stays as it was', query.queryName, error));
-    }
-    renewed = undefined;
-  };
+  /** When each question was last asked that has no whole answer */
+  const failures = new Map<string, number>();
   addReadyListener(() => {
-    renewed = new Set();
-    setTimeout(askAgain, HEAD_START);
+    const readyAt = performance.now();
+    setTimeout(() => {
+      for (const query of client.getObservableQueries()) {
+        if ((failures.get(keyOf(query)) ?? Infinity) >= readyAt) continue;
+        query.refetch().catch((error: unknown) => console.warn('A page stays as it was', query.queryName, error));
+      }
+    }, HEAD_START);
   });
 
   return new ApolloLink((operation, forward) => {
@@ -43,7 +39,8 @@ export function keepLink({ client, getOwner }: Pick<ClientOptions, 'getOwner'> &
     if (!isQueryOperation(query)) return forward(operation).pipe(map(takeChange));
     const { needsAll, ignoreRenewal, onKnown } = operation.getContext() as OperationContext;
     const key = keyOf(operation);
-    renewed?.add(key);
+    const askedAt = performance.now();
+    if (failures.has(key)) failures.set(key, askedAt);
     const readKnown = (): Record<string, unknown> | undefined => {
       // During a login, the cache may still hold what the last user saw.
       const { owner } = operation.getContext() as OperationContext;
@@ -52,19 +49,22 @@ export function keepLink({ client, getOwner }: Pick<ClientOptions, 'getOwner'> &
 
     return forward(operation).pipe(
       map((result) => {
-        if (!result.errors?.length) failures.delete(key);
-        if (!result.errors?.length || !result.data) return result;
-        const data = fillGaps(result.data, readKnown(), result.errors);
-        if (needsAll || !hasSubject(query, data)) return { ...result, data };
-        failures.set(key, findGaps(data));
-        return { ...result, data, errors: undefined };
+        if (!result.errors?.length) {
+          failures.delete(key);
+          return result;
+        }
+        failures.set(key, askedAt);
+        if (!result.data) return result;
+        const data = leaveOutFailed(result.data, result.errors);
+        const isEnough = !needsAll && hasSubject(query, { ...readKnown(), ...omitBy(data, isUndefined) });
+        return { ...result, data, errors: isEnough ? undefined : result.errors };
       }),
       catchError(async (error: unknown) => {
+        failures.set(key, askedAt);
         const isRefused = ServerError.is(error) && error.statusCode < 500;
         // What the device knows is no proof that a token serves.
         const data = needsAll || ignoreRenewal || isRefused ? undefined : readKnown();
         if (!data) throw error;
-        if (!failures.has(key)) failures.set(key, []);
         return { data };
       }),
       connect((answer) => {
@@ -84,20 +84,36 @@ export function keepLink({ client, getOwner }: Pick<ClientOptions, 'getOwner'> &
   });
 }
 
+/**
+ * The data of an answer without what has failed, for null is the backend's word that there is none. Errors may name what lies below a
+ * null, or no place at all: then it may be any.
+ */
+const leaveOutFailed = <Data>(data: Data, errors: readonly GraphQLFormattedError[]): Data =>
+  errors.reduce((part, { path }) => leaveOut(part, path) as Data, data);
+
+function leaveOut(whole: unknown, path?: readonly (string | number)[]): unknown {
+  if (!whole || typeof whole !== 'object' || path?.length === 0) return whole;
+  const clear = (part: unknown, place: string | number) => {
+    if (path && path[0] !== place) return part;
+    return part === null && !Array.isArray(whole) ? undefined : leaveOut(part, path?.slice(1));
+  };
+  return Array.isArray(whole) ? whole.map(clear) : mapValues(whole as Record<string, unknown>, clear);
+}
+
 /** What the backend has changed is changed, though it could not load all that was asked of it afterwards. */
 function takeChange(result: ApolloLink.Result): ApolloLink.Result {
   const { data, errors = [] } = result;
   const isDone = data && Object.values(data).every((part) => part !== null) && errors.every(({ path = [] }) => path.length > 1);
-  return isDone ? { ...result, data: fillGaps(data, undefined, errors), errors: undefined } : result;
+  return isDone ? { ...result, data: leaveOutFailed(data, errors), errors: undefined } : result;
 }
 
 /** Whether there is something to show: a page that begins with an item needs it, a list by itself its items, others take any part. */
-function hasSubject(query: DocumentNode, data: Record<string, unknown> | null): boolean {
-  if (!data) return false;
+function hasSubject(query: DocumentNode, parts: Record<string, unknown>): boolean {
+  if (Object.values(parts).every(isNil)) return false;
   const field = findSubject(query);
-  const subject = data[nameOf(field)];
+  const subject = parts[nameOf(field)];
   if (subject === undefined) return !isItem(field);
-  return Object.keys(data).length > 1 || !isPlainObject(subject) || !('items' in subject) || subject.items !== undefined;
+  return Object.keys(parts).length > 1 || !isPlainObject(subject) || !('items' in subject) || subject.items !== undefined;
 }
 
 const findSubject = (query: DocumentNode) => getMainDefinition(query).selectionSet.selections[0] as FieldNode;
