@@ -65,9 +65,10 @@ test('what lies behind another screen loads anew once for all outages, when some
   expect(reload).toHaveBeenCalledTimes(2);
 });
 
-test('whoever comes back or gets the internet back finds what is new, but looking at a badge over the page loads nothing', () => {
+test('whoever comes back or gets the internet back finds what is new, but looking at a badge over the page loads nothing', async () => {
   const reload = jest.fn(async () => undefined);
-  const open = jest.fn(async () => undefined);
+  let finish = () => {};
+  const open = jest.fn(() => new Promise<void>((resolve) => (finish = resolve)));
   function Profile() {
     useReloadOnReturn(reload);
     useReloadOnReturn(open, true);
@@ -99,8 +100,12 @@ test('whoever comes back or gets the internet back finds what is new, but lookin
   };
   expect(counts()).toEqual([0, 1]);
   expect(visit('Achievement details')).toEqual([0, 1]);
-  expect(visit('More')).toEqual([1, 2]);
-  expect(visit('Achievement details')).toEqual([1, 2]);
+  // Who leaves while it loads doesn't wait from the start.
+  expect(visit('More')).toEqual([1, 1]);
+  await act(async () => finish());
+  expect(visit('More')).toEqual([2, 2]);
+  await act(async () => finish());
+  expect(visit('Achievement details')).toEqual([2, 2]);
   [false, true].forEach((isOnline) => act(() => setOnline(isOnline)));
-  expect(counts()).toEqual([2, 3]);
+  expect(counts()).toEqual([3, 3]);
 });

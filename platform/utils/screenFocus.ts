@@ -18,13 +18,17 @@ export function useFocusedScreen(onFocus?: () => void, onBlur?: () => void): { i
 
 /**
  * Asks again each time that somebody comes back to the calling screen, once an outage is over, and where `isOld` also as it opens.
- * Where that fails, what is on show stays.
+ * Where that fails, what is on show stays, and what is still loading goes on.
  */
 export function useReloadOnReturn(reload: () => Promise<unknown>, isOld = false): void {
   const container = use(NavigationContainerRefContext);
   const isDue = useRef(isOld);
-  const reloadInFront = () => {
-    if (isDue.current) reload().catch((error: unknown) => console.warn('A part of a screen stays as it was', error));
+  const isBusy = useRef(false);
+  const reloadInFront = async () => {
+    if (!isDue.current || isBusy.current) return;
+    isBusy.current = true;
+    await reload().catch((error: unknown) => console.warn('A part of a screen stays as it was', error));
+    isBusy.current = false;
   };
   const { isScreenFocused } = useFocusedScreen(reloadInFront, () => {
     // A badge opens over the page, which stays as it is.
@@ -32,7 +36,7 @@ export function useReloadOnReturn(reload: () => Promise<unknown>, isOld = false)
   });
   useInternetReachable((wasOffline) => {
     isDue.current ||= wasOffline;
-    if (wasOffline && isScreenFocused) reloadInFront();
+    if (wasOffline && isScreenFocused) void reloadInFront();
   });
 }
 
