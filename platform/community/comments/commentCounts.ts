@@ -86,9 +86,10 @@ export function useCommentsCount(entityId: number, entityType: EntityType): void
 export function hearCommentCounts(part: unknown, askedAt: number): void {
   if (typeof part !== 'object' || part === null) return;
   const { __typename, id, commentCount } = part as { __typename?: string; id?: string; commentCount?: number | null };
-  if (id && typeof commentCount === 'number') {
+  const entityId = Number(id);
+  if (entityId && typeof commentCount === 'number') {
     const entityType = __typename === 'PostDTO' ? EntityType.SocialPost : EntityType.Node;
-    commentsEventSource.updateCommentsCount({ entityId: Number(id), entityType }, commentCount, askedAt);
+    commentsEventSource.updateCommentsCount({ entityId, entityType }, commentCount, askedAt);
   }
   for (const value of Object.values(part)) hearCommentCounts(value, askedAt);
 }

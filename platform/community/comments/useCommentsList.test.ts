@@ -157,6 +157,10 @@ test('a counter follows what was asked last, whether a page, a list or another c
   expect(hear(null, performance.now() + 2000)).toEqual([6, 1]);
   act(() => hearCommentCounts({ post: { __typename: 'PostDTO', id: '60', commentCount: 2 } }, performance.now()));
   expect(result.current).toEqual([6, 2]);
+
+  // Comments belong to numbers: other items say their count themselves.
+  act(() => hearCommentCounts({ id: 'rose', commentCount: 9 }, performance.now()));
+  expect(renderHook(() => useLiveCommentsCount('peony', 3)).result.current).toBe(3);
 });
 
 test('a number that was asked for earlier replaces no newer one', async () => {
