@@ -1,6 +1,7 @@
 // Brings the loader of later scripts, which would otherwise come with whatever first asks for this package.
 import 'expo';
 import '@/platform/device/builtIns.web';
+import { setUpFocus } from '@/platform/device/focus.web';
 import { setUpGrowingFields } from '@/platform/device/growingFields.web';
 import { setUpMouseDrag } from '@/platform/device/mouseDrag.web';
 import { setUpScrollKeys } from '@/platform/device/scrollKeys.web';
@@ -14,4 +15,5 @@ InteractionManager.setDeadline(5);
 
 setUpMouseDrag();
 setUpScrollKeys();
+setUpFocus();
 setUpGrowingFields();

@@ -1,7 +1,6 @@
 import { type ParamListBase, type RouteProp, useNavigationState } from '@react-navigation/native';
 import { type ReactElement, useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { type HostInstance, Platform, StyleSheet, View } from 'react-native';
-import { noteFocus } from '@/platform/device/focus';
 
 /** Screens come and go at once: so long, the second half of a double tap would press what the first one brought up. */
 const DOUBLE_TAP_TIME = 400;
@@ -19,7 +18,6 @@ function Coverable({ route, children }: Props) {
   const screen = useRef<HostInstance>(null);
   const isCovered = useNavigationState(({ routes, index }) => routes[index]?.key !== route.key);
   const [isReady, setReady] = useState(() => !hasMouse());
-  const returnFocus = useRef<() => void>(undefined);
   const moving = useRef<EventTarget>(null);
   const coveredMoving = useRef<EventTarget>(null);
   useEffect(() => {
@@ -40,11 +38,10 @@ function Coverable({ route, children }: Props) {
   }, []);
   useLayoutEffect(() => {
     const element = screen.current as unknown as HTMLElement;
-    if (isCovered) {
-      returnFocus.current = element.contains(document.activeElement) ? noteFocus() : undefined;
-      coveredMoving.current = moving.current;
-    }
+    if (isCovered) coveredMoving.current = moving.current;
     element.inert = isCovered;
+    // The focus finds the page in front by it.
+    element.dataset.screen = '';
   }, [isCovered]);
   useEffect(() => {
     const timer = setTimeout(() => setReady(!isCovered), isCovered ? 0 : DOUBLE_TAP_TIME);
@@ -52,10 +49,8 @@ function Coverable({ route, children }: Props) {
   }, [isCovered]);
   // After all screens know whether they are covered
   useEffect(() => {
-    if (isCovered) return;
-    returnFocus.current?.();
     // A list that was covered while it moved has heard that it stands at its top, and would draw only what is there.
-    coveredMoving.current?.dispatchEvent(new Event('scroll'));
+    if (!isCovered) coveredMoving.current?.dispatchEvent(new Event('scroll'));
   }, [isCovered]);
   return (
     <View ref={screen} style={styles.screen}>

@@ -1,4 +1,5 @@
 import { findScroller } from './findScroller.web';
+import { lendFocus } from './focus.web';
 
 const keys = new Set(['ArrowUp', 'ArrowDown', 'PageUp', 'PageDown', 'Home', 'End', ' ']);
 
@@ -22,12 +23,7 @@ function lead({ key, altKey, ctrlKey, metaKey, defaultPrevented }: KeyboardEvent
   const isPress = key === ' ' && focused.matches('[tabindex="0"], button, a');
   if (isPress || focused.matches(others) || findScroller(focused, 'Y')) return;
   const page = findPage();
-  if (!page) return;
-  // Only for now: otherwise each press on the page would give it the focus.
-  page.tabIndex = -1;
-  page.style.outline = 'none';
-  page.addEventListener('blur', () => page.removeAttribute('tabindex'), { once: true });
-  page.focus({ preventScroll: true });
+  if (page) lendFocus(page);
 }
 
 /** Browsers leave a card where it is that shows no more than its edge. */

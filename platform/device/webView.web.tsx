@@ -118,6 +118,8 @@ export function WebView({ ref, url, isFleeting, onMessage, onNavigate, onAppear,
       {createElement('iframe', {
         ref: frame,
         src: url,
+        // The page that has opened it
+        title: document.title,
         sandbox: rights,
         credentialless: isFleeting,
         allow: 'autoplay; fullscreen; encrypted-media',

@@ -10,7 +10,7 @@ import { type CommentTask, getDraft, recallDraft, useDraft, writeDraft } from '@
 import { usePostComment } from '@/platform/community/comments/usePostComment';
 import { colors } from '@/platform/config/assets';
 import { platformConfigStore } from '@/platform/config/store';
-import { noteFocus } from '@/platform/device/focus';
+import { returnFocus } from '@/platform/device/focus';
 import { useTranslations } from '@/platform/translations/useTranslations';
 import { useHardwareBack } from '@/platform/utils/useHardwareBack';
 import { CustomMentionInput } from './CustomMentionInput';
@@ -25,7 +25,6 @@ export function CommentComposer({ task, onClose }: { task: CommentTask; onClose:
   const { bottom } = useSafeAreaInsets();
   const [isTooShort, setTooShort] = useState(false);
   const postComment = usePostComment();
-  const [returnFocus] = useState(noteFocus);
   const finish = () => {
     onClose();
     returnFocus();

@@ -1,8 +1,9 @@
-import { type ReactNode, useEffect, useRef } from 'react';
+import { type ReactNode, useEffect, useLayoutEffect, useRef } from 'react';
 import { Modal, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { endOfClicks } from '@/platform/components/elementary/endOfClicks';
 import { colors } from '@/platform/config/assets';
+import { coverPages } from '@/platform/device/focus';
 
 type Props = {
   visible?: boolean;
@@ -39,6 +40,8 @@ export function DimmedModal({
   useEffect(() => {
     if (visible) openedAt.current = performance.now();
   }, [visible]);
+  // Ended before the dialog gives the focus back
+  useLayoutEffect(() => (visible ? coverPages() : undefined), [visible]);
   // The second press of a double tap would close what the first one opened.
   const leave = () => {
     if (performance.now() - openedAt.current > DOUBLE_TAP) onCancel?.();

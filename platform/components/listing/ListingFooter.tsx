@@ -7,7 +7,6 @@ import { HEADER_HEIGHT } from '@/platform/components/headers/BlackHeader';
 import { LoadFailure } from '@/platform/components/page/LoadFailure';
 import { platformConfigStore } from '@/platform/config/store';
 import { DASHBOARD_HEIGHT } from '@/platform/constants/limits';
-import { stepBack } from '@/platform/device/focus';
 import { useFiltersContext } from '@/platform/filters/FiltersContext';
 import { listings } from '@/platform/filters/listings';
 import type { Filters } from '@/platform/filters/useFilters';
@@ -80,11 +79,7 @@ export function ListingFooter({
         <LinkAE
           label={f(moreTitleKey)}
           analyticsID={moreAnalyticsID}
-          onPress={() => {
-            // The link makes way for the new items.
-            stepBack();
-            void loadNextPage();
-          }}
+          onPress={() => void loadNextPage()}
           {...(font && { fontType: font })}
           textStyle={look?.loadMoreText}
           testID={`${testID}-more-results-button`}

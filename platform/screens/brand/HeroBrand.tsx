@@ -25,6 +25,7 @@ export function HeroBrand({ data, themed, testID }: { data: Brand; themed: Theme
   const { banners, logo, brightness, description, name, uuid } = data;
   const tabletBanner = isLandscape ? banners?.desktop : banners?.tablet;
   const logoUrl = (brightness === 'Dark' ? logo?.light : logo?.dark)?.url;
+  const hasLogo = Boolean(logoUrl) && !isLogoLost;
   return (
     <View style={{ backgroundColor: themed?.colors?.brandStatementBackground }}>
       <Image
@@ -32,11 +33,13 @@ export function HeroBrand({ data, themed, testID }: { data: Brand; themed: Theme
         style={{ width: '100%', height, resizeMode: 'cover' }}
         testID={`${testID}-background-image`}
       >
-        <View style={[styles.logo, uuid === BrandUUID.Plainfold && styles.logoAtTop]}>
-          {logoUrl && !isLogoLost ? (
+        <View
+          {...(hasLogo && { accessible: true, accessibilityRole: 'header', accessibilityLabel: name ?? '' })}
+          style={[styles.logo, uuid === BrandUUID.Plainfold && styles.logoAtTop]}
+        >
+          {hasLogo ? (
             <Image
               uri={logoUrl}
-              accessibilityLabel={name ?? ''}
               onError={() => setLogoLost(true)}
               style={{ width: logoWidth, aspectRatio: 2, resizeMode: 'contain' }}
               testID={`${testID}-logo-image`}

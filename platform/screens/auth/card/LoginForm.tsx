@@ -12,6 +12,8 @@ import { platformConfigStore } from '@/platform/config/store';
 import { screenSized } from '@/platform/utils/responsive/screenSized';
 
 type Props = {
+  /** Heading that only screen readers know */
+  title?: string;
   children?: ReactNode;
   showTitleLogo?: boolean;
   secondaryLogoStyles?: DrawingProps;
@@ -23,7 +25,7 @@ const { showHeaderContainer, 'login-form': logos } = platformConfigStore.platfor
 const { form, secondaryIconStyle } = platformConfigStore.platformStyles.login['login-form'];
 
 /** The card over the brand's picture on which people sign in */
-export function LoginForm({ children, showTitleLogo = true, secondaryLogoStyles, containerStyle, testID = '' }: Props) {
+export function LoginForm({ title, children, showTitleLogo = true, secondaryLogoStyles, containerStyle, testID = '' }: Props) {
   // The card is measured from the top of its screen, which begins below the status bar, and the keyboard from the phone's.
   const { top } = useSafeAreaInsets();
   return (
@@ -44,11 +46,13 @@ export function LoginForm({ children, showTitleLogo = true, secondaryLogoStyles,
               )}
               <View style={[styles.column, form]}>
                 {showTitleLogo && (
-                  <Icon.ColorSVG
-                    name={logos.secondaryIconName}
-                    style={{ fill: colors.primary2, ...(secondaryIconStyle as DrawingProps), ...secondaryLogoStyles }}
-                    testID={`${testID}-logo`}
-                  />
+                  <View {...(title && { accessible: true, accessibilityRole: 'header', accessibilityLabel: title })}>
+                    <Icon.ColorSVG
+                      name={logos.secondaryIconName}
+                      style={{ fill: colors.primary2, ...(secondaryIconStyle as DrawingProps), ...secondaryLogoStyles }}
+                      testID={`${testID}-logo`}
+                    />
+                  </View>
                 )}
                 {children}
               </View>

@@ -44,7 +44,7 @@ export function EmailForm({ bioError, isBioLoading }: Props) {
 
   return (
     <LoginPage routeName={allRoutes.LOGIN_EMAIL} loading={isBusy} testID="login">
-      <LoginForm testID="login">
+      <LoginForm title={f('pages.login.email.title')} testID="login">
         <Controller
           control={control}
           name="mail"

@@ -55,7 +55,7 @@ export function LoginPasswordPage() {
 
   return (
     <LoginPage routeName={routes.LOGIN_PASSWORD} loading={isBusy} testID="login-password">
-      <LoginForm containerStyle={card.container} testID="login-password">
+      <LoginForm title={f('pages.login.password.title')} containerStyle={card.container} testID="login-password">
         <Input
           ref={field}
           label={f(isSso ? 'pages.login.password.field.password.userSSO' : 'pages.login.password.field.password')}
