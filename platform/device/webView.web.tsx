@@ -36,8 +36,9 @@ const PATIENCE = 30_000;
 
 type FrameMessage = { type?: unknown; button?: number; x?: number; y?: number } | null;
 
-/** Whether a window is the page, or a frame somewhere inside it */
-const isWithin = (page: Window, one: Window): boolean => one === page || (one.parent !== one && isWithin(page, one.parent));
+/** Whether a window is the page, or a frame somewhere inside it. That of a frame which is gone has no parent. */
+const isWithin = (page: Window, one: Window | null): boolean =>
+  one === page || (one !== null && one.parent !== one && isWithin(page, one.parent));
 
 function parse(text: string): FrameMessage {
   try {
