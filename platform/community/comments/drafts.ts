@@ -1,6 +1,8 @@
 import { useSyncExternalStore } from 'react';
-import { persistentStore } from '@/platform/device/persistentStore';
+import { secureStore } from '@/platform/device/secureStore';
+import { secPrefs } from '@/platform/storage/namespaces';
 import { getOwner } from '@/platform/storage/owner';
+import { parseRecord } from '@/platform/storage/secureStorage';
 import { sessionStorage } from '@/platform/storage/sessionStorage';
 import { EventSource } from '@/platform/utils/EventSource';
 import type { CommentedEntity } from './commentEvents';
@@ -34,19 +36,31 @@ export const getDraft = (task: CommentTask): Draft | undefined => drafts.get(own
 /** Kept until it is posted, however often its field closes meanwhile */
 export const useDraft = (task: CommentTask): Draft | undefined => useSyncExternalStore(subscribe, () => getDraft(task));
 
-const storageKeyOf = (key: string) => `comment draft ${key}`;
+/** All drafts stand in one record: only what is stored is encrypted, and their keys name people. */
+const DRAFTS_KEY = 'comment-drafts';
+type Drafts = Partial<Record<string, Draft>>;
 
-const store = (key: string, draft?: Draft): Promise<void> =>
-  draft
-    ? persistentStore.setItem(storageKeyOf(key), JSON.stringify({ text: draft.text, lost: draft.lost }))
-    : persistentStore.removeItem(storageKeyOf(key));
+const waiting = new Set<string>();
+
+/** Whoever types faster than the device writes stores only the latest. */
+async function store(key: string, isKept: boolean): Promise<void> {
+  if (waiting.has(key)) return;
+  waiting.add(key);
+  const replace = (record: string | undefined) => {
+    waiting.delete(key);
+    const draft = isKept ? drafts.get(key) : undefined;
+    return JSON.stringify({ ...parseRecord<Drafts>(record), [key]: draft && { text: draft.text, lost: draft.lost } });
+  };
+  await secureStore.updateItem(DRAFTS_KEY, replace, secPrefs).finally(() => waiting.delete(key));
+}
 
 /** Brings back what was written before the app ended, which phones and browsers see to once somebody looks elsewhere for a while. */
 export async function recallDraft(task: CommentTask): Promise<void> {
   const key = ownKeyOf(task);
-  const stored = await persistentStore.getItem(storageKeyOf(key)).catch(() => undefined);
+  const record = await secureStore.getItem(DRAFTS_KEY, secPrefs).catch(() => undefined);
+  const stored = parseRecord<Drafts>(record)[key];
   if (!stored || drafts.has(key)) return;
-  drafts.set(key, JSON.parse(stored) as Draft);
+  drafts.set(key, stored);
   changes.notify();
 }
 
@@ -58,7 +72,7 @@ export function editDraft(task: CommentTask): (draft: Draft | undefined) => void
   return (draft) => {
     if (draft) drafts.set(key, draft);
     else drafts.delete(key);
-    store(key, isKept ? draft : undefined).catch((error: unknown) => console.warn('A draft will not outlast the app', error));
+    store(key, isKept).catch((error: unknown) => console.warn('A draft will not outlast the app', error));
     changes.notify();
   };
 }
