@@ -261,7 +261,6 @@ async function signInAgain({ page }: Journey, email: string) {
   await page.keyboard.press('Enter');
   await page.getByLabel('Password', { exact: true }).fill('Sample-pass1');
   await page.keyboard.press('Enter');
-  await page.getByTestId('home-tab').waitFor();
 }
 
 async function changeUser(journey: Journey, email: string) {
@@ -270,21 +269,26 @@ async function changeUser(journey: Journey, email: string) {
   await page.getByRole('button', { name: 'Sign out' }).click();
   await page.getByRole('dialog').getByRole('button', { name: 'Sign out' }).click();
   await signInAgain(journey, email);
+  await page.getByTestId('home-tab').waitFor();
 }
 
 journey('what one person left half done waits for that person, and not for the next one on the device', async (journey) => {
   const { page, backend, signIn } = journey;
-  const writeComment = async () => {
-    await page.getByTestId('home-courses-for-you-lessons-item-0').click();
+  const openComment = async () => {
     await page.getByTestId(`${list}-leave-comment`).click();
     return page.getByTestId('comment-input');
+  };
+  const writeComment = async () => {
+    await page.getByTestId('home-courses-for-you-lessons-item-0').click();
+    return openComment();
   };
   await signIn();
   await (await writeComment()).fill(TEXT);
   backend.state.people.sessions.closeAll(mia(journey).id);
   await page.getByTestId('post-button').click();
+  await page.getByText('You were signed out. Please log in again.').waitFor();
   await signInAgain(journey, 'mia@example.com');
-  assert.equal(await (await writeComment()).inputValue(), TEXT);
+  assert.equal(await (await openComment()).inputValue(), TEXT);
 
   // The refusal of the old token comes when somebody else has a new one.
   backend.control.faults = [

@@ -1,7 +1,8 @@
-import { type NavigationProp, useNavigation } from '@react-navigation/native';
+import { type NavigationProp, type NavigationState, useNavigation } from '@react-navigation/native';
 import { biometryStore, refreshBiometry } from '@/platform/auth/biometry';
 import { readCredentials } from '@/platform/auth/credentials';
 import { markFirstLaunch } from '@/platform/auth/firstLaunch';
+import { interruptionVar } from '@/platform/auth/interruption';
 import { platformConfigStore } from '@/platform/config/store';
 import type { AllRoutes } from '@/platform/constants/routeParams';
 import { routes } from '@/platform/constants/routes';
@@ -21,6 +22,9 @@ async function isBiometryOpen(): Promise<boolean> {
   const credentials = await readCredentials();
   return Boolean(credentials?.password) && credentials?.isBiometryUsed === undefined;
 }
+
+const withoutLink = (route: NavigationState['routes'][number]) =>
+  route.name === routes.DASHBOARD ? { ...route, params: undefined } : route;
 
 /**
  * Opens the first screen of a session in place of all others. A restored session asks for no missing details of the profile, and
@@ -47,11 +51,15 @@ export function useNavigationAfterLogin(isRestored = false): (password?: string,
       const offer = { type: AuthErrorType.BiometricToggle, biometryType: biometry.biometryType, email, password };
       return navigation.reset({ index: 0, routes: [{ name: routes.AUTH_ERROR, params: offer }] });
     }
+    const { owner, pages } = interruptionVar() ?? {};
+    interruptionVar(undefined);
     const deeplink = await getInitialDeepLink();
     if (isInternetReachable && (await hasUntriedRecords(getOwner() ?? ''))) {
       return navigation.reset({ index: 0, routes: [{ name: routes.PROGRESS_SYNC, params: { deeplink } }] });
     }
     if (!isRestored) sessionStorage.setItem('shouldCheckUserSettings', true);
-    navigation.reset({ index: 0, routes: [{ name: routes.DASHBOARD, params: { deeplink } }] });
+    // Whoever was signed out in the middle of something goes on there, and the link that once led them in stays behind.
+    if (pages && owner === getOwner()) navigation.reset({ ...pages, routes: pages.routes.map(withoutLink) } as never);
+    else navigation.reset({ index: 0, routes: [{ name: routes.DASHBOARD, params: { deeplink } }] });
   };
 }

@@ -73,6 +73,7 @@ export const accountMessages = {
   'help.dialog.title.tamsel': 'Need a hand?',
 
   'pages.login.errors.default': 'We couldn’t log you in. Please try again.',
+  'pages.login.sessionEnded': 'You were signed out. Please log in again.',
   'pages.login.resendEmail': 'Resend email',
   'pages.login.blocked.title': 'Your account is blocked',
   'pages.login.blocked.message': 'This account is blocked. Please contact the support team.',

@@ -21,12 +21,12 @@ const { loginBtn } = platformConfigStore.platformStyles.login;
 const unlockFont = platformConfigStore.platformFonts.login['unlock-account'];
 
 type Props = {
-  /** Message of a failed login by fingerprint */
-  bioError: string;
+  /** Message on why people have to type: their session has ended, or the login by fingerprint has failed */
+  reason: string;
   isBioLoading: boolean;
 };
 
-export function EmailForm({ bioError, isBioLoading }: Props) {
+export function EmailForm({ reason, isBioLoading }: Props) {
   const { f } = useTranslations();
   const { onSubmit, loading, error, clearError } = useLoginSubmit();
   const { control, handleSubmit, setFocus } = useForm({
@@ -51,7 +51,7 @@ export function EmailForm({ bioError, isBioLoading }: Props) {
           rules={loginRules}
           render={({ field, fieldState, formState }) => {
             const fieldError = fieldState.isTouched || formState.isSubmitted ? fieldState.error?.message : undefined;
-            const message = error || fieldError || (fieldState.isDirty ? '' : bioError);
+            const message = error || fieldError || (fieldState.isDirty ? '' : reason);
             return (
               <>
                 <Input

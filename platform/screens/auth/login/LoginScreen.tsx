@@ -1,7 +1,10 @@
+import { useReactiveVar } from '@apollo/client/react';
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useRenewToken } from '@/platform/auth/hooks/useRenewToken';
+import { interruptionVar } from '@/platform/auth/interruption';
+import { refusalListeners } from '@/platform/auth/renewal';
 import { LoadingOverlay } from '@/platform/components/heroes/LoadingOverlay';
 import { colors } from '@/platform/config/assets';
 import { restartIfDue } from '@/platform/device/restart';
@@ -21,8 +24,10 @@ function Screen() {
   useConditionRun(isReady, renewRequest);
   useConditionRun(isReady && renewFailed && isInternetReachable === true, bioRequest);
   useEffect(() => void restartIfDue(), []);
+  const isInterrupted = useReactiveVar(interruptionVar) !== undefined;
+  useEffect(() => refusalListeners.add(() => void interruptionVar({})), []);
 
-  if (!renewLoading) return <EmailForm bioError={error} isBioLoading={loading} />;
+  if (!renewLoading) return <EmailForm reason={error || (isInterrupted ? 'pages.login.sessionEnded' : '')} isBioLoading={loading} />;
   return (
     <View style={styles.restoring}>
       <LoadingOverlay testID="login-loading" />
