@@ -63,7 +63,8 @@ async function startSample(wanted = 4000) {
       return run().on('error', (error) => console.error(error));
     };
     const onChange = debounce(() => (backend = backend.then(renew)), 300);
-    watch('backend', { recursive: true }, onChange);
+    // Editors keep files of their own beside those that they open.
+    watch('backend', { recursive: true }, (_, name) => /\.(ts|graphql|json)$/.test(name) && onChange());
     return address;
   } catch (error) {
     if (error.code !== 'EADDRINUSE') throw error;
