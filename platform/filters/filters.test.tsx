@@ -150,6 +150,9 @@ test('after an outage, a list loads anew by itself, as far as somebody has read'
   const short = { ...last(), variables: { page: { offset: 0, limit: 20 } } };
   await answer(short, 'newer');
   expect([ids().length, ids()[19], ids()[20]]).toEqual([24, 'newer 19', 'new 20']);
+  // What it left out comes next, for the list may have changed there.
+  await act(async () => list().loadNextPage());
+  expect(last().variables.page).toEqual({ offset: 20, limit: 12 });
 });
 
 test('a list that found nothing says no more than that where it could not be loaded anew', async () => {
@@ -274,4 +277,21 @@ test('while the backend gives no answer, the library shows what the device keeps
   await act(async () => list().loadNextPage());
   await fail();
   expect([ids().length, list().error?.message]).toEqual([12, 'Failed to fetch']);
+});
+
+test('a library is read on without internet, and lacks nothing once that is back, however little the backend gives at once', async () => {
+  for (let index = 15; index < 45; index++) await offlineContent.saveItem({ id: `item ${index}`, bundle: Bundle.Article });
+  const { last, answer, list, ids } = await openList(FilterId.Bookmarks);
+  await act(async () => list().init({}));
+  await answer(last());
+  act(() => setOnline(false));
+  for (const length of [24, 36]) {
+    await act(async () => list().loadNextPage());
+    await waitFor(() => expect(ids()).toHaveLength(length));
+  }
+  act(() => setOnline(true));
+  await answer({ ...last(), variables: { page: { offset: 0, limit: 15 } } });
+  await act(async () => list().loadNextPage());
+  await answer(last());
+  expect(ids()).toEqual(Array.from({ length: 27 }, (_, index) => `item ${index}`));
 });

@@ -5,8 +5,8 @@ import type { FacetItem } from './facets';
 import { toKindFacet } from './kindFacets';
 import type { ListItem, PageVariables } from './listings';
 
-/** The library as this device keeps it. Each page brings those before it as well. */
-export async function loadOfflineContent({ facets, page: { offset, limit } }: PageVariables) {
+/** The library as this device keeps it */
+export async function loadOfflineContent({ facets }: PageVariables) {
   const records = await offlineContent.getAll();
   const chosen = facets?.[FilterItems.Type]?.map(toKindFacet) ?? [];
   const kinds = new Map<string, FacetItem>();
@@ -26,9 +26,7 @@ export async function loadOfflineContent({ facets, page: { offset, limit } }: Pa
   }
   const matching = records.filter(({ bundle }) => chosen.length === 0 || chosen.includes(toKindFacet(bundle)));
   return {
-    isKept: true,
-    items: matching.slice(0, offset + limit) as ListItem[],
-    meta: { offset, limit, total: matching.length },
+    copies: matching as ListItem[],
     facets: [{ field: FilterItems.Type, label: 'facets.type.label', items: [...kinds.values()] }],
   };
 }

@@ -108,7 +108,9 @@ export function useFilters<Item extends ListItem = ExtendedEntityFragment>({
     tag,
     categoryField,
     items: page.items,
-    meta: page.meta,
+    end: page.end,
+    // The backend may count more than it serves.
+    hasNextPage: page.end > 0 && page.end < page.total,
     facetsData: page.facets,
     facets: getCountedFacets(page.facets, filterId),
     filterTags: page.tags,
@@ -126,7 +128,7 @@ export function useFilters<Item extends ListItem = ExtendedEntityFragment>({
     refetchShown,
     retry,
     debouncedLoadData,
-    loadNextPage: () => loadPage(page.meta.offset + page.meta.limit),
+    loadNextPage: () => loadPage(page.end),
     toggleFacet(field: string, itemId: string) {
       const ids = idsOf(field) ?? [];
       select(field, ids.includes(itemId) ? without(ids, itemId) : [...ids, itemId]);

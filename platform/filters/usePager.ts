@@ -16,17 +16,17 @@ import { loadOfflineContent } from './loadOfflineContent';
 
 type Page<Item> = {
   items: readonly Item[];
-  meta: { offset: number; limit: number; total: number };
+  /** How far the backend's list was read. Behind that stand older items, or copies on the device, until it is read on. */
+  end: number;
+  total: number;
   facets: readonly Facet[];
   /** Tags of the chosen filters, which stay on show where an answer brings no facets */
   tags: readonly FilterTag[];
   /** Whether somebody asked for what is not there yet. For a list that is only loaded anew, nobody waits. */
   isAwaited: boolean;
-  /** Whether the backend gave it: copies on the device never take the place of such a list. */
-  isFromBackend: boolean;
 };
 
-const noItems = { items: [], meta: { offset: 0, limit: 0, total: 0 }, isAwaited: true, isFromBackend: false };
+const noItems = { items: [], end: 0, total: 0, isAwaited: true };
 const emptyPage = { ...noItems, facets: [], tags: [] };
 
 /** The pages of one list. It shows the answer to what was asked last, and no other. */
@@ -34,6 +34,7 @@ export function usePager<Item extends ListItem>(filterId: FilterId) {
   const client = useApolloClient();
   const isOffline = useInternetContext().isInternetReachable === false;
   const { page: query, hasLiveProgress, isOfflineAvailable } = listings[filterId];
+  const isFromDevice = isOffline && isOfflineAvailable === true;
   const [page, setPage] = useState<Page<Item>>(emptyPage);
   const { activity, error, isRetried, ask: request, retry } = useLatestRequest('loading');
   const latest = useRef<PageVariables>(undefined);
@@ -43,37 +44,36 @@ export function usePager<Item extends ListItem>(filterId: FilterId) {
     console.debug('Load a page of a list', filterId, withoutWords(variables));
     // The device's items stand in for a backend that gives no answer, until that is back.
     const standIn = async (error: unknown) => {
-      const all = { ...variables, page: { offset: 0, limit: Infinity } };
-      const kept = isNew && isOfflineAvailable && !isRefusal(error) ? await loadOfflineContent(all) : undefined;
-      if (!kept?.items.length) throw error;
-      return { ...kept, meta: undefined };
+      const kept = isNew && isOfflineAvailable && !isRefusal(error) ? await loadOfflineContent(variables) : undefined;
+      if (!kept?.copies.length) throw error;
+      return kept;
     };
-    const answer = () =>
-      isOffline && isOfflineAvailable ? loadOfflineContent(variables) : ask(client, query, variables).pipe(catchError(standIn));
-    void request('loading', answer, ({ items, facets, meta, ...source }) => {
+    const answer = () => (isFromDevice ? loadOfflineContent(variables) : ask(client, query, variables).pipe(catchError(standIn)));
+    void request('loading', answer, (given) => {
+      const isKept = 'copies' in given;
+      const asked = variables.page.offset + variables.page.limit;
       setPage((known) => {
+        const items = (isKept ? given.copies : (given.items ?? [])) as readonly Item[];
+        const merged = mergeFacets(known.facets, given.facets, variables.facets);
+        const controls = { facets: merged ?? known.facets, tags: merged ? getFilterTags(merged, filterId) : known.tags, isAwaited: false };
+        if (isKept) {
+          const all = addPage(known.items.slice(0, known.end), items);
+          return { ...controls, items: isFromDevice ? all.slice(0, asked) : all, end: known.end, total: all.length };
+        }
         // Where that failed, the list goes on behind the items that have come.
-        const { offset, limit, total } = meta ?? { offset: variables.page.offset, limit: items?.length ?? 0, total: known.meta.total };
-        const merged = mergeFacets(known.facets, facets, variables.facets);
-        const shown = addPage(known.items.slice(0, offset), (items ?? []) as readonly Item[]);
-        // A backend may give less at once than was asked for. What had been read beyond that stays.
-        const isShort = limit < variables.page.limit && offset + limit < Math.min(total, known.meta.offset + known.meta.limit);
-        return {
-          items: isShort ? addPage(shown, known.items.slice(offset + limit)) : shown,
-          meta: isShort ? { ...known.meta, total } : { offset, limit, total },
-          facets: merged ?? known.facets,
-          tags: merged ? getFilterTags(merged, filterId) : known.tags,
-          isAwaited: false,
-          isFromBackend: known.isFromBackend || !('isKept' in source),
-        };
+        const { offset, limit, total } = given.meta ?? { offset: variables.page.offset, limit: items.length, total: known.total };
+        const end = offset + limit;
+        // A backend may give less at once than was asked for.
+        const rest = known.items.slice(end, Math.min(asked, total));
+        return { ...controls, items: addPage(known.items.slice(0, offset), [...items, ...rest]), end, total };
       });
-      return facets === undefined || meta === undefined;
+      return isKept ? !isFromDevice : given.facets === undefined || given.meta === undefined;
     });
   }
 
   function refetch(isWhole: boolean) {
     const variables = latest.current;
-    if (!variables || (isOffline && (page.isFromBackend || !isOfflineAvailable))) return;
+    if (!variables || (isOffline && (page.end > 0 || !isOfflineAvailable))) return;
     const { offset, limit } = variables.page;
     if (!isWhole) setPage((known) => ({ ...known, isAwaited: true }));
     load({ ...variables, page: { offset: 0, limit: isWhole ? offset + limit : limit } });
@@ -93,7 +93,8 @@ export function usePager<Item extends ListItem>(filterId: FilterId) {
   }, [hasLiveProgress]);
 
   return {
-    page,
+    // Without internet, copies are read on behind all that is on show.
+    page: isFromDevice ? { ...page, end: Math.max(page.end, page.items.length) } : page,
     isLoading: page.isAwaited && activity !== undefined,
     error: page.isAwaited ? (error as ErrorLike | undefined) : undefined,
     debouncedLoadData({ variables }: { variables: PageVariables }) {

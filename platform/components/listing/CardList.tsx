@@ -12,7 +12,7 @@ import { Categories } from './Categories';
 import { FilterButtonsSection } from './FilterButtonsSection';
 import { ListingFooter } from './ListingFooter';
 
-type Props = Pick<Filters, 'meta' | 'loadNextPage'> & {
+type Props = Pick<Filters, 'hasNextPage' | 'loadNextPage'> & {
   /** Items loaded so far */
   items?: readonly CardItem[];
   isLoading: boolean;
@@ -31,7 +31,7 @@ type Props = Pick<Filters, 'meta' | 'loadNextPage'> & {
 /** The cards of the list around it with its controls, for a part of a page */
 export function CardList({
   items = [],
-  meta,
+  hasNextPage,
   loadNextPage,
   isLoading,
   titleKey,
@@ -57,7 +57,7 @@ export function CardList({
         <CardGrid items={items} cardType={IS_TABLET_SCREEN ? 'tertiary' : 'quaternary'} brand={brand} testID={testID} />
         <ListingFooter
           items={items}
-          meta={meta}
+          hasNextPage={hasNextPage}
           dataLoading={isLoading}
           loadNextPage={loadNextPage}
           noContentComponent={noContentComponent}

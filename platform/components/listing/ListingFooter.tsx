@@ -24,7 +24,7 @@ const { platformFonts, platformStyles } = platformConfigStore;
 const font = platformFonts['common-list']['listing-footer'].text;
 const look = platformStyles['common-list']?.['listing-footer'];
 
-type Props = Partial<Pick<Filters, 'meta' | 'dataLoading' | 'loadNextPage'>> & {
+type Props = Partial<Pick<Filters, 'hasNextPage' | 'dataLoading' | 'loadNextPage'>> & {
   items?: readonly unknown[];
   noContentComponent?: ReactNode;
   moreTitleKey?: MessageKey;
@@ -42,7 +42,10 @@ export function ListingFooter({
   ...list
 }: Props) {
   const { f } = useTranslations();
-  const { filterId, items, meta, dataLoading, error, isFiltered, loadNextPage, refetchData, retry } = { ...useFiltersContext(), ...list };
+  const { filterId, items, hasNextPage, dataLoading, error, isFiltered, loadNextPage, refetchData, retry } = {
+    ...useFiltersContext(),
+    ...list,
+  };
   const { isInternetReachable } = useInternetContext();
   const minHeight = useEmptyHeight();
   const isOfflineAvailable = Boolean(listings[filterId].isOfflineAvailable);
@@ -71,8 +74,6 @@ export function ListingFooter({
   if (error && isInternetReachable)
     return <LoadFailure text={f('common.lists.loadMoreFailed')} onRetry={retry} testID={`${testID}-more-failure`} />;
 
-  // The backend may count more than it serves.
-  const hasNextPage = meta.offset + meta.limit < meta.total;
   return (
     <View style={styles.area}>
       {hasNextPage && (isInternetReachable || isOfflineAvailable) && (

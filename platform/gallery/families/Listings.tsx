@@ -33,7 +33,8 @@ const filters: Filters = {
   tag: 'gallery',
   categoryField: 'productCategory',
   items: [{ id: '1' }],
-  meta: { offset: 0, limit: 12, total: 30 },
+  end: 12,
+  hasNextPage: true,
   facetsData: facets,
   facets,
   filterTags: tags,
@@ -71,7 +72,7 @@ export const Listings = () => (
         <View style={{ marginHorizontal: -16 }}>
           <CardList
             items={Object.values(items)}
-            meta={filters.meta}
+            hasNextPage
             isLoading={false}
             loadNextPage={nothing}
             titleKey="navigation.items.resources"

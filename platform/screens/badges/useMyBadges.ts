@@ -11,18 +11,18 @@ const PAGE = 50;
 /** All badges of the chosen brand: those that were earned may stand on any page of the list. */
 export function useMyBadges() {
   const filters = useFilters<BadgeTeaserFragmentFragment>({ filterId: FilterId.Badges, itemsPerPage: PAGE });
-  const { meta, dataLoading, error, isFiltered, init, loadNextPage, refetchShown } = filters;
+  const { end, dataLoading, error, isFiltered, init, loadNextPage, refetchShown } = filters;
 
   const { timestamp } = useRoute<RouteProp<AllRoutes, typeof commonProfileRoutes.MY_BADGES>>().params ?? {};
   // The new badge may be of another brand than the chosen one.
-  const begin = useEffectEvent(() => (meta.limit > 0 && !isFiltered ? refetchShown() : init({}, {})));
+  const begin = useEffectEvent(() => (end > 0 && !isFiltered ? refetchShown() : init({}, {})));
   useEffect(() => begin(), [timestamp]);
 
-  const hasNextPage = !dataLoading && !error && meta.limit > 0 && meta.offset + meta.limit < meta.total;
+  const hasNextPage = !dataLoading && !error && filters.hasNextPage;
   const goOn = useEffectEvent(loadNextPage);
   useEffect(() => {
     if (hasNextPage) goOn();
-  }, [hasNextPage, meta.offset]);
+  }, [hasNextPage, end]);
 
   return { ...filters, isComplete: !dataLoading && !error && !hasNextPage };
 }

@@ -29,14 +29,14 @@ export type RetailTab = keyof typeof retailTabs;
 export function TabList({ tab, testID }: { tab: RetailTab; testID: string }) {
   const { filterId, titleKey, showSorting, more } = retailTabs[tab];
   const filters = useFilters({ filterId, itemsPerPage: OFFSET });
-  const { items, meta, dataLoading, loadNextPage, init } = filters;
+  const { items, hasNextPage, dataLoading, loadNextPage, init } = filters;
   const begin = useEffectEvent(() => init({ retail_operations: true }));
   useEffect(() => begin(), []);
   return (
     <FiltersContextProvider data={filters}>
       <CardList
         items={items}
-        meta={meta}
+        hasNextPage={hasNextPage}
         isLoading={dataLoading}
         loadNextPage={loadNextPage}
         titleKey={titleKey}

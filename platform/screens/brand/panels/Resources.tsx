@@ -9,14 +9,14 @@ import { useTranslations } from '@/platform/translations/useTranslations';
 /** All documents, pictures and films of a brand */
 export function Resources({ brand, testID }: { brand: Brand; testID: string }) {
   const { f } = useTranslations();
-  const { items, meta, dataLoading, loadNextPage, init } = useFiltersContext();
+  const { items, hasNextPage, dataLoading, loadNextPage, init } = useFiltersContext();
   const begin = useEffectEvent((id: string) => init({ brand: [id] }));
   useEffect(() => begin(brand.id), [brand.id]);
   return (
     <View style={{ paddingVertical: 40 }}>
       <CardList
         items={items}
-        meta={meta}
+        hasNextPage={hasNextPage}
         isLoading={dataLoading}
         loadNextPage={loadNextPage}
         titleKey="navigation.items.resources"
