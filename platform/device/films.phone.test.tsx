@@ -2,11 +2,12 @@ import { act, type ReactElement } from 'react';
 import { AppState } from 'react-native';
 import { renderOnPhone } from '@/testing/phoneScreen';
 import { BackdropVideo } from './backdropVideo';
-import { VideoView } from './videoView';
+import { VideoView, type VideoViewProps } from './videoView';
 
 type Tell = (event: object) => void;
 const mockListeners = new Map<string, Tell>();
 const mockPlayer = {
+  status: 'readyToPlay',
   duration: 0,
   currentTime: 0,
   play: jest.fn(),
@@ -19,16 +20,21 @@ const mockPlayer = {
 jest.mock('expo-video', () => ({ useVideoPlayer: () => mockPlayer, VideoView: () => null }));
 
 const ignore = () => undefined;
-const film = (isPaused: boolean, onProgress: (seconds: number) => void = ignore) => (
+const changeTo = (state: 'background' | 'active') =>
+  act(async () =>
+    jest.mocked(AppState.addEventListener).mock.calls.forEach(([, listener]) => (listener as (now: typeof state) => void)(state)),
+  );
+const film = (isPaused: boolean, { onProgress = ignore, onInterrupt = ignore }: Partial<VideoViewProps> = {}) => (
   <VideoView
     uri="film"
     isPaused={isPaused}
     onLoad={ignore}
     onProgress={onProgress}
+    onDurationChange={ignore}
     onPlaying={ignore}
+    onInterrupt={onInterrupt}
     onEnd={ignore}
     onError={ignore}
-    onRefuse={ignore}
   />
 );
 const backdrop = (isPaused: boolean) => <BackdropVideo uri="film" isPaused={isPaused} onReady={ignore} />;
@@ -39,10 +45,6 @@ test.each<[string, ReactElement, number]>([
   ['a backdrop', backdrop(false), 1],
   ['a backdrop that the person paused', backdrop(true), 0],
 ])('%s rests while the app is away, even if it has yet to load, and goes on as it was', async (_, view, plays) => {
-  const changeTo = (state: 'background' | 'active') =>
-    act(async () =>
-      jest.mocked(AppState.addEventListener).mock.calls.forEach(([, listener]) => (listener as (now: typeof state) => void)(state)),
-    );
   await renderOnPhone(view);
   mockPlayer.play.mockClear();
   mockPlayer.pause.mockClear();
@@ -54,10 +56,29 @@ test.each<[string, ReactElement, number]>([
 
 test('a film that has yet to load has reached no place, whatever Android tells', async () => {
   const onProgress = jest.fn();
-  await renderOnPhone(film(false, onProgress));
+  await renderOnPhone(film(false, { onProgress }));
   mockListeners.get('timeUpdate')!({ currentTime: 0 });
   expect(onProgress).not.toHaveBeenCalled();
   mockPlayer.duration = 3600;
   mockListeners.get('timeUpdate')!({ currentTime: 480 });
   expect(onProgress.mock.calls).toEqual([[480]]);
+});
+
+test.each<[string, string, () => unknown, number]>([
+  ['a call', 'readyToPlay', () => undefined, 1],
+  ['a bad line', 'loading', () => undefined, 0],
+  ['its end', 'idle', () => undefined, 0],
+  ['the app, which leaves the front', 'readyToPlay', () => changeTo('background'), 0],
+  ['a moment', 'readyToPlay', () => mockListeners.get('playingChange')!({ isPlaying: true }), 0],
+])('a film is interrupted by a call only: %s', async (_, status, goOn, interruptions) => {
+  jest.useFakeTimers();
+  const onInterrupt = jest.fn();
+  await renderOnPhone(film(false, { onInterrupt }));
+  mockPlayer.status = status;
+  mockListeners.get('playingChange')!({ isPlaying: false });
+  await goOn();
+  jest.advanceTimersByTime(5000);
+  expect(onInterrupt).toHaveBeenCalledTimes(interruptions);
+  await changeTo('active');
+  jest.useRealTimers();
 });

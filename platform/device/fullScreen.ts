@@ -1,6 +1,8 @@
 import { NavigationBar } from 'expo-navigation-bar';
 import { StatusBar } from 'react-native';
 
+export const hasFullScreen = (): boolean => true;
+
 /** Gives the app the room of the system's own bars. */
 export async function setFullScreen(isOn: boolean): Promise<void> {
   StatusBar.setHidden(isOn, 'fade');

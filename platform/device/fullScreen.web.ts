@@ -1,3 +1,6 @@
+/** Browsers on iPhones have none. */
+export const hasFullScreen = (): boolean => Boolean(document.fullscreenEnabled);
+
 export async function setFullScreen(isOn: boolean): Promise<void> {
   if (isOn === Boolean(document.fullscreenElement)) return;
   // Browsers allow it only after a press, and some phones' not at all.

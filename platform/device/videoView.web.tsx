@@ -5,11 +5,11 @@ import type { VideoViewProps } from './videoView';
 export type { VideoViewHandle, VideoViewProps } from './videoView';
 
 export function VideoView(props: VideoViewProps) {
-  const { ref, uri, isPaused, onLoad, onProgress, onPlaying, onEnd, onError, style, testID } = props;
+  const { ref, uri, isPaused, onLoad, onProgress, onDurationChange, onPlaying, onInterrupt, onEnd, onError, style, testID } = props;
   const view = useRef<HTMLVideoElement>(null);
   const refuse = useEffectEvent((error: unknown) => {
     // A pause or another video that comes in between is no refusal.
-    if ((error as Error).name === 'NotAllowedError') props.onRefuse();
+    if ((error as Error).name === 'NotAllowedError') onInterrupt();
   });
 
   useEffect(() => {
@@ -30,7 +30,9 @@ export function VideoView(props: VideoViewProps) {
       data-testid={testID}
       onLoadedMetadata={({ currentTarget: { duration, currentTime } }) => onLoad({ duration, currentTime })}
       onTimeUpdate={({ currentTarget }) => onProgress(currentTarget.currentTime)}
-      onPlaying={onPlaying}
+      onDurationChange={({ currentTarget }) => onDurationChange(currentTarget.duration)}
+      onPlaying={({ currentTarget }) => currentTarget.paused || onPlaying()}
+      onPause={({ currentTarget }) => isPaused || currentTarget.ended || onInterrupt()}
       onEnded={onEnd}
       onError={onError}
       style={{ objectFit: 'contain', ...(StyleSheet.flatten(style) as object) }}

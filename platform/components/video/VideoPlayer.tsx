@@ -6,6 +6,7 @@ import { Loading } from '@/platform/components/elementary/Loading';
 import { TouchableOpacity } from '@/platform/components/elementary/TouchableOpacity';
 import { colors } from '@/platform/config/assets';
 import { hasKeyFocus } from '@/platform/device/focus';
+import { hasScreenReader } from '@/platform/device/screenReader';
 import { VideoView, type VideoViewHandle } from '@/platform/device/videoView';
 import { useTranslations } from '@/platform/translations/useTranslations';
 import { useThrottledCall } from '@/platform/utils/useThrottledCall';
@@ -49,17 +50,23 @@ export function VideoPlayer({
   // A page that opens above it leaves the player where it is.
   const isInFront = useIsFocused();
   const [currentTime, setCurrentTime] = useState(startAt);
-  const [duration, setDuration] = useState(0);
+  /** None before the film is there, and 0 where it has no end, as live streams */
+  const [duration, setDuration] = useState<number>();
   const { band, showControls, setShowControls, hideLater } = useControls();
   const { fullscreen, toggleFullscreen } = useFullScreen(unlockOrientations);
 
+  const changeDuration = (seconds: number) => {
+    const known = Number.isFinite(seconds) ? Math.max(seconds, 0) : 0;
+    setDuration(known);
+    analytics?.onChangeDuration(known);
+  };
+
   const load = useThrottledCall(
     (loaded: { duration: number; currentTime: number }) => {
-      setDuration(loaded.duration);
       if (startAt > 0) video.current?.seekTo(startAt);
       setCurrentTime(startAt || loaded.currentTime);
       analytics?.onPlay(startAt === 0);
-      analytics?.onChangeDuration(loaded.duration);
+      changeDuration(loaded.duration);
     },
     { untilQuiet: true },
   );
@@ -74,10 +81,14 @@ export function VideoPlayer({
     analytics?.onEnd();
   };
 
-  const togglePlay = () => {
-    setPlay(!play);
-    if (play) setShowControls(true);
-    else hideLater();
+  const pause = () => {
+    setPlay(false);
+    setShowControls(true);
+  };
+
+  const start = () => {
+    setPlay(true);
+    hideLater();
   };
 
   const seek = (seconds: number) => {
@@ -98,11 +109,14 @@ export function VideoPlayer({
     >
       <TouchableOpacity
         activeOpacity={1}
-        accessibilityLabel={f('actions.toggle')}
-        onPress={() => {
-          setShowControls(!showControls);
-          hideLater();
-        }}
+        // Those of a sound without a picture always stay.
+        {...(!audioOnly && {
+          accessibilityLabel: f(showControls ? 'actions.hideControls' : 'actions.showControls'),
+          onPress: () => {
+            setShowControls(!showControls);
+            hideLater();
+          },
+        })}
         style={StyleSheet.absoluteFill}
       >
         <VideoView
@@ -111,21 +125,27 @@ export function VideoPlayer({
           isPaused={!play || !isInFront}
           onLoad={load}
           onProgress={progress}
-          onPlaying={() => play || analytics?.onPlay()}
+          onDurationChange={(seconds) => duration !== undefined && changeDuration(seconds)}
+          onPlaying={() => {
+            if (play) return;
+            // A headset's key, or the end of a call
+            setPlay(true);
+            analytics?.onPlay();
+          }}
+          onInterrupt={pause}
           onEnd={end}
           onError={() => onError?.(currentTime)}
-          onRefuse={() => setPlay(false)}
           style={[styles.video, audioOnly && styles.unseen]}
         />
       </TouchableOpacity>
-      {play && duration === 0 && <Loading color="light-content" style={styles.loading} testID={`${testID}-loading`} />}
+      {play && duration === undefined && <Loading color="light-content" style={styles.loading} testID={`${testID}-loading`} />}
       {onClosePress && <CloseButton onPress={onClosePress} testID={testID} />}
       {(showControls || audioOnly) && (
         <View ref={band} style={styles.band}>
           <PlayerControls
             playing={play}
-            onPlay={togglePlay}
-            onPause={togglePlay}
+            onPlay={start}
+            onPause={pause}
             onRefresh={() => {
               seek(0);
               setPlay(true);
@@ -133,7 +153,7 @@ export function VideoPlayer({
             fullscreen={fullscreen}
             toggleFullscreen={toggleFullscreen}
             currentTime={currentTime}
-            duration={Math.max(duration, 0)}
+            duration={duration ?? 0}
             onSlideCapture={({ seekTime }) => seek(seekTime)}
             unlockOrientations={unlockOrientations}
             rootTestID={testID}
@@ -152,8 +172,8 @@ function useControls() {
   const hideLater = () => {
     clearInterval(timer.current);
     timer.current = setInterval(() => {
-      // Keys would lose their place.
-      if (!hasKeyFocus(band.current)) setShowControls(false);
+      // Keys would lose their place, and who hears the app would have to search for them.
+      if (!hasKeyFocus(band.current) && !hasScreenReader()) setShowControls(false);
     }, HIDE_AFTER);
   };
   const begin = useEffectEvent(hideLater);

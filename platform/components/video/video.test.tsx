@@ -30,6 +30,10 @@ jest.mock('@/platform/device/videoView', () => ({
   },
 }));
 
+let mockHasScreenReader = false;
+jest.mock('@/platform/device/screenReader', () => ({ hasScreenReader: () => mockHasScreenReader }));
+jest.mock('@/platform/device/fullScreen', () => ({ ...jest.requireActual('@/platform/device/fullScreen'), hasFullScreen: () => true }));
+
 let turnDevice: (name: OrientationName) => void;
 const mockLocks: string[] = [];
 jest.mock('@/platform/device/orientation', () => ({
@@ -141,16 +145,39 @@ describe('the player', () => {
     expect(isShown('Pause')).toBe(true);
     await wait(200);
     expect(isShown('Pause')).toBe(false);
-    await press('Toggle');
+    await press('Show controls');
     expect(isShown('Pause')).toBe(true);
     // Who steers by keys would lose the place.
     fireEvent.keyDown(document.body, { key: 'Tab' });
     act(() => screen.getByRole('button', { name: 'Pause' }).focus());
     await wait(9000);
     expect(isShown('Pause')).toBe(true);
-    act(() => screen.getByRole('button', { name: 'Toggle' }).focus());
+    act(() => screen.getByRole('button', { name: 'Hide controls' }).focus());
     await wait(4000);
     expect(isShown('Pause')).toBe(false);
+    await press('Show controls');
+    mockHasScreenReader = true;
+    await wait(9000);
+    expect(isShown('Pause')).toBe(true);
+    mockHasScreenReader = false;
+  });
+
+  test('its button says what the film does, whoever stopped it or let it go on', async () => {
+    render(<VideoPlayer uri="file:///63.mp4" autoPlay testID="player" />, { wrapper });
+    await wait(5000);
+    act(() => video.onInterrupt());
+    expect([video.isPaused, isShown('Play')]).toEqual([true, true]);
+    act(() => video.onPlaying());
+    expect([video.isPaused, isShown('Pause')]).toEqual([false, true]);
+  });
+
+  test('plays what has no end, and shows the length once it is known', async () => {
+    render(<VideoPlayer uri="file:///63.mp4" autoPlay testID="player" />, { wrapper });
+    act(() => video.onLoad({ duration: Infinity, currentTime: 0 }));
+    const length = () => screen.getByTestId('player-time-right').textContent;
+    expect([screen.queryByTestId('player-loading'), length()]).toEqual([null, '00:00']);
+    act(() => video.onDurationChange(65));
+    expect(length()).toBe('01:05');
   });
 
   test('fills the screen by its button or with the turned device, which is then left free', async () => {

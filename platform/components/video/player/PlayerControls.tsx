@@ -1,5 +1,6 @@
 import type { ComponentProps } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
+import { hasFullScreen } from '@/platform/device/fullScreen';
 import { LeftButtons } from './LeftButtons';
 import { ProgressBar } from './ProgressBar';
 import { RightButtons } from './RightButtons';
@@ -18,7 +19,7 @@ export function PlayerControls(props: PlayerControlsProps) {
       <View style={styles.row}>
         <LeftButtons {...props} />
         {fullscreen && progress}
-        {unlockOrientations && <RightButtons {...props} />}
+        {unlockOrientations && hasFullScreen() && <RightButtons {...props} />}
       </View>
     </View>
   );

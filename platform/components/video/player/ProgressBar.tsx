@@ -25,7 +25,10 @@ const KEY_STEP = 5;
 export function ProgressBar({ currentTime, duration, fullscreen, onSlideCapture, rootTestID }: Props) {
   const { f } = useTranslations();
   const position = toClock(currentTime);
-  const seek = (seconds: number) => onSlideCapture({ seekTime: Math.min(Math.max(seconds, 0), duration) });
+  const seek = (seconds: number) => {
+    // Without a length, each place would be the start.
+    if (duration > 0) onSlideCapture({ seekTime: Math.min(Math.max(seconds, 0), duration) });
+  };
   return (
     <View style={styles.bar} testID={`${rootTestID}-progress-bar`}>
       <Text numberOfLines={1} style={styles.time} testID={`${rootTestID}-time-left`}>

@@ -1,0 +1,9 @@
+import { AccessibilityInfo } from 'react-native';
+
+let isOn = false;
+const note = (isOnNow: boolean) => void (isOn = isOnNow);
+void AccessibilityInfo.isScreenReaderEnabled().then(note);
+AccessibilityInfo.addEventListener('screenReaderChanged', note);
+
+/** Whether the person hears the app, and reaches one thing after the other */
+export const hasScreenReader = (): boolean => isOn;
