@@ -48,6 +48,14 @@ const mediaTypes: Record<NonNullable<PickerOptions['mediaType']>, MediaType[]> =
   any: ['images', 'videos'],
 };
 
+/** Points of a picture's longer side. On a larger canvas iPhones draw nothing, without a word, and cheap phones lack the memory. */
+const LARGEST = 4096;
+const load = (uri: string) => ImageManipulator.manipulate(uri, { maxWidth: LARGEST, maxHeight: LARGEST });
+const toLoadedSize = ({ width, height }: ImagePickerAsset): [width: number, height: number] => {
+  const scale = Math.min(1, LARGEST / Math.max(width, height));
+  return [Math.floor(width * scale), Math.floor(height * scale)];
+};
+
 /** Gives nothing where the person cancels; a photo that can't be read is a failure of its own, `UnreadablePhoto`. */
 export const openLibrary = (options: PickerOptions): Promise<PickedMedia[]> => pick(launchImageLibraryAsync, options);
 
@@ -60,7 +68,7 @@ export async function openCamera(options: PickerOptions): Promise<PickedMedia | 
 export async function openLost(options: PickerOptions): Promise<PickedMedia | undefined> {
   const uri = findLastPhoto();
   if (!uri) return undefined;
-  const context = ImageManipulator.manipulate(uri);
+  const context = load(uri);
   const image = await context.renderAsync();
   const { width, height } = image;
   image.release();
@@ -97,11 +105,9 @@ async function toMedia(asset: ImagePickerAsset, options: PickerOptions): Promise
   };
 }
 
-async function toJpeg(
-  { uri, fileName, width: fullWidth, height: fullHeight }: ImagePickerAsset,
-  { cropping, width, height, freeStyleCropEnabled, compressImageQuality = 1 }: PickerOptions,
-) {
-  const context = ImageManipulator.manipulate(uri);
+async function toJpeg(asset: ImagePickerAsset, { cropping, width, height, freeStyleCropEnabled, compressImageQuality = 1 }: PickerOptions) {
+  const context = load(asset.uri);
+  const [fullWidth, fullHeight] = toLoadedSize(asset);
   if (cropping && width && height) {
     if (freeStyleCropEnabled) {
       context.resize(fullWidth / fullHeight > width / height ? { width } : { height });
@@ -114,7 +120,7 @@ async function toJpeg(
     }
   }
   const image = await context.renderAsync().catch((error: unknown) => {
-    throw new UnreadablePhoto(fileName ?? uri.split('/').at(-1)!, error);
+    throw new UnreadablePhoto(asset.fileName ?? asset.uri.split('/').at(-1)!, error);
   });
   const saved = await image.saveAsync({ format: SaveFormat.JPEG, compress: compressImageQuality });
   image.release();

@@ -76,7 +76,9 @@ async function drawPage(document: PDFDocumentProxy, number: number, width: numbe
   signal.throwIfAborted();
   const size = page.getViewport({ scale: 1 });
   const viewport = page.getViewport({ scale: width / size.width });
-  const density = Math.min(window.devicePixelRatio, 3);
+  // On a larger canvas, iPhones draw nothing.
+  const largest = 4096 ** 2;
+  const density = Math.min(window.devicePixelRatio, 3, Math.sqrt(largest / (viewport.width * viewport.height)));
   canvas.width = Math.floor(viewport.width * density);
   canvas.height = Math.floor(viewport.height * density);
   const drawing = page.render({ canvas, viewport, transform: [density, 0, 0, density, 0, 0] });
