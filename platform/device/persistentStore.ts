@@ -15,7 +15,8 @@ export type PersistentStore = {
   updateItem: (key: string, change: (text: string | undefined) => string | undefined) => Promise<string | undefined>;
 };
 
-const storage = createMMKV({ id: 'persistentStore' });
+// A phone that loses its power in the middle of a write keeps what can still be read, not nothing.
+const storage = createMMKV({ id: 'persistentStore', recoveryStrategy: 'recover-on-error' });
 
 export const persistentStore: PersistentStore = {
   getItem: async (key) => storage.getString(key),

@@ -32,7 +32,7 @@ async function open({ sharedPreferencesName: id, keychainService }: SecureNamesp
     encryptionKey = btoa(String.fromCharCode(...getRandomBytes(24)));
     await setItemAsync(ENCRYPTION_KEY, encryptionKey, { keychainService });
   }
-  const store = createMMKV({ id, encryptionKey, encryptionType: 'AES-256' });
+  const store = createMMKV({ id, encryptionKey, encryptionType: 'AES-256', recoveryStrategy: 'recover-on-error' });
   await persistentStore.updateItem(removedFrom(id), (keys) => void keys?.split('\n').forEach((key) => store.remove(key)));
   return store;
 }

@@ -1,8 +1,12 @@
 import { secureStore } from '@/platform/device/secureStore';
 import { devicePersistPrefs } from '@/platform/storage/namespaces';
+import { parseRecord } from '@/platform/storage/secureStorage';
 
 const keyOf = (id: string) => `shownfeatures:${id}`;
-const parse = (text: string | undefined) => JSON.parse(text || '[]') as string[];
+const parse = (text: string | undefined): string[] => {
+  const features = parseRecord<string[]>(text);
+  return Array.isArray(features) ? features : [];
+};
 
 /** The features already announced to the user on this device */
 export const getShownFeatures = async (id: string): Promise<string[]> => parse(await secureStore.getItem(keyOf(id), devicePersistPrefs));

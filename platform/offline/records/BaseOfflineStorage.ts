@@ -1,7 +1,7 @@
 import { persistentStore } from '@/platform/device/persistentStore';
 
 /** A damaged record counts as none, and is written anew or deleted like any other. */
-function parse<Item>(text: string | undefined): Item | undefined {
+export function parse<Item>(text: string | undefined): Item | undefined {
   try {
     return text ? (JSON.parse(text) as Item) : undefined;
   } catch {

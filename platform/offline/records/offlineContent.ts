@@ -1,7 +1,7 @@
 import { persistentStore } from '@/platform/device/persistentStore';
 import type { OfflineItem } from '@/platform/offline/createOfflineStub';
 import { getOwner } from '@/platform/storage/owner';
-import { BaseOfflineStorage } from './BaseOfflineStorage';
+import { BaseOfflineStorage, parse } from './BaseOfflineStorage';
 import type { OfflineContentRecord } from './entity';
 
 type Versions = Partial<Record<string, number>>;
@@ -25,7 +25,7 @@ class OfflineContent extends BaseOfflineStorage<OfflineContentRecord> {
   /** Each user's records were fetched at another time, so each has versions. */
   #versionsKey = () => `${VERSIONS}|${getOwner() ?? ''}`;
   async getContentVersions(): Promise<Versions | null> {
-    return JSON.parse((await persistentStore.getItem(this.#versionsKey())) ?? 'null') as Versions | null;
+    return parse<Versions>(await persistentStore.getItem(this.#versionsKey())) ?? null;
   }
   setContentVersions = (versions: Versions): Promise<void> => persistentStore.setItem(this.#versionsKey(), JSON.stringify(versions));
 }

@@ -52,6 +52,12 @@ test('a required update stays required until a later answer says otherwise', asy
   expect(await find()).toBeUndefined();
 });
 
+test('a damaged answer is asked for again', async () => {
+  answer({ 'com.zaq.academy': release(200) });
+  await persistentStore.setItem('force-update-answer', '{"version":200,"u');
+  expect(await find()).toBe(200);
+});
+
 test('without internet the app opens, and checks later', async () => {
   answer({ 'com.zaq.academy': release(200) });
   connectivity.isInternetReachable = false;

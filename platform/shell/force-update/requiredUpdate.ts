@@ -3,6 +3,7 @@ import { appInfo } from '@/platform/device/appInfo';
 import { getConnectivity } from '@/platform/device/connectivity';
 import { persistentStore } from '@/platform/device/persistentStore';
 import { getSetting } from '@/platform/device/settings';
+import { parseRecord } from '@/platform/storage/secureStorage';
 import { fetchWhileConnected } from '@/platform/utils/fetchWhileConnected';
 import { within } from '@/platform/utils/within';
 
@@ -35,9 +36,8 @@ export async function findRequiredUpdate(): Promise<Release | undefined> {
 }
 
 async function readRequiredUpdate(): Promise<Release | undefined> {
-  const answer = await persistentStore.getItem(LAST_ANSWER);
-  const release = answer ? (JSON.parse(answer) as Release) : undefined;
-  return release && Number(release.version) + MARGIN > Number(appInfo.buildNumber) ? release : undefined;
+  const release = parseRecord<Release>(await persistentStore.getItem(LAST_ANSWER));
+  return Number(release.version) + MARGIN > Number(appInfo.buildNumber) ? release : undefined;
 }
 
 async function isCheckDue(): Promise<boolean> {
