@@ -1,9 +1,14 @@
 import { useApolloClient } from '@apollo/client/react';
 import { useEffect } from 'react';
+import { logoutMutate } from '@/platform/auth/logoutMutate';
 import { forgetReportedUser } from '@/platform/auth/session';
 import { startAfresh } from '@/platform/auth/startAfresh';
 import { sessionStorage } from '@/platform/storage/sessionStorage';
 import { inactivityListeners } from '@/platform/utils/appEvents';
+import { within } from '@/platform/utils/within';
+
+/** The next person may have the device in their hands already. */
+const PATIENCE = 1_000;
 
 /** On a shared device, the app starts afresh when its user has walked away. */
 export function usePublicDeviceLogout(): void {
@@ -11,6 +16,7 @@ export function usePublicDeviceLogout(): void {
   useEffect(() => {
     if (!sessionStorage.getItem('isPublicDevice')) return;
     const leave = async () => {
+      await within(PATIENCE, logoutMutate(client)).catch((error: unknown) => console.warn('The backend keeps the session', error));
       client.stop();
       await client.clearStore().catch((error: unknown) => console.error('The cache is not cleared', error));
       await forgetReportedUser();
