@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { DimmedModal } from '@/platform/components/dialogs/DimmedModal';
 import { Button } from '@/platform/components/elementary/Button';
 import { Icon } from '@/platform/components/elementary/Icon';
@@ -51,7 +51,7 @@ export function MicrolearningSelector({ data, onSelect, onClose }: Props) {
       style={[styles.place, { paddingTop: top }]}
       testID="microlearning"
     >
-      <View style={[styles.card, size]}>
+      <ScrollView bounces={false} style={[styles.card, size]}>
         <View style={[styles.header, { paddingBottom: isLow ? 10 : 24 }, isFlat && styles.flatHeader]}>
           <Text type="body-bold" color={ink} accessibilityRole="header" style={look?.title} testID="microlearning-title">
             {title}
@@ -85,19 +85,18 @@ export function MicrolearningSelector({ data, onSelect, onClose }: Props) {
             testID="microlearning-continue"
           />
         </View>
-      </View>
+      </ScrollView>
     </DimmedModal>
   );
 }
 
 const styles = StyleSheet.create({
   place: { alignItems: 'center' },
-  card: { borderRadius: 4, overflow: 'hidden', backgroundColor: colors.whiteAbsolute },
+  card: { flexGrow: 0, borderRadius: 4, overflow: 'hidden', backgroundColor: colors.whiteAbsolute },
   header: { paddingTop: 72, paddingHorizontal: 24, backgroundColor: ground },
   flatHeader: { paddingTop: 24, paddingEnd: 64 },
   close: { position: 'absolute', top: 24, end: 24 },
   body: {
-    flexShrink: 1,
     gap: 16,
     paddingTop: 24,
     paddingHorizontal: 24,
