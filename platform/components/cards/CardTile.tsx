@@ -11,13 +11,21 @@ type Props = { onPress: () => void; style?: StyleProp<ViewStyle>; testID?: strin
 
 /** The whole of a card: screen readers read it as one link, which holds the buttons of the item. */
 export function CardTile({ onPress, style, testID, children }: Props) {
-  const { data, hideBrand } = useCardDataContext();
-  const { bundleLocale } = useTranslations();
+  const { data, hideBrand, isLesson, isLocked } = useCardDataContext();
+  const { f, bundleLocale } = useTranslations();
   const press = useThrottledCall(onPress);
-  const { brand, brands, name, bundle } = data;
+  const { brand, brands, name, bundle, importance, progress } = data;
   const duration = useItemDuration(data);
   const brandNames = !hideBrand && (brand?.name ?? getBrandsString(brands ?? []));
-  const description = [brandNames, name, bundle && bundleLocale({ ...data, bundle }), duration];
+  const description = [
+    importance?.name,
+    brandNames,
+    name,
+    bundle && bundleLocale({ ...data, bundle }),
+    duration,
+    isLesson && progress && f('pages.learningPath.navigation.progress', { progress: Math.round(progress) }),
+    isLocked && f('common.locked'),
+  ];
   return (
     <TouchableOpacity
       accessibilityRole="link"

@@ -3,6 +3,7 @@ import { IconTextInfo } from '@/platform/components/elementary/IconTextInfo';
 import type { TextInfoProps } from '@/platform/components/elementary/TextInfo';
 import { colors } from '@/platform/config/assets';
 import type { ColorSVGName } from '@/platform/config/types/drawings';
+import { useTranslations } from '@/platform/translations/useTranslations';
 
 type Props = {
   value?: number | null;
@@ -16,11 +17,13 @@ type Props = {
 
 /** What an item is worth; nothing for items without points */
 export function PointsMetadata({ value, showPlusIcon, color = colors.primary3, icon, text, testID = '' }: Props) {
+  const { f } = useTranslations();
   if (!value) return null;
   return (
     <IconTextInfo
       icon={{ active: icon ?? { name: 'Gem', style: { stroke: color } } }}
       text={text}
+      label={`${value} ${f('pages.profile.achievements.points', { quantity: value })}`}
       textCustom={{ color }}
       testID={`${testID}-points`}
     >

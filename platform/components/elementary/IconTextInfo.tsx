@@ -14,17 +14,30 @@ type Props = {
   /** Whether the icon is a `SVG`, not a `ColorSVG` */
   isSimpleSvg?: boolean;
   text?: TextInfoProps;
+  /** What screen readers say in place of a bare number */
+  label?: string;
   textCustom?: StyleProp<TextStyle>;
   containerStyle?: StyleProp<ViewStyle>;
   testID?: string;
   children?: ReactNode;
 };
 
-export function IconTextInfo({ icon, isActive = true, disabled, isSimpleSvg, text, textCustom, containerStyle, testID, children }: Props) {
+export function IconTextInfo({
+  icon,
+  isActive = true,
+  disabled,
+  isSimpleSvg,
+  text,
+  label,
+  textCustom,
+  containerStyle,
+  testID,
+  children,
+}: Props) {
   const variant = (disabled && icon.disabled) || (isActive ? icon.active : icon.inactive);
   const drawIcon = (isSimpleSvg ? Icon.SVG : Icon.ColorSVG) as (icon: Variant) => ReactNode;
   return (
-    <Box style={[styles.row, containerStyle]}>
+    <Box {...(label && { accessible: true, accessibilityRole: 'image', accessibilityLabel: label })} style={[styles.row, containerStyle]}>
       {drawIcon({ ...variant })}
       {drawTextInfo({ ...text, numberOfLines: 1, style: [styles.text, textCustom], testID, children })}
     </Box>

@@ -98,6 +98,7 @@ export const commonMessages = {
   'common.notApplicable': 'N/A',
   'common.notFound': 'Nothing found',
   'common.notifications.pageUploadingStarted': 'Your upload has started. You can carry on in the meantime.',
+  'common.locked': 'Locked',
   'common.points': '{points} POINTS',
   'common.points.alembra': '{points} PTS',
   'common.relatedLearning': 'Related Learning',
