@@ -1,4 +1,4 @@
-import { type ComponentProps, useEffect, useState } from 'react';
+import { type ComponentProps, useEffect, useId, useState } from 'react';
 import { Platform, type StyleProp, StyleSheet, TextInput, type TextStyle, useWindowDimensions, View, type ViewStyle } from 'react-native';
 import { colors } from '@/platform/config/assets';
 import { platformConfigStore } from '@/platform/config/store';
@@ -52,6 +52,7 @@ export function Input({
   const [labelLines, setLabelLines] = useState(1);
   const { fontScale } = useWindowDimensions();
   const { f } = useTranslations();
+  const messagesID = useId();
 
   const isLabelUp = useNextFrame(isFocused || Boolean(value));
   const labelStyle = textStyles[isLabelUp ? 'body-small' : 'body'];
@@ -84,7 +85,7 @@ export function Input({
         secureTextEntry={isHidden}
         accessibilityLabel={label}
         accessibilityHint={error}
-        {...(Platform.OS === 'web' && { 'aria-invalid': isWrong })}
+        {...(Platform.OS === 'web' && { 'aria-invalid': isWrong, 'aria-describedby': messagesID })}
         testID={testID && `${testID}-input`}
         {...(secureTextEntry && secret)}
         {...props}
@@ -128,7 +129,7 @@ export function Input({
           <Icon.SVG name={isHidden ? 'EyeOff' : 'EyeOn'} />
         </TouchableOpacity>
       )}
-      <InputMessages error={error} info={info} messages={messages} isFocused={isFocused} testID={testID} />
+      <InputMessages id={messagesID} error={error} info={info} messages={messages} isFocused={isFocused} testID={testID} />
     </View>
   );
 }

@@ -1,15 +1,23 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { ColorName } from '@/platform/config/types/palette';
 import { Text } from './Text';
 
 export type FieldMessage = { message: string; status?: string };
 
-type Props = { error?: string; info?: string; messages: readonly FieldMessage[]; isFocused: boolean; testID?: string };
+type Props = {
+  /** By which browsers tie the lines to their field */
+  id: string;
+  error?: string;
+  info?: string;
+  messages: readonly FieldMessage[];
+  isFocused: boolean;
+  testID?: string;
+};
 
 const colorOf: Partial<Record<string, ColorName>> = { error: 'utilityError2', success: 'utilitySuccess4' };
 
 /** The lines below a field. An error takes the place of the rules, which show while the user types and once one is decided. */
-export function InputMessages({ error, info, messages, isFocused, testID }: Props) {
+export function InputMessages({ id, error, info, messages, isFocused, testID }: Props) {
   const hasErrorText = Boolean(error?.trim());
   const isDecided = Boolean(error) || messages.some(({ status = '' }) => status in colorOf);
   const lines = [
@@ -20,18 +28,22 @@ export function InputMessages({ error, info, messages, isFocused, testID }: Prop
       : []),
   ].filter((line) => !!line);
 
-  return lines.map(({ message, status = '', id }) => (
-    <Text
-      key={id}
-      type="body-small"
-      color={colorOf[status] ?? 'primary3'}
-      style={styles.line}
-      accessibilityLiveRegion={id === 'error' ? 'polite' : undefined}
-      testID={testID && `${testID}-${id}`}
-    >
-      {message}
-    </Text>
-  ));
+  return (
+    <View id={id}>
+      {lines.map((line) => (
+        <Text
+          key={line.id}
+          type="body-small"
+          color={colorOf[line.status ?? ''] ?? 'primary3'}
+          style={styles.line}
+          accessibilityLiveRegion={line.id === 'error' ? 'polite' : undefined}
+          testID={testID && `${testID}-${line.id}`}
+        >
+          {line.message}
+        </Text>
+      ))}
+    </View>
+  );
 }
 
 const styles = StyleSheet.create({ line: { paddingTop: 4 } });

@@ -17,12 +17,19 @@ export type TextProps = Omit<ComponentProps<typeof NativeText>, 'aria-live'> & {
   isLabel?: boolean;
 };
 
+/** Points beyond which letters don't grow with the phone's: words of a heading would break. */
+const LARGEST_LETTERS = 56;
+
 /** Text in one of the build's styles; inside another text it changes only what it sets. */
 export function Text({ type, color, colorValue, style, onPress, disabled, isLabel, children, ...props }: TextProps) {
   const textColor = colorValue ?? (color && colors[color]);
+  const { fontSize } = { ...(type && platformConfigStore.textStyles[type]) };
   return (
     <NativeText
+      maxFontSizeMultiplier={fontSize && Math.max(1, LARGEST_LETTERS / fontSize)}
       {...(onPress && (isLabel ? { onPress } : pressable(onPress, disabled)))}
+      // A live text that comes together with its region is told by browsers only as an alert.
+      {...(Platform.OS === 'web' && props.accessibilityLiveRegion && { role: 'alert' })}
       {...props}
       style={[textSide(), type && platformConfigStore.textStyles[type], textColor !== undefined && { color: textColor }, style]}
     >

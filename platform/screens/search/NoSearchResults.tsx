@@ -10,7 +10,7 @@ const look = platformConfigStore.platformStyles.search['no-search-results'];
 export function NoSearchResults({ query }: { query: string }) {
   const { f } = useTranslations();
   return (
-    <View style={styles.view} accessibilityLiveRegion="polite">
+    <View style={styles.view} accessibilityRole="alert" accessibilityLiveRegion="polite">
       <Text type={font} color="primary3" style={[styles.text, look?.title]} testID="search-no-results-title">
         {f('search.flyout.noResults', { searchQuery: query })}
       </Text>
