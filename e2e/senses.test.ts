@@ -1,5 +1,7 @@
+import assert from 'node:assert/strict';
+import axe from 'axe-core';
 import type { Page } from 'playwright-core';
-import { journey, readOn, seeRoute } from './harness.ts';
+import { journey, readOn, seeRoute, seeWholeHome } from './harness.ts';
 
 /** What a screen reader speaks of now */
 const hear = (page: Page, text: string) =>
@@ -31,4 +33,57 @@ journey('whoever hears the app is told where they are, and goes on from there wh
   await page.getByRole('switch').first().click();
   await page.getByTestId('settings-personal-data-save').click();
   await hear(page, 'Change Photo');
+});
+
+/** What the library takes for a fault here, and is none */
+const misjudged = [
+  // The texts on pictures and the red of errors are the brand's.
+  'color-contrast',
+  // A card is one link, and holds the buttons of its item.
+  'nested-interactive',
+  // Keys scroll the page in front without its having the focus.
+  'scrollable-region-focusable',
+];
+
+async function judge(page: Page, where: string) {
+  await page.evaluate(axe.source);
+  const found = await page.evaluate(async (disabled) => {
+    const rules = Object.fromEntries(disabled.map((rule) => [rule, { enabled: false }]));
+    const { violations, passes } = await (window as unknown as { axe: typeof axe }).axe.run({ rules });
+    const faults = violations
+      .filter(({ impact }) => impact === 'serious' || impact === 'critical')
+      .flatMap(({ id, nodes }) => nodes.map(({ html }) => `${id}: ${html.slice(0, 300)}`));
+    return { faults, passed: passes.length };
+  }, misjudged);
+  assert.ok(found.passed > 10, `${where} was judged`);
+  assert.deepEqual(found.faults, [], where);
+}
+
+journey('the pages that share all components have no serious fault for screen readers', async ({ page, signIn, open }) => {
+  await open();
+  await page.getByLabel('Email or employee ID').fill('nobody');
+  await page.keyboard.press('Enter');
+  await page.getByTestId('login-email-error').waitFor();
+  await judge(page, 'login');
+  await signIn();
+  await seeWholeHome(page);
+  await judge(page, 'home');
+  await open('/products');
+  await page.getByTestId('products-card-0').waitFor();
+  await page.getByTestId('products-sort-button').click();
+  await page.getByRole('dialog').waitFor();
+  await judge(page, 'a dialog');
+  await page.keyboard.press('Escape');
+  await page.getByTestId('products-filter-button').click();
+  await page.getByTestId('filter-results-footer-show-button').waitFor();
+  await judge(page, 'filters');
+  await open('/lessons/step-2-2501?type=LearningPath');
+  await page.getByTestId('lesson-path-comments-leave-comment').waitFor();
+  await judge(page, 'a learning path');
+  await page.getByTestId('more-tab').click();
+  await judge(page, 'more');
+  await page.getByTestId('settings').click();
+  await page.getByTestId('settings-edit').click();
+  await page.getByTestId('settings-personal-data-save').waitFor();
+  await judge(page, 'a form');
 });

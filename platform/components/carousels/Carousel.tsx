@@ -1,5 +1,6 @@
 import { type ReactElement, useRef, useState } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
+import { useReducedMotion } from 'react-native-reanimated';
 import { type SliderAnalyticsProps, withCarouselAnalyticsContext, withSliderAnalyticsContext } from '@/platform/analytics/wrappers/sliders';
 import { useOrientationContext } from '@/platform/utils/responsive/OrientationContext';
 import { useFocusedScreen } from '@/platform/utils/screenFocus';
@@ -35,7 +36,8 @@ export function Carousel<Item extends { id?: string | null }>({
   const { screenWidth } = useOrientationContext();
   const carousel = useRef<CarouselHandle>(null);
   const [activeIndex, setActiveIndex] = useState(0);
-  const [isRunning, setIsRunning] = useState(slideshow);
+  const isStill = useReducedMotion();
+  const [isRunning, setIsRunning] = useState(slideshow && !isStill);
   const pages = data ?? [];
   const { accentColor, ...frame } = style ?? {};
 

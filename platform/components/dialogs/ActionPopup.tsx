@@ -36,6 +36,7 @@ export function ActionPopup({ onEdit, onDelete, disabled = false, popupRtlStyles
     <Popup
       isVisible={isOpen}
       onClose={close}
+      label={f('navigation.items.more')}
       contentStyle={[styles.card, popupRtlStyles]}
       content={
         <>

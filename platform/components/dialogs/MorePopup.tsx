@@ -29,6 +29,7 @@ export function MorePopup({ entity, isDownloadable, onDownloadPress, popupStyle,
     <Popup
       isVisible={isOpen}
       onClose={close}
+      label={f('navigation.items.more')}
       contentStyle={[styles.card, popupStyle]}
       content={
         <>

@@ -58,7 +58,7 @@ export function PopoverPickerDialog({
     </>
   );
   return from ? (
-    <Popup content={content} isVisible={visible} onClose={onClose} contentStyle={styles.panel}>
+    <Popup content={content} isVisible={visible} onClose={onClose} label={label} contentStyle={styles.panel}>
       {from}
     </Popup>
   ) : (

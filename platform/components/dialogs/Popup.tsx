@@ -20,6 +20,8 @@ type Props = {
   /** Element that the card opens beside */
   children: ReactNode;
   content: ReactNode;
+  /** Name of the card for screen readers */
+  label?: string;
   isVisible: boolean;
   /** Called on a press beside the card, the back key and Escape */
   onClose?: () => void;
@@ -33,7 +35,7 @@ type Props = {
 const { tooltipContent, tooltipBackground } = platformConfigStore.platformStyles.popup ?? {};
 
 /** A card beside what was pressed. It keeps within the screen by itself, in both reading directions. */
-export function Popup({ children, content, isVisible, onClose, placement, hasArrow, contentStyle, backdropStyle }: Props) {
+export function Popup({ children, content, label, isVisible, onClose, placement, hasArrow, contentStyle, backdropStyle }: Props) {
   const anchor = useRef<HostInstance>(null);
   const [anchorBox, setAnchorBox] = useState<LayoutRectangle>();
   const [cardBox, setCardBox] = useState<LayoutRectangle>();
@@ -56,6 +58,7 @@ export function Popup({ children, content, isVisible, onClose, placement, hasArr
       <DimmedModal
         visible={isVisible && anchorBox !== undefined}
         onCancel={onClose}
+        label={label}
         backdropStyle={[styles.backdrop, tooltipBackground, backdropStyle]}
       >
         <View

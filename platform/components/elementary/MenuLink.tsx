@@ -1,4 +1,4 @@
-import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+import { Platform, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { colors } from '@/platform/config/assets';
 import { platformConfigStore } from '@/platform/config/store';
 import { Icon } from './Icon';
@@ -43,16 +43,16 @@ export function MenuLink({
 }: Props) {
   return (
     <TouchableOpacity
-      onPress={() => onLinkPress((externalLink && url) || label)}
-      disabled={disabled}
-      aria-selected={isSelected}
+      // What is chosen can't be pressed, which doesn't make it unavailable.
+      onPress={isSelected ? undefined : () => onLinkPress((externalLink && url) || label)}
+      disabled={disabled && !isSelected}
+      {...{ [Platform.OS === 'web' ? 'aria-current' : 'aria-selected']: isSelected }}
       hitSlop={{ top: 4, bottom: 4 }}
       style={[styles.row, rowStyle, style]}
       testID={testID}
     >
       <Text
         type={font}
-        // What is chosen can't be pressed either, yet it is the one to read.
         color={disabled && !isSelected ? 'inactive1' : 'primaryBlack'}
         style={[styles.label, labelStyle]}
         testID={testID && `${testID}-link-label`}

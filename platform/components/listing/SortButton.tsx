@@ -37,6 +37,7 @@ export function SortButton({ onPress, disabled, labelFontType, style, testID = '
     <Popup
       isVisible={isOpen}
       onClose={close}
+      label={f('common.sorting')}
       contentStyle={{ height: items.length * ROW_HEIGHT }}
       content={
         <OptionKeys>

@@ -70,18 +70,21 @@ export function PageFrame({ isLoading, isRefreshing, refresh, onEndReached, foot
       {topHeaderComponent}
     </>
   );
+  // A title that stays is read first, one that comes with scrolling last.
+  const bar = (
+    <FloatingBar visible={showFloating || Boolean(stickyComponent)} slide={HEADER_HEIGHT} statusBarColor={headerBackgroundColor}>
+      {footer}
+      {stickyComponent}
+      {floatingComponent}
+    </FloatingBar>
+  );
 
   return (
     <ScreenFrame style={{ backgroundColor: screenBackgroundColor }} testID={testID}>
       <StatusBarStrip {...page} isRefreshing={isRefreshing} testID={testID} />
+      {stickyComponent && bar}
       {children({ scrolling, top, isBelowSticky: Boolean(stickyComponent) })}
-      {(floatingComponent || stickyComponent) && (
-        <FloatingBar visible={showFloating || Boolean(stickyComponent)} slide={HEADER_HEIGHT} statusBarColor={headerBackgroundColor}>
-          {footer}
-          {stickyComponent}
-          {floatingComponent}
-        </FloatingBar>
-      )}
+      {!stickyComponent && floatingComponent && bar}
       {isLoading && (
         <Animated.View exiting={FadeOut} style={[styles.veil, stickyComponent && { top: HEADER_HEIGHT + statusBarHeight }]}>
           <LoadingOverlay backgroundColor={headerBackgroundColor} testID={testID} />

@@ -9,7 +9,7 @@ type Props = { style?: StyleProp<ViewStyle>; testID: string; children: ReactNode
 export function ScreenFrame({ style, testID, children }: Props) {
   const { isInternetReachable } = useInternetContext();
   return (
-    <View style={[styles.screen, style, !isInternetReachable && styles.aboveBanner]}>
+    <View role="main" style={[styles.screen, style, !isInternetReachable && styles.aboveBanner]}>
       {children}
       <NoInternet style={styles.noInternet} testID={`${testID}-no-internet`} />
     </View>

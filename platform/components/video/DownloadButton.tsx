@@ -41,7 +41,13 @@ export function DownloadButton({ loading, options, onPress, iconStyle, testID = 
   ));
   return (
     <View style={styles.place}>
-      <Popup isVisible={isOpen} onClose={close} content={list} contentStyle={{ ...styles.card, maxWidth: screenWidth - 82 }}>
+      <Popup
+        isVisible={isOpen}
+        onClose={close}
+        label={f('actions.download')}
+        content={list}
+        contentStyle={{ ...styles.card, maxWidth: screenWidth - 82 }}
+      >
         <TouchableOpacity
           accessibilityLabel={f('actions.download')}
           disabled={loading}

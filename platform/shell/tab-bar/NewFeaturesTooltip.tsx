@@ -48,6 +48,7 @@ export function NewFeaturesTooltip({ featuresId, contentStyle, testID = '', ...p
       backdropStyle={styles.backdrop}
       {...props}
       isVisible={feature !== undefined}
+      label={textOf(hint?.title)}
       contentStyle={[styles.bubble, { width: Math.min(280, screenWidth - 24) }, contentStyle]}
       content={
         feature !== undefined && (
