@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
-import { journey, seeRoute } from './harness.ts';
+import { journey, seeModuleClosed, seeRoute } from './harness.ts';
 
 const signOut = (page: Page) => page.getByRole('button', { name: 'Sign out' });
 
@@ -104,4 +104,23 @@ journey('whoever has the browser translate the app can search and filter', async
     await page.getByRole('checkbox', { checked: false }).first().click();
     await page.getByTestId('filter-results-counter').getByText(`(${count})`).waitFor();
   }
+});
+
+journey('after a lesson whose pages have addresses of their own, the back button leads on at once', async (journey) => {
+  const { page, backend, signIn, open } = journey;
+  const { teaser } = backend.state.content.lessons.find(({ modules }) => modules.length > 0)!;
+  await page.route(/\/modules\//, (route) =>
+    route.fulfill({ contentType: 'text/html', body: '<a href="#/2">Two</a> <a href="#/3">Three</a>' }),
+  );
+  await signIn();
+  await page.goto('about:blank');
+  await open(`/lessons/${teaser.id}?type=Course`);
+  await page.getByTestId('lesson-path-launch').click();
+  for (const name of ['Two', 'Three']) await page.frameLocator('iframe').getByText(name).click();
+  await page.getByTestId('web-view-close').click();
+  await seeModuleClosed(page);
+  await page.goBack();
+  await seeRoute(page, 'Home screen');
+  await page.goBack();
+  await page.waitForURL('about:blank');
 });

@@ -2,13 +2,17 @@
  * While people use the app, the page holds two entries of the browser's history: a ground, and a guard on top of it.
  * The back button leads from the guard to the ground, which is heard here as a press of the back key.
  */
-const GROUND = 'ground';
-const GUARD = 'guard';
+
+/** What the history keeps with a guard: its place there, and that of the first ground. With a ground it keeps nothing. */
+type Guard = { place: number; ground: number };
+const getGuard = () => history.state as Guard | null;
 
 const listeners = new Set<() => boolean>();
 let hasStarted = false;
 let isPressed = false;
 let isLeaving = false;
+/** Whether nobody has pressed anything since the back button */
+let isBackLast = false;
 
 /** Dialogs are asked before all listeners, as on a phone. They close by Escape. */
 function closeDialog(): boolean {
@@ -24,28 +28,46 @@ function closeDialog(): boolean {
  * ground. A guard put up anew would not do, for browsers skip entries that a page makes between two presses.
  */
 function hearHistory() {
-  if (history.state === GROUND) {
+  const guard = getGuard();
+  if (!guard) {
     if (isLeaving) history.back();
     else history.forward();
     isPressed = !isLeaving;
+    isBackLast = true;
     isLeaving = false;
   } else if (isPressed) {
     isPressed = false;
     isLeaving = !closeDialog() && ![...listeners].reverse().some((listener) => listener());
-    if (isLeaving) history.back();
+    if (isLeaving) history.go(guard.ground - guard.place);
   }
 }
 
 function putUpGuard() {
-  if (history.state === GUARD) return;
-  history.replaceState(GROUND, '');
-  history.pushState(GUARD, '');
+  const last = getGuard();
+  history.replaceState(null, '');
+  history.pushState(null, '');
+  // What lay ahead is gone by now.
+  const place = history.length - 1;
+  history.replaceState({ place, ground: last?.ground ?? place - 1 } satisfies Guard, '');
+}
+
+function hearPress() {
+  isBackLast = false;
+  if (!getGuard()) putUpGuard();
+}
+
+/**
+ * To be called when a frame is gone. The entries that its pages have made stay, and nobody hears the back button lead through them:
+ * a new guard goes on top. After the back button itself they lie ahead, and browsers would skip a guard that nobody's press put up.
+ */
+export function coverFrameHistory(): void {
+  if (!isBackLast) putUpGuard();
 }
 
 function start() {
   addEventListener('popstate', hearHistory);
-  addEventListener('pointerup', putUpGuard, true);
-  addEventListener('keydown', putUpGuard, true);
+  addEventListener('pointerup', hearPress, true);
+  addEventListener('keydown', hearPress, true);
 }
 
 /** Hears the browser's back button. A listener that returns true has dealt with the press; the latest one is asked first. */

@@ -1,6 +1,7 @@
 import { createElement, useEffect, useEffectEvent, useImperativeHandle, useRef } from 'react';
 import { View } from 'react-native';
-import { answers } from './connectivity';
+import { coverFrameHistory } from './backKey.web';
+import { answers, reportSilence } from './connectivity';
 import { askForRestart } from './restart.web';
 import type { WebViewProps } from './webView';
 import { BLANK_TIME, toPageMessage } from './webViewRelay';
@@ -82,6 +83,8 @@ export function WebView({ ref, url, isFleeting, onMessage, onNavigate, onAppear,
     return () => window.removeEventListener('message', listener);
   }, []);
 
+  useEffect(() => coverFrameHistory, []);
+
   useEffect(() => {
     // What such frames store lasts as long as the page around them.
     if (isFleeting) askForRestart();
@@ -90,7 +93,9 @@ export function WebView({ ref, url, isFleeting, onMessage, onNavigate, onAppear,
   // Without internet, a frame stays empty or shows a page of the browser's own, and tells nobody.
   const findInternet = useEffectEvent(async () => {
     const isThere = (await answers('/', PATIENCE)) || (await answers(url, PATIENCE));
-    if (!isThere && frame.current) onError();
+    if (isThere || !frame.current) return;
+    reportSilence();
+    onError();
   });
   useEffect(() => void findInternet(), []);
 
@@ -112,7 +117,10 @@ export function WebView({ ref, url, isFleeting, onMessage, onNavigate, onAppear,
     const address = addressOf(frame.current);
     if (address) onNavigate(address, false);
     if (hasServerFailed(frame.current)) onError();
+    void findInternet();
     onAppear();
+    // Keys reach the page without a press in it, unless somebody has gone elsewhere with them.
+    if (document.activeElement === document.body) frame.current?.focus({ preventScroll: true });
   };
   return (
     <View style={[{ flex: 1 }, style]} testID={testID}>
@@ -123,7 +131,8 @@ export function WebView({ ref, url, isFleeting, onMessage, onNavigate, onAppear,
         title: document.title,
         sandbox: rights,
         credentialless: isFleeting,
-        allow: 'autoplay; fullscreen; encrypted-media',
+        // Also for the page that an address leads on to
+        allow: 'autoplay *; clipboard-write *; encrypted-media *; fullscreen *',
         onLoad: reportLoad,
         // What pages take for granted
         style: { flex: 1, width: '100%', border: 0, backgroundColor: 'white' },

@@ -1,22 +1,27 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { hasJustTouchedPage } from '@/platform/device/userInput';
-import { inactivityListeners } from '@/platform/utils/appEvents';
+import { hasOpenPage, inactivityListeners } from '@/platform/utils/appEvents';
 
 /** Milliseconds: longer than the videos that people watch with their hands off the phone */
 const INACTIVITY_PERIOD = 15 * 60_000;
 const CHECK_PERIOD = 2_000;
 
 function createWatch() {
-  let lastInput = Date.now();
+  let lastCheck = Date.now();
+  let absence = 0;
   let isReported = false;
   const restart = () => {
-    lastInput = Date.now();
+    absence = 0;
     isReported = false;
   };
   const check = () => {
+    const now = Date.now();
+    // Lessons have long texts and films, and a browser tells of no scrolling there.
+    absence += (now - lastCheck) / (hasOpenPage() ? 2 : 1);
+    lastCheck = now;
     if (hasJustTouchedPage()) return restart();
-    if (isReported || Date.now() - lastInput < INACTIVITY_PERIOD) return;
+    if (isReported || absence < INACTIVITY_PERIOD) return;
     isReported = true;
     inactivityListeners.notify();
   };

@@ -2,7 +2,7 @@ import '@/testing/brand';
 import { MockedProvider } from '@apollo/client/testing/react';
 import { act, render, screen } from '@testing-library/react';
 import { SessionContextProvider } from '@/platform/storage/SessionContext';
-import { inactivityListeners } from '@/platform/utils/appEvents';
+import { inactivityListeners, noteOpenPage } from '@/platform/utils/appEvents';
 import { InternetContextProvider } from '@/platform/utils/InternetContext';
 import { setOnline } from '@/testing/connectivity';
 import { DeviceIntegrity } from './DeviceIntegrity';
@@ -55,7 +55,7 @@ test('what was done offline is sent as soon as there is internet, and the screen
   expect(mockSync).toHaveBeenCalledTimes(1);
 });
 
-test('somebody who has walked away is reported once', () => {
+test('somebody who has walked away is reported once, and from an open page only after half an hour', () => {
   const onInactive = jest.fn();
   const stop = inactivityListeners.add(onInactive);
   render(
@@ -63,6 +63,12 @@ test('somebody who has walked away is reported once', () => {
       <p>Screens</p>
     </InactivityTimeout>,
   );
+  const closePage = noteOpenPage();
+  letPass(28 * 60_000);
+  expect(onInactive).not.toHaveBeenCalled();
+  letPass(3 * 60_000);
+  expect(onInactive).toHaveBeenCalledTimes(1);
+  closePage();
   letPass(60 * 60_000);
   expect(onInactive).toHaveBeenCalledTimes(1);
   stop();

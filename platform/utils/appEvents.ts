@@ -9,6 +9,17 @@ export const progressListener = new EventSource<LessonProgress>();
 /** Tells that nobody has touched the screen for a long while. */
 export const inactivityListeners = new EventSource();
 
+let openPages = 0;
+
+/** Whether somebody may be reading or watching a web page inside the app */
+export const hasOpenPage = (): boolean => openPages > 0;
+
+/** Returns a function that notes the page's end. */
+export function noteOpenPage(): () => void {
+  openPages += 1;
+  return () => void (openPages -= 1);
+}
+
 export const GlobalModalBossEventNames = { CloseUserPopup: 'close-user-popup' } as const;
 export type GlobalModalBossEventNames = (typeof GlobalModalBossEventNames)[keyof typeof GlobalModalBossEventNames];
 

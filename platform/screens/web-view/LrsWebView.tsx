@@ -8,6 +8,8 @@ import type { LessonConfig } from '@/platform/constants/lessonConfig';
 import { canForgetPages, WebView, type WebViewHandle } from '@/platform/device/webView';
 import { useSessionContext } from '@/platform/storage/SessionContext';
 import { useTranslations } from '@/platform/translations/useTranslations';
+import { noteOpenPage } from '@/platform/utils/appEvents';
+import { useInternetReachable } from '@/platform/utils/InternetContext';
 import { usePageAddress } from './usePageAddress';
 import { usePageMessages } from './usePageMessages';
 
@@ -39,10 +41,12 @@ export function LrsWebView({ url, redirectUrl, lessonConfig, authorized = lesson
     const limit = setTimeout(() => setState('failed'), PATIENCE);
     return () => clearTimeout(limit);
   }, [state]);
+  useEffect(noteOpenPage, []);
   const retry = () => {
     setState('loading');
     setAttempt(attempt + 1);
   };
+  useInternetReachable(() => state === 'failed' && retry());
   return (
     <View style={styles.page}>
       {isPublicDevice && !canForgetPages && (
