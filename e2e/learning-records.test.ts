@@ -27,23 +27,6 @@ async function closeWebView(page: Page) {
   await seeModuleClosed(page);
 }
 
-/** Opens a page inside the app as a link in some text could, through the navigation that every screen has at hand. */
-async function openInApp(page: Page, params: object) {
-  await page.evaluate((given) => {
-    type Fiber = { memoizedProps?: { value?: { navigate?: (name: string, params: object) => void } }; child?: Fiber; sibling?: Fiber };
-    const root = document.getElementById('root') as unknown as Record<string, Fiber>;
-    const waiting = [root[Object.keys(root).find((key) => key.startsWith('__reactContainer'))!]];
-    while (waiting.length > 0) {
-      const fiber = waiting.pop();
-      if (!fiber) continue;
-      const value = fiber.memoizedProps?.value;
-      if (value?.navigate) return value.navigate('Web view', given);
-      waiting.push(fiber.sibling, fiber.child);
-    }
-    throw new Error('No screen is open');
-  }, params);
-}
-
 /** What the store holds, without the daily visits */
 const stored = ({ state }: Backend) =>
   [...state.people.statements.values()].map(({ statement }) => statement as Statement).filter(({ verb }) => !verb.id.endsWith('visited'));
@@ -230,32 +213,22 @@ journey('a launched module records learning by itself, and no other page gets th
   await closeWebView(page);
 
   const foreign = await startBackend();
-  const foreignPage = `${foreign.url}/modules/${modules[0]}`;
   const openModule = () => page.frames().find((frame) => frame !== page.mainFrame())!;
-  const ways = {
-    'from a link': () => openInApp(page, { url: foreignPage }),
-    'from a launched module': async () => {
-      await launch();
-      await openModule().goto(foreignPage);
-    },
-  };
   try {
-    for (const [way, openForeignPage] of Object.entries(ways)) {
-      await openForeignPage();
-      await nextCard(page).waitFor();
-      const answers = await openModule().evaluate(async () => {
-        const heard: unknown[] = [];
-        window.addEventListener('message', ({ data }) => {
-          const { type, payload } = data as { type: string; payload?: object };
-          if (type === 'checkParent/provided' || JSON.stringify(payload).includes('accessToken')) heard.push(type);
-        });
-        for (const type of ['token/request', 'lrsConfig/request', 'checkParent/request']) window.parent.postMessage({ type }, '*');
-        await new Promise((resolve) => setTimeout(resolve, 1000));
-        return heard;
+    await launch();
+    await openModule().goto(`${foreign.url}/modules/${modules[0]}`);
+    await nextCard(page).waitFor();
+    const answers = await openModule().evaluate(async () => {
+      const heard: unknown[] = [];
+      window.addEventListener('message', ({ data }) => {
+        const { type, payload } = data as { type: string; payload?: object };
+        if (type === 'checkParent/provided' || JSON.stringify(payload).includes('accessToken')) heard.push(type);
       });
-      assert.deepEqual(answers, ['checkParent/provided'], way);
-      await closeWebView(page);
-    }
+      for (const type of ['token/request', 'lrsConfig/request', 'checkParent/request']) window.parent.postMessage({ type }, '*');
+      await new Promise((resolve) => setTimeout(resolve, 1000));
+      return heard;
+    });
+    assert.deepEqual(answers, ['checkParent/provided']);
   } finally {
     await foreign.close();
   }

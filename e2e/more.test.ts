@@ -62,14 +62,15 @@ journey('without internet, the end of the menu can be scrolled clear of the bann
 });
 
 journey('a survey opens without any right to the account', async (journey) => {
-  const { page, backend, look } = journey;
+  const { page, backend } = journey;
   await openMenu(journey);
   await page.getByTestId('surveys').click();
+  const opened = page.waitForEvent('popup');
   await page.getByTestId('surveys-0-open').click();
-  await seeRoute(page, 'Web view');
-  const survey = page.frameLocator('iframe');
+  const survey = await opened;
   await survey.getByRole('button').first().waitFor();
-  await look('survey');
+  await survey.close();
+  await seeRoute(page, 'Surveys');
   const asked = backend.control.requests.filter(({ path }) => path.startsWith('/surveys'));
   assert.ok(asked.length > 0);
   assert.deepEqual(

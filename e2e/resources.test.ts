@@ -22,8 +22,9 @@ journeyForAll('a document is read to its end, and then counts as read once', asy
   const link = page.getByRole('link', { name: 'https://academy.example/handbook' });
   await readOn(page, link);
   await look('resource pdf end');
+  const followed = page.waitForEvent('popup');
   await link.click();
-  await page.getByTestId('web-view-close').click();
+  await (await followed).close();
   await readOn(page, page.getByText('Comments').first());
   await scrollToEnd(page);
   await page.waitForTimeout(500);

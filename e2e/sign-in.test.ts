@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
-import { findConnection, goBack, haveFingerprint, journey, type Journey, loseConnection, routeOf, until } from './harness.ts';
+import { findConnection, goBack, haveFingerprint, journey, type Journey, loseConnection, routeOf, seeRoute, until } from './harness.ts';
 
 const PASSWORD = 'Sample-pass1';
 
@@ -131,28 +131,38 @@ journey('two tabs that renew their tokens at once both stay signed in', async ({
   await Promise.all([dashboard(page), dashboard(other)]);
 });
 
-journey('a survey on a shared device remembers nobody', async ({ page, open }) => {
+journey('on a shared device a lesson remembers nobody, and a survey is said to', async ({ page, open, look }) => {
   await open();
   const visits: (string | null)[] = [];
   for (const email of ['mia@example.com', 'june@example.com']) {
     await signIn(page, email, { isShared: true });
-    await page.getByTestId('more-tab').click();
-    await page.getByTestId('surveys').click();
-    await page.getByTestId('surveys-0-open').click();
-    const survey = page.frameLocator('iframe').getByRole('button').first();
+    await page.getByTestId('home-courses-for-you-lessons-item-0-poster-image').click();
+    await page.getByTestId('lesson-path-launch').click();
+    const lesson = page.frameLocator('iframe').getByRole('button').first();
     visits.push(
-      await survey.evaluate(() => {
-        const known = localStorage.getItem('isAnswered') ?? document.cookie;
-        localStorage.setItem('isAnswered', 'yes');
-        document.cookie = 'isAnswered=yes';
+      await lesson.evaluate(() => {
+        const known = localStorage.getItem('isKnown') ?? document.cookie;
+        localStorage.setItem('isKnown', 'yes');
+        document.cookie = 'isKnown=yes';
         return known;
       }),
     );
     await page.getByTestId('web-view-close').click();
-    await page.goBack();
+    await goBack(page);
     await signOut(page);
   }
   assert.deepEqual(visits, ['', '']);
+
+  await signIn(page, 'mia@example.com', { isShared: true });
+  await page.getByTestId('more-tab').click();
+  await page.getByTestId('surveys').click();
+  await page.getByTestId('surveys-0-open').click();
+  await page.getByText('This browser keeps what you do').waitFor();
+  await look('survey on a shared device');
+  const opened = page.waitForEvent('popup');
+  await page.getByRole('button', { name: 'Open', exact: true }).click();
+  await (await opened).getByRole('radio').first().waitFor();
+  await seeRoute(page, 'Surveys');
 });
 
 journey('each trouble with a login is called by its name', async ({ page, backend, open }) => {

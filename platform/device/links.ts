@@ -1,6 +1,9 @@
 import { Linking } from 'react-native';
 import { persistentStore } from './persistentStore';
 
+/** Whether other people's pages can be shown inside the app */
+export const showsPagesInside: boolean = true;
+
 /** Android knows beforehand only of the apps that the manifest asks about: whether there is one shows when the link is opened. */
 export const canOpenLink = async (_: string): Promise<boolean> => true;
 export const openLinkOutside = async (address: string): Promise<void> => void (await Linking.openURL(address));

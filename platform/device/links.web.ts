@@ -1,3 +1,5 @@
+export const showsPagesInside: boolean = false;
+
 /** No more than these: a script's address would run in this page. */
 const commonLink = /^(https?|mailto|tel|sms):/i;
 

@@ -1,14 +1,12 @@
-import { type NavigationProp, useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { commonStyles } from '@/platform/components/elementary/commonStyles';
 import { Loading } from '@/platform/components/elementary/Loading';
 import { Text } from '@/platform/components/elementary/Text';
 import { LoadFailure } from '@/platform/components/page/LoadFailure';
-import type { AllRoutes } from '@/platform/constants/routeParams';
-import { routes } from '@/platform/constants/routes';
 import { PdfView } from '@/platform/device/pdfView';
 import { openLink } from '@/platform/links/openLink';
+import { useOpenWebPage } from '@/platform/links/useOpenWebPage';
 import { tryGetLocalURL } from '@/platform/offline/localFiles';
 import { useTranslations } from '@/platform/translations/useTranslations';
 import { useInternetReachable } from '@/platform/utils/InternetContext';
@@ -29,7 +27,7 @@ const SIDE = IS_TABLET_SCREEN ? 48 : 24;
 
 /** A PDF document, its copy on the device first */
 export function PdfViewer({ url, onOpen, onEnd, style, testID = '' }: Props) {
-  const navigation = useNavigation<NavigationProp<AllRoutes>>();
+  const openWebPage = useOpenWebPage();
   const { f } = useTranslations();
   const { screenWidth } = useOrientationContext();
   const [pageCount, setPageCount] = useState<number>();
@@ -38,7 +36,7 @@ export function PdfViewer({ url, onOpen, onEnd, style, testID = '' }: Props) {
   useInternetReachable(retry);
 
   const followLink = (link: string) => {
-    if (/^https?:/i.test(link)) navigation.navigate(routes.WEB_VIEW, { url: link, authorized: false });
+    if (/^https?:/i.test(link)) openWebPage({ url: link });
     else void openLink(link);
   };
   if (hasFailed) return <LoadFailure onRetry={retry} testID={`${testID}-failure`} />;

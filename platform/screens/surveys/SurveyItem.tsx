@@ -1,26 +1,23 @@
-import { type NavigationProp, useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { useAnalyticsInteractionEvents } from '@/platform/analytics/interactionEvents';
 import type { SurveyItemFragment } from '@/platform/api/operations';
 import { Button } from '@/platform/components/elementary/Button';
 import { Separator } from '@/platform/components/elementary/Separator';
 import { Text } from '@/platform/components/elementary/Text';
-import type { AllRoutes } from '@/platform/constants/routeParams';
-import { routes } from '@/platform/constants/routes';
+import { useOpenWebPage } from '@/platform/links/useOpenWebPage';
 import { useTranslations } from '@/platform/translations/useTranslations';
 
 type Props = Pick<SurveyItemFragment, 'id' | 'name' | 'description' | 'survey'> & { showSeparator: boolean; testID?: string };
 
 export function SurveyItem({ id, name, description, survey, showSeparator, testID = '' }: Props) {
   const { f } = useTranslations();
-  const navigation = useNavigation<NavigationProp<AllRoutes>>();
+  const openWebPage = useOpenWebPage();
   const { sendAE_SocialSurveyPressed } = useAnalyticsInteractionEvents();
 
   const open = () => {
     if (!survey) return;
     void sendAE_SocialSurveyPressed({ survey_id: id, survey_link: survey, survey_title: name });
-    // Surveys are other people's pages: they get no rights.
-    navigation.navigate(routes.WEB_VIEW, { url: survey, unlockOrientations: true, authorized: false });
+    openWebPage({ url: survey, unlockOrientations: true });
   };
   return (
     <View style={styles.survey} testID={testID}>

@@ -7,14 +7,16 @@ import { Form } from '@/platform/components/form/containers';
 import { platformConfigStore } from '@/platform/config/store';
 import type { AllRoutes } from '@/platform/constants/routeParams';
 import type { routes } from '@/platform/constants/routes';
+import { showsPagesInside } from '@/platform/device/links';
 import { useTranslations } from '@/platform/translations/useTranslations';
 import { useOrientationUnlock } from '@/platform/utils/responsive/useOrientationUnlock';
 import { useHardwareBack } from '@/platform/utils/useHardwareBack';
+import { LeftoversNotice } from './LeftoversNotice';
 import { LrsWebView } from './LrsWebView';
 
 const { header, headerBorder, closeButton } = platformConfigStore.platformStyles['web-view'];
 
-/** The browser inside the app: lessons, surveys, and pages of the identity provider */
+/** The browser inside the app: lessons and, on phones, surveys and pages of the identity provider */
 export function WebViewScreen() {
   const { url, redirectUrl, lessonConfig, authorized, unlockOrientations } =
     useRoute<RouteProp<AllRoutes, typeof routes.WEB_VIEW>>().params;
@@ -46,7 +48,11 @@ export function WebViewScreen() {
         </View>
       )}
     >
-      <LrsWebView url={url} redirectUrl={redirectUrl} lessonConfig={lessonConfig} authorized={authorized} />
+      {showsPagesInside || lessonConfig ? (
+        <LrsWebView url={url} redirectUrl={redirectUrl} lessonConfig={lessonConfig} authorized={authorized} />
+      ) : (
+        <LeftoversNotice url={url} />
+      )}
     </Form.ScrollView>
   );
 }

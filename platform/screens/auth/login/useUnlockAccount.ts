@@ -1,15 +1,13 @@
-import { type NavigationProp, useNavigation } from '@react-navigation/native';
 import { useBffProviderLinks } from '@/platform/auth/hooks/useBffProviderLinks';
-import type { AllRoutes } from '@/platform/constants/routeParams';
-import { routes } from '@/platform/constants/routes';
+import { useOpenWebPage } from '@/platform/links/useOpenWebPage';
 
 export function useUnlockAccount() {
-  const navigation = useNavigation<NavigationProp<AllRoutes>>();
+  const openWebPage = useOpenWebPage();
   const { MFA_UNLOCK_ACCOUNT_URL: url, MFA_UNLOCK_ACCOUNT_SUCCESS_URL: redirectUrl } = useBffProviderLinks();
   return {
     availableLinks: Boolean(url && redirectUrl),
     unlockAccount: () => {
-      if (url) navigation.navigate(routes.WEB_VIEW, { url, redirectUrl, authorized: false });
+      if (url) openWebPage({ url, redirectUrl });
     },
   };
 }
