@@ -1,4 +1,4 @@
-import { createElement, useEffect, useEffectEvent, useImperativeHandle, useRef } from 'react';
+import { createElement, useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { coverFrameHistory } from './backKey.web';
 import { answers, reportSilence } from './connectivity';
@@ -97,7 +97,8 @@ export function WebView({ ref, url, isFleeting, onMessage, onNavigate, onAppear,
     reportSilence();
     onError();
   });
-  useEffect(() => void findInternet(), []);
+  const [unknownPages, setUnknownPages] = useState(0);
+  useEffect(() => void findInternet(), [unknownPages]);
 
   // Nothing tells of a page elsewhere that it can be read, before its last picture is there.
   const appear = useEffectEvent(onAppear);
@@ -116,8 +117,8 @@ export function WebView({ ref, url, isFleeting, onMessage, onNavigate, onAppear,
   const reportLoad = () => {
     const address = addressOf(frame.current);
     if (address) onNavigate(address, false);
+    else setUnknownPages(unknownPages + 1);
     if (hasServerFailed(frame.current)) onError();
-    void findInternet();
     onAppear();
     // Keys reach the page without a press in it, unless somebody has gone elsewhere with them.
     if (document.activeElement === document.body) frame.current?.focus({ preventScroll: true });
