@@ -259,6 +259,13 @@ test('a used-up refresh token ends no session whose access token still serves', 
 test.each([
   ['the session', () => undefined],
   ['the session that a start has yet to take up', () => ['tokens', 'email'].forEach(sessionStorage.removeItem)],
+  [
+    'the session whose user the device knows',
+    () => {
+      const errors = [{ message: 'Expired', path: ['currentUser'], extensions: { code: '401' } }];
+      currentUser = () => json({ data: { currentUser: null }, errors });
+    },
+  ],
 ])('refused tokens end %s', async (_, prepare) => {
   refresh = currentUser = () => json({}, 401);
   prepare();

@@ -38,6 +38,8 @@ export function keepLink({ client, getOwner }: Pick<ClientOptions, 'getOwner'> &
     const { query, operationName } = operation;
     if (!isQueryOperation(query)) return forward(operation).pipe(map(takeChange));
     const { needsAll, ignoreRenewal, onKnown } = operation.getContext() as OperationContext;
+    // What the device knows is no proof that a token serves.
+    const canStandIn = !needsAll && !ignoreRenewal;
     const key = keyOf(operation);
     const askedAt = performance.now();
     if (failures.has(key)) failures.set(key, askedAt);
@@ -56,14 +58,14 @@ export function keepLink({ client, getOwner }: Pick<ClientOptions, 'getOwner'> &
         failures.set(key, askedAt);
         if (!result.data) return result;
         const data = leaveOutFailed(result.data, result.errors);
-        const isEnough = !needsAll && hasSubject(query, { ...readKnown(), ...omitBy(data, isUndefined) });
+        const known = canStandIn ? readKnown() : undefined;
+        const isEnough = !needsAll && hasSubject(query, { ...known, ...omitBy(data, isUndefined) });
         return { ...result, data, errors: isEnough ? undefined : result.errors };
       }),
       catchError(async (error: unknown) => {
         failures.set(key, askedAt);
         const isRefused = ServerError.is(error) && error.statusCode < 500;
-        // What the device knows is no proof that a token serves.
-        const data = needsAll || ignoreRenewal || isRefused ? undefined : readKnown();
+        const data = canStandIn && !isRefused ? readKnown() : undefined;
         if (!data) throw error;
         return { data };
       }),
