@@ -35,26 +35,15 @@ journey('whoever hears the app is told where they are, and goes on from there wh
   await hear(page, 'Change Photo');
 });
 
-/** What the library takes for a fault here, and is none */
-const misjudged = [
-  // The texts on pictures and the red of errors are the brand's.
-  'color-contrast',
-  // A card is one link, and holds the buttons of its item.
-  'nested-interactive',
-  // Keys scroll the page in front without its having the focus.
-  'scrollable-region-focusable',
-];
-
 async function judge(page: Page, where: string) {
   await page.evaluate(axe.source);
-  const found = await page.evaluate(async (disabled) => {
-    const rules = Object.fromEntries(disabled.map((rule) => [rule, { enabled: false }]));
-    const { violations, passes } = await (window as unknown as { axe: typeof axe }).axe.run({ rules });
+  const found = await page.evaluate(async () => {
+    const { violations, passes } = await (window as unknown as { axe: typeof axe }).axe.run();
     const faults = violations
       .filter(({ impact }) => impact === 'serious' || impact === 'critical')
       .flatMap(({ id, nodes }) => nodes.map(({ html }) => `${id}: ${html.slice(0, 300)}`));
     return { faults, passed: passes.length };
-  }, misjudged);
+  });
   assert.ok(found.passed > 10, `${where} was judged`);
   assert.deepEqual(found.faults, [], where);
 }
@@ -80,6 +69,7 @@ journey('the pages that share all components have no serious fault for screen re
   await open('/lessons/step-2-2501?type=LearningPath');
   await page.getByTestId('lesson-path-comments-leave-comment').waitFor();
   await judge(page, 'a learning path');
+  await open();
   await page.getByTestId('more-tab').click();
   await judge(page, 'more');
   await page.getByTestId('settings').click();
