@@ -79,26 +79,33 @@ journeyForAll('a course goes on with its next module, and its card shows how far
   assert.equal(await card.getByText(teaser.name!).count(), 0);
 });
 
-journey('a lesson in a player that holds it in a frame is read and recorded', async ({ page, backend, signIn, open, look }) => {
-  const { teaser, modules } = lessonNamed(backend, 'Hand Massage in Three Minutes');
-  // Nobody waits for the last picture.
-  await page.route('**/pages/slow.jpg', () => undefined);
-  await signIn();
-  await open(`/lessons/${teaser.id}?type=Course`);
-  await launchButton(page).click();
-  const cards = module(page).frameLocator('iframe');
-  const next = cards.getByRole('button', { name: 'Next' });
-  await next.click();
-  await cards.getByText('2 / 4').waitFor();
-  await next.click();
-  await cards.getByText('3 / 4').waitFor();
-  await look('lesson in a player');
-  // The driver's own way back waits for the whole page to change.
-  await page.evaluate(() => history.back());
-  await cards.getByText('2 / 4').waitFor();
-  await finishModule(page, cards);
-  assert.deepEqual(learned(backend).at(-1), ['passed', `http://${modules[0]!.uuid}`, undefined, undefined]);
-});
+journey(
+  'a lesson in a player that holds it in a frame is read, recorded, and left by Back',
+  async ({ page, backend, signIn, open, look }) => {
+    const { teaser, modules } = lessonNamed(backend, 'Hand Massage in Three Minutes');
+    // Nobody waits for the last picture.
+    await page.route('**/pages/slow.jpg', () => undefined);
+    await signIn();
+    await open(`/lessons/${teaser.id}?type=Course`);
+    await launchButton(page).click();
+    const cards = module(page).frameLocator('iframe');
+    const next = cards.getByRole('button', { name: 'Next' });
+    await next.click();
+    await cards.getByText('2 / 4').waitFor();
+    await next.click();
+    await cards.getByText('3 / 4').waitFor();
+    await look('lesson in a player');
+    // The driver's own way back waits for the whole page to change.
+    await page.evaluate(() => history.back());
+    await cards.getByText('2 / 4').waitFor();
+    await finishModule(page, cards);
+    assert.deepEqual(learned(backend).at(-1), ['passed', `http://${modules[0]!.uuid}`, undefined, undefined]);
+
+    await launchButton(page).getByText('Resume course').waitFor();
+    await page.goBack();
+    await page.getByTestId('home-tab').waitFor();
+  },
+);
 
 journey('a locked course names what must come first, and leads there', async ({ page, backend, signIn, open, look }) => {
   const { teaser, prerequisites } = lessonNamed(backend, 'The Second Visit');
