@@ -33,10 +33,9 @@ journey('a short lesson is chosen, played to its end and recorded', async ({ pag
     await page.context().setOffline(index === 0);
     await page.getByTestId(`microlearning-segment-${index + 1}`).click();
     if (index > 0) continue;
-    const retry = page.getByTestId(`microlearning-module-${modules[1]!.id}-failure-button`);
-    await retry.waitFor();
+    await page.getByTestId(`microlearning-module-${modules[1]!.id}-failure-button`).waitFor();
+    // It loads anew by itself.
     await page.context().setOffline(false);
-    await retry.click();
   }
   await page.getByText(`You’ve completed “${teaser.name}”`).waitFor();
   await look('microlearning outcome');
