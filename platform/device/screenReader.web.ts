@@ -1,12 +1,14 @@
 let isOn = false;
 let hasPressedKey = false;
+let hasPressedMouse = false;
 
-// Browsers don't tell, but a screen reader presses without a finger, a mouse or a key.
+// Browsers don't tell, but the presses of a screen reader count as none of a finger, a mouse or a key.
 window.addEventListener('keydown', ({ key }) => (hasPressedKey = key === 'Enter' || key === ' '), true);
+window.addEventListener('mousedown', ({ detail }) => (hasPressedMouse = detail > 0), true);
 window.addEventListener(
   'click',
   ({ detail, isTrusted }) => {
-    if (isTrusted) isOn = detail === 0 && !hasPressedKey;
+    if (isTrusted) isOn = !hasPressedKey && (detail === 0 || !hasPressedMouse);
     hasPressedKey = false;
   },
   true,
