@@ -53,7 +53,9 @@ export async function renewEntity(
     const newer = record ?? entity?.newer?.record;
     const contentKey = recordKey ?? entity?.contentKey;
     if (!entity || isUnwanted(entity) || !newer || !contentKey) return false;
-    const { resources: known, newer: { since } = { since: Date.now() } } = entity;
+    const { resources: known } = entity;
+    // Earlier versions have noted it elsewhere.
+    const since = entity.newer?.since ?? Date.now();
     const old = await offlineContent.getByKey(contentKey);
     const files = getResources(newer).map(
       (file) => known.find(({ remoteUrl }) => secureUri(remoteUrl) === file.remoteUrl) ?? { ...file, isDownloaded: false },
