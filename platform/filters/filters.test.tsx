@@ -150,9 +150,9 @@ test('after an outage, a list loads anew by itself, as far as somebody has read'
   const short = { ...last(), variables: { page: { offset: 0, limit: 20 } } };
   await answer(short, 'newer');
   expect([ids().length, ids()[19], ids()[20]]).toEqual([24, 'newer 19', 'new 20']);
-  // What it left out comes next, for the list may have changed there.
+  // What it left out comes with the next page, for the list may have changed there.
   await act(async () => list().loadNextPage());
-  expect(last().variables.page).toEqual({ offset: 20, limit: 12 });
+  expect(last().variables.page).toEqual({ offset: 20, limit: 16 });
 });
 
 test('a list that found nothing says no more than that where it could not be loaded anew', async () => {
@@ -293,5 +293,5 @@ test('a library is read on without internet, and lacks nothing once that is back
   await answer({ ...last(), variables: { page: { offset: 0, limit: 15 } } });
   await act(async () => list().loadNextPage());
   await answer(last());
-  expect(ids()).toEqual(Array.from({ length: 27 }, (_, index) => `item ${index}`));
+  expect(ids()).toEqual(Array.from({ length: 30 }, (_, index) => `item ${index}`));
 });

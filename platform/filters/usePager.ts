@@ -105,9 +105,11 @@ export function usePager<Item extends ListItem>(filterId: FilterId) {
         return { ...noItems, facets, tags: facets.length > 0 ? getFilterTags(facets, filterId) : known.tags };
       });
       const { offset, limit } = variables.page;
-      // What was being loaded anew comes along with the next page.
+      // What was being loaded anew comes along with the next page, and so does what a short answer has left out.
       const isRenewed = offset > 0 && !isOffline && latest.current?.page.offset === 0 && (activity !== undefined || error !== undefined);
-      load(isRenewed ? { ...variables, page: { offset: 0, limit: offset + limit } } : variables, offset === 0);
+      const start = isRenewed ? 0 : offset;
+      const shown = offset > 0 ? Math.max(offset, page.items.length) : 0;
+      load({ ...variables, page: { offset: start, limit: shown + limit - start } }, offset === 0);
     },
     retry,
     /** Loads the first page again while the old one stays. */
