@@ -39,3 +39,13 @@ test('a half-written comment waits for its author until it is given up, and nobo
   await whenStored();
   expect(await recall('mia@example.com')).toBeUndefined();
 });
+
+test('what an earlier version has kept in the clear is encrypted, and still found', async () => {
+  const readStore = () =>
+    (require('@/platform/device/persistentStore') as typeof import('@/platform/device/persistentStore')).persistentStore;
+  const { keyOf } = startAs('june@example.com');
+  await readStore().setItem(`comment draft mia@example.com ${keyOf(task)}`, JSON.stringify({ text: 'Hello' }));
+  expect(await recall('mia@example.com')).toBe('Hello');
+  expect(await readStore().getAllKeys()).toEqual([]);
+  expect(await recall('mia@example.com')).toBe('Hello');
+});

@@ -1,4 +1,5 @@
 import { useSyncExternalStore } from 'react';
+import { persistentStore } from '@/platform/device/persistentStore';
 import { secureStore } from '@/platform/device/secureStore';
 import { secPrefs } from '@/platform/storage/namespaces';
 import { getOwner } from '@/platform/storage/owner';
@@ -54,9 +55,23 @@ async function store(key: string, isKept: boolean): Promise<void> {
   await secureStore.updateItem(DRAFTS_KEY, replace, secPrefs).finally(() => waiting.delete(key));
 }
 
+const OLD_KEY = 'comment draft ';
+
+/** An earlier version kept drafts in the clear. */
+async function encryptOldDrafts(): Promise<void> {
+  const keys = (await persistentStore.getAllKeys()).filter((key) => key.startsWith(OLD_KEY));
+  if (keys.length === 0) return;
+  const texts = await persistentStore.getItems(keys);
+  const old: Drafts = Object.fromEntries(keys.map((key, index) => [key.slice(OLD_KEY.length), parseRecord<Draft>(texts[index])]));
+  await secureStore.updateItem(DRAFTS_KEY, (record) => JSON.stringify({ ...old, ...parseRecord<Drafts>(record) }), secPrefs);
+  for (const key of keys) await persistentStore.removeItem(key);
+}
+const oldDraftsEncrypted = encryptOldDrafts().catch((error: unknown) => console.warn('Old drafts stay in the clear', error));
+
 /** Brings back what was written before the app ended, which phones and browsers see to once somebody looks elsewhere for a while. */
 export async function recallDraft(task: CommentTask): Promise<void> {
   const key = ownKeyOf(task);
+  await oldDraftsEncrypted;
   const record = await secureStore.getItem(DRAFTS_KEY, secPrefs).catch(() => undefined);
   const stored = parseRecord<Drafts>(record)[key];
   if (!stored || drafts.has(key)) return;
