@@ -26,9 +26,11 @@ function toGrid(html: string): string {
       lines[top]![column] = cell.replace(/\s+/g, ' ').replace(/\\?\|/g, '\\|');
     }
   });
-  const columns = Array.from({ length: Math.max(0, ...lines.map(({ length }) => length)) });
+  const width = Math.max(0, ...lines.map(({ length }) => length));
+  // Editors count more columns than there are: a cell spans a hundred to fill its row.
+  const columns = Array.from({ length: width }, (_, column) => column).filter((column) => lines.some((line) => line[column]));
   if (columns.length < 2 || lines.length < 2) return html;
-  const [head, ...others] = lines.map((line) => `|${columns.map((_, column) => line[column] ?? '').join('|')}|`);
+  const [head, ...others] = lines.map((line) => `|${columns.map((column) => line[column] ?? '').join('|')}|`);
   return [before, '', head, `|${columns.map(() => '-').join('|')}|`, ...others, '', ''].join('\n');
 }
 

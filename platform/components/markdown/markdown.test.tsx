@@ -44,7 +44,7 @@ test('a table from an office program keeps its columns, also with joined cells a
   const rows = [
     '<td><p class=MsoNormal>Shade</p></td>\n<td>Day</td><td>Night</td>',
     '<td rowspan=2>Rose</td><td colspan="2">Gel | oil</td>',
-    '<td><br></td><td><a href="https://a.test">Balm</a></td>',
+    '<td><br></td><td colspan=99><a href="https://a.test">Balm</a></td>',
   ];
   const table = `Before<table border=1><tbody>\n\n${rows.map((row) => `<tr>${row}</tr>`).join('\n')}</tbody></table>`;
   await show(<Markdown testID="text">{`<table><tr><td>Dear all</td></tr><tr><td>${table}</td></tr></table>After`}</Markdown>);
