@@ -111,6 +111,15 @@ test('pages follow each other to the end, and a page that failed can be asked fo
   expect(ids()).toEqual(Array.from({ length: 22 }, (_, index) => `item ${index}`));
 });
 
+test('a list that has fewer items than the backend counts ends all the same', async () => {
+  const { last, answer, list } = await openList(FilterId.Badges);
+  await act(async () => list().init({}));
+  await answer(last());
+  await act(async () => list().loadNextPage());
+  await answer({ ...last(), variables: { page: { offset: 12, limit: 0 } } });
+  expect([list().items.length, list().hasNextPage]).toEqual([12, false]);
+});
+
 test('a list whose filters failed asks for them once somebody comes back, and for nothing more', async () => {
   const { requests, last, answer, list, ids } = await openList(FilterId.Lessons);
   await act(async () => list().init({}));

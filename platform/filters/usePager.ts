@@ -61,8 +61,10 @@ export function usePager<Item extends ListItem>(filterId: FilterId) {
           return { ...controls, items: isFromDevice ? all.slice(0, asked) : all, end: known.end, total: all.length };
         }
         // Where that failed, the list goes on behind the items that have come.
-        const { offset, limit, total } = given.meta ?? { offset: variables.page.offset, limit: items.length, total: known.total };
+        const { offset, limit, ...meta } = given.meta ?? { offset: variables.page.offset, limit: items.length, total: known.total };
         const end = offset + limit;
+        // Where the backend counts more than it serves, its list ends with an empty page.
+        const total = limit > 0 ? meta.total : end;
         // A backend may give less at once than was asked for.
         const rest = known.items.slice(end, Math.min(asked, total));
         return { ...controls, items: addPage(known.items.slice(0, offset), [...items, ...rest]), end, total };
