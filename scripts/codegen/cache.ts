@@ -1,5 +1,6 @@
+import { createHash } from 'node:crypto';
 import type { PluginFunction } from '@graphql-codegen/plugin-helpers';
-import { getNullableType, isObjectType, isUnionType, Kind } from 'graphql';
+import { getNullableType, isObjectType, isUnionType, Kind, print } from 'graphql';
 
 /** What the client's cache must know of the schema, and which answers it keeps. */
 export const plugin: PluginFunction = (schema, files) => {
@@ -20,6 +21,7 @@ export const plugin: PluginFunction = (schema, files) => {
     keptQueries[definition.name!.value] = keep.arguments?.some(({ value }) => value.kind === Kind.BOOLEAN && value.value) ?? false;
     for (const field of definition.selectionSet.selections) if (field.kind === Kind.FIELD) unkeptFields.delete(field.name.value);
   }
+  const operations = files.map(({ document }) => (document ? print(document) : '')).sort();
   return [
     `export const possibleTypes = ${JSON.stringify(possibleTypes)};`,
     '/** The queries that answer with one object. */',
@@ -30,5 +32,7 @@ export const plugin: PluginFunction = (schema, files) => {
     `export const keptQueries: Partial<Record<string, boolean>> = ${JSON.stringify(keptQueries)};`,
     '/** What none of them asks for. */',
     `export const unkeptFields = ${JSON.stringify([...unkeptFields])};`,
+    '/** Changes with whatever the app asks for. */',
+    `export const operationsHash = '${createHash('sha256').update(operations.join('\n')).digest('hex').slice(0, 16)}';`,
   ].join('\n');
 };

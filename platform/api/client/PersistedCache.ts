@@ -3,7 +3,7 @@ import type { MissingTree } from '@apollo/client/cache';
 import { canonicalStringify, getMainDefinition } from '@apollo/client/utilities';
 import { mapValues, pick } from 'es-toolkit/object';
 import { type DocumentNode, Kind } from 'graphql';
-import { keptQueries, unkeptFields } from '@/platform/api/generated/cache';
+import { keptQueries, operationsHash, unkeptFields } from '@/platform/api/generated/cache';
 import type { Owners, TextStorage } from './options';
 
 const CACHE_KEY = 'graphql-cache';
@@ -17,11 +17,17 @@ type Answer = {
   names: string[];
   /** Whether it is forgotten after all others */
   isLast?: boolean;
-  /** Paths of the parts that it lacked, which earlier versions have not noted */
+  /** Paths of the parts that it lacked. What another version has stored may lack anything. */
   gaps?: string[];
 };
 /** Earlier versions noted each field by itself, and the first ones none. */
-type Stored = { owner?: string; content?: NormalizedCacheObject; answers?: [key: string, answer: Answer | boolean][] };
+type Stored = {
+  owner?: string;
+  /** Tells the version's questions from those of others under the same names. */
+  operations?: string;
+  content?: NormalizedCacheObject;
+  answers?: [key: string, answer: Answer | boolean][];
+};
 
 /** Name and variables of a question */
 export const keyOf = ({ query, variables = {} }: Question): string =>
@@ -113,7 +119,7 @@ export class PersistedCache extends InMemoryCache {
 
   /** Restores what is stored, as far as it can be read, and from then on keeps it up to date. */
   async attach(storage: TextStorage, owners: Owners): Promise<void> {
-    const [owner, { owner: cacheOwner, content, answers }] = await Promise.all([
+    const [owner, { owner: cacheOwner, operations, content, answers }] = await Promise.all([
       owners.getStoredOwner().catch(() => undefined),
       read<Stored>(storage, CACHE_KEY),
     ]);
@@ -123,7 +129,11 @@ export class PersistedCache extends InMemoryCache {
       // start without internet only reads which brand the build is for.
       const goesLast = (name: string) => !name.includes('(') || name.startsWith('brandsBFF(');
       const known = answers ?? names.map((name) => [name, goesLast(name)] as const);
-      this.answers = new Map(known.map(([key, answer]) => [key, typeof answer === 'boolean' ? { names: [key], isLast: answer } : answer]));
+      const toAnswer = (key: string, answer: Answer | boolean): Answer => {
+        if (typeof answer === 'boolean') return { names: [key], isLast: answer };
+        return operations === operationsHash ? answer : { ...answer, gaps: undefined };
+      };
+      this.answers = new Map(known.map(([key, answer]) => [key, toAnswer(key, answer)]));
       this.restore(select(content, namesOf(this.answers)));
     }
     this.storage = storage;
@@ -145,7 +155,8 @@ export class PersistedCache extends InMemoryCache {
     const start = performance.now();
     const write = () => {
       const answers = [...this.answers].filter(([, { names }]) => names.length > 0);
-      return JSON.stringify({ owner, content: select(this.extract(), namesOf(answers)), answers } satisfies Stored);
+      const content = select(this.extract(), namesOf(answers));
+      return JSON.stringify({ owner, operations: operationsHash, content, answers } satisfies Stored);
     };
     let text = write();
     while (text.length > LIMIT && this.forget()) text = write();
@@ -175,8 +186,8 @@ export class PersistedCache extends InMemoryCache {
     );
   }
 
-  /** Whether an earlier version has stored the answer, which may lack anything. Of the first ones, only the fields are known. */
-  isOfEarlierVersion(question: Question): boolean {
+  /** Whether another version has stored the answer, which may lack anything. Of the first ones, only the fields are known. */
+  isOfOtherVersion(question: Question): boolean {
     const answer = this.answers.get(keyOf(question));
     return answer ? !answer.gaps : this.getNames(question).every((name) => this.answers.has(name));
   }
@@ -230,6 +241,6 @@ export class PersistedCache extends InMemoryCache {
 /** What is known of an answer that has come, with the gaps that it had. Where only other answers hold some of it, that is nothing. */
 export function recall<Data>(cache: Cache.Implementation, { query, variables }: Question<Data>): Data | undefined {
   const { result, complete } = cache.diff<Data>({ query, variables, returnPartialData: true, optimistic: false });
-  const isKnown = complete || (cache instanceof PersistedCache && cache.isOfEarlierVersion({ query, variables }));
+  const isKnown = complete || (cache instanceof PersistedCache && cache.isOfOtherVersion({ query, variables }));
   return (isKnown && (result as Data)) || undefined;
 }

@@ -1,6 +1,7 @@
 import { type ApolloClient, gql, type OperationVariables } from '@apollo/client';
 import { waitFor } from '@testing-library/react';
 import type { DocumentNode } from 'graphql';
+import { operationsHash } from '@/platform/api/generated/cache';
 import { FlagType } from '@/platform/api/generated/schema';
 import {
   ArticleCommentsCountDocument,
@@ -338,7 +339,10 @@ describe('the stored cache', () => {
   describe('of a page that lacks a part', () => {
     const known = { __typename: 'BlogDetailsBFF', id: '7' };
     const name = 'blogDetailsBFF({"id":"7"})';
-    const held = (gaps?: string[]) => ({ answers: [['Article{"id":"7"}', { names: [name], isLast: false, gaps }]] });
+    const held = (gaps: string[], operations?: string) => ({
+      operations,
+      answers: [['Article{"id":"7"}', { names: [name], isLast: false, gaps }]],
+    });
     const openWithout = async (answers: object) => {
       Object.assign(owners, { here: 'mia', onDevice: 'mia' });
       const content = { ROOT_QUERY: { __typename: 'Query', [name]: known } };
@@ -348,15 +352,15 @@ describe('the stored cache', () => {
       return client.query(openArticle).finally(() => Object.assign(owners, { here: undefined, onDevice: undefined }));
     };
     test.each([
-      ['this version', held(['.blogDetailsBFF.text'])],
-      ['the version before', held()],
+      ['this version', held(['.blogDetailsBFF.text'], operationsHash)],
+      ['a version that asked for less', held([])],
       ['earlier versions', { answers: [[name, false]] }],
       ['the first versions', {}],
     ])('shows without internet what %s have stored', async (_, answers) => {
       expect((await openWithout(answers)).data).toEqual({ blogDetailsBFF: known });
     });
     test('shows nothing where the page had come whole', async () => {
-      await expect(openWithout(held([]))).rejects.toThrow('Failed to fetch');
+      await expect(openWithout(held([], operationsHash))).rejects.toThrow('Failed to fetch');
     });
   });
 });
