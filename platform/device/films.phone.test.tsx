@@ -8,6 +8,7 @@ type Tell = (event: object) => void;
 const mockListeners = new Map<string, Tell>();
 const mockPlayer = {
   status: 'readyToPlay',
+  playing: false,
   duration: 0,
   currentTime: 0,
   play: jest.fn(),
@@ -24,14 +25,14 @@ const changeTo = (state: 'background' | 'active') =>
   act(async () =>
     jest.mocked(AppState.addEventListener).mock.calls.forEach(([, listener]) => (listener as (now: typeof state) => void)(state)),
   );
-const film = (isPaused: boolean, { onProgress = ignore, onInterrupt = ignore }: Partial<VideoViewProps> = {}) => (
+const film = (isPaused: boolean, { onProgress = ignore, onPlaying = ignore, onInterrupt = ignore }: Partial<VideoViewProps> = {}) => (
   <VideoView
     uri="film"
     isPaused={isPaused}
     onLoad={ignore}
     onProgress={onProgress}
     onDurationChange={ignore}
-    onPlaying={ignore}
+    onPlaying={onPlaying}
     onInterrupt={onInterrupt}
     onEnd={ignore}
     onError={ignore}
@@ -64,21 +65,38 @@ test('a film that has yet to load has reached no place, whatever Android tells',
   expect(onProgress.mock.calls).toEqual([[480]]);
 });
 
+/** Android's news reach the app late: what is true by then counts. */
+function become(now: Partial<typeof mockPlayer>) {
+  Object.assign(mockPlayer, now);
+  mockListeners.get('status' in now ? 'statusChange' : 'playingChange')!(now);
+}
+
 test.each<[string, string, () => unknown, number]>([
   ['a call', 'readyToPlay', () => undefined, 1],
+  ['a headset, while it waits for its connection', 'loading', () => become({ status: 'readyToPlay' }), 1],
   ['a bad line', 'loading', () => undefined, 0],
   ['its end', 'idle', () => undefined, 0],
   ['the app, which leaves the front', 'readyToPlay', () => changeTo('background'), 0],
-  ['a moment', 'readyToPlay', () => mockListeners.get('playingChange')!({ isPlaying: true }), 0],
-])('a film is interrupted by a call only: %s', async (_, status, goOn, interruptions) => {
+  ['a moment', 'readyToPlay', () => become({ playing: true }), 0],
+])('a film is interrupted only by what pauses it: %s', async (_, status, goOn, interruptions) => {
   jest.useFakeTimers();
   const onInterrupt = jest.fn();
   await renderOnPhone(film(false, { onInterrupt }));
   mockPlayer.status = status;
-  mockListeners.get('playingChange')!({ isPlaying: false });
+  become({ playing: false });
   await goOn();
   jest.advanceTimersByTime(5000);
   expect(onInterrupt).toHaveBeenCalledTimes(interruptions);
   await changeTo('active');
   jest.useRealTimers();
+});
+
+test('a film that was paused before the news of its start came stays paused', async () => {
+  const onPlaying = jest.fn();
+  await renderOnPhone(film(true, { onPlaying }));
+  mockPlayer.playing = false;
+  mockListeners.get('playingChange')!({ isPlaying: true });
+  expect(onPlaying).not.toHaveBeenCalled();
+  become({ playing: true });
+  expect(onPlaying).toHaveBeenCalledTimes(1);
 });

@@ -45,16 +45,21 @@ export function VideoView(props: VideoViewProps) {
   useEventListener(player, 'sourceLoad', ({ duration }) => onLoad({ duration, currentTime: player.currentTime }));
   // Android tells the time before there is a film, too.
   useEventListener(player, 'timeUpdate', ({ currentTime }) => player.duration !== 0 && onProgress(currentTime));
-  // A film also stops where the app leaves the front, which is told only after it.
   const interruption = useRef<ReturnType<typeof setTimeout>>(undefined);
-  useEventListener(player, 'playingChange', ({ isPlaying }) => {
+  const findInterruption = () => {
     clearTimeout(interruption.current);
-    if (isPlaying) onPlaying();
     // One that waits for its connection or is over has another status.
-    else if (!isStill && player.status === 'readyToPlay') interruption.current = setTimeout(onInterrupt, 300);
+    const isInterrupted = !isStill && !player.playing && player.status === 'readyToPlay';
+    // A film also stops where the app leaves the front, which is told only after it.
+    if (isInterrupted) interruption.current = setTimeout(onInterrupt, 300);
+  };
+  useEventListener(player, 'playingChange', () => {
+    // The event may be late: somebody has pressed the button since.
+    if (player.playing) onPlaying();
+    findInterruption();
   });
   useEventListener(player, 'playToEnd', onEnd);
-  useEventListener(player, 'statusChange', ({ status }) => status === 'error' && onError());
+  useEventListener(player, 'statusChange', ({ status }) => (status === 'error' ? onError() : findInterruption()));
 
   useEffect(() => {
     keepScreenOn(player, !isStill);
