@@ -58,8 +58,8 @@ export function useNavigationAfterLogin(isRestored = false): (password?: string,
       return navigation.reset({ index: 0, routes: [{ name: routes.PROGRESS_SYNC, params: { deeplink } }] });
     }
     if (!isRestored) sessionStorage.setItem('shouldCheckUserSettings', true);
-    // Whoever was signed out in the middle of something goes on there, and the link that once led them in stays behind.
-    if (pages && owner === getOwner()) navigation.reset({ ...pages, routes: pages.routes.map(withoutLink) } as never);
+    // Whoever was signed out in the middle of something goes on there, unless a link has opened the app since.
+    if (!deeplink && pages && owner === getOwner()) navigation.reset({ ...pages, routes: pages.routes.map(withoutLink) } as never);
     else navigation.reset({ index: 0, routes: [{ name: routes.DASHBOARD, params: { deeplink } }] });
   };
 }
