@@ -57,7 +57,8 @@ export function usePager<Item extends ListItem>(filterId: FilterId) {
         const merged = mergeFacets(known.facets, given.facets, variables.facets);
         const controls = { facets: merged ?? known.facets, tags: merged ? getFilterTags(merged, filterId) : known.tags, isAwaited: false };
         if (isKept) {
-          const all = addPage(known.items.slice(0, known.end), items);
+          // Copies replace copies, and whoever reads on keeps what is there.
+          const all = addPage(known.items.slice(0, Math.max(known.end, variables.page.offset)), items);
           return { ...controls, items: isFromDevice ? all.slice(0, asked) : all, end: known.end, total: all.length };
         }
         // Where that failed, the list goes on behind the items that have come.
