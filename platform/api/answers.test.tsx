@@ -248,6 +248,15 @@ test('what one person’s page lacked is asked for where the next one opens it',
   expect((await client.query(question)).data).toEqual({ item: item('1', 'Peony'), settings });
 });
 
+test('a page that lacked a part opens also once all of it was forgotten', async () => {
+  answer = answers['without a part'];
+  const question = { query: document, variables: { id: '1' }, fetchPolicy: 'cache-first' } as const;
+  await client.query(question);
+  ['item', 'settings'].forEach((fieldName) => client.cache.evict({ fieldName }));
+  answer = answers.complete;
+  expect((await client.query(question)).data).toEqual({ item: item('1', 'Peony'), settings });
+});
+
 test('the device answers what is shown where no word of the backend comes, but nothing that would replace a copy', async () => {
   const ask = (context?: object) => client.query({ query: document, variables: { id: '1' }, fetchPolicy: 'no-cache', context });
   answer = () => json({ data: { item: item('1'), settings } });

@@ -50,7 +50,8 @@ function withoutGaps(gaps: string[], known: unknown, lacks: MissingTree = {}): u
   let isWhole = true;
   const read = (part: unknown, lack: MissingTree, path = ''): unknown => {
     if (gaps.includes(path)) return undefined;
-    if (typeof lack === 'string') return (isWhole = false);
+    // Of what was forgotten as a whole, nothing is known at all.
+    if (typeof lack === 'string' || !part) return (isWhole = false);
     const parts = mapValues(lack, (deeper, key) => read((part as Part)[key], deeper, `${path}.${key}`));
     return Object.assign(Array.isArray(part) ? [...part] : { ...(part as Part) }, parts);
   };
