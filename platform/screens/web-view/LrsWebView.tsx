@@ -5,6 +5,7 @@ import { Text } from '@/platform/components/elementary/Text';
 import { LoadFailure } from '@/platform/components/page/LoadFailure';
 import { colors } from '@/platform/config/assets';
 import type { LessonConfig } from '@/platform/constants/lessonConfig';
+import { useIsInFront } from '@/platform/device/appFront';
 import { canForgetPages, WebView, type WebViewHandle } from '@/platform/device/webView';
 import { useSessionContext } from '@/platform/storage/SessionContext';
 import { useTranslations } from '@/platform/translations/useTranslations';
@@ -36,11 +37,13 @@ export function LrsWebView({ url, redirectUrl, lessonConfig, authorized = lesson
   const { f } = useTranslations();
   const { onMessage, onUnheard } = usePageMessages(view, { url, lessonConfig, authorized });
   const onNavigate = usePageAddress(url, redirectUrl);
+  const isInFront = useIsInFront();
   useEffect(() => {
-    if (state !== 'loading') return;
+    // Behind another app a phone may halt the page, but its time would run out.
+    if (state !== 'loading' || !isInFront) return;
     const limit = setTimeout(() => setState('failed'), PATIENCE);
     return () => clearTimeout(limit);
-  }, [state]);
+  }, [state, isInFront]);
   useEffect(noteOpenPage, []);
   const retry = () => {
     setState('loading');

@@ -122,11 +122,20 @@ test('a page that arrives at its end closes the view', () => {
 
 test('a page that nobody sends ends in a failure, and can be tried again', () => {
   jest.useFakeTimers();
+  jest.spyOn(HTMLIFrameElement.prototype, 'contentWindow', 'get').mockReturnValue({ location: { href: 'about:blank' } } as Window);
   render(<LrsWebView url={url} />, { wrapper: SessionContextProvider });
   const retry = () => screen.queryByTestId('web-view-failure-button');
   expect(retry()).toBeNull();
   act(() => jest.advanceTimersByTime(60_000));
   act(() => retry()!.click());
+  expect(retry()).toBeNull();
+  // Whoever looks elsewhere meanwhile comes back to a page that still loads.
+  const visibility = jest.spyOn(document, 'visibilityState', 'get');
+  for (const state of ['hidden', 'visible'] as const) {
+    act(() => jest.advanceTimersByTime(50_000));
+    visibility.mockReturnValue(state);
+    act(() => void document.dispatchEvent(new Event('visibilitychange')));
+  }
   expect(retry()).toBeNull();
   act(() => jest.advanceTimersByTime(60_000));
   expect(retry()).toBeTruthy();
