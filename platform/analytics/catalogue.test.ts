@@ -24,6 +24,12 @@ test('every title and button of the catalogue has an English text', () => {
   expect(keys.filter((key) => key && !(resolveKey(key, defaultTranslations) in defaultTranslations))).toEqual([]);
 });
 
+test('no two screens have the same id', () => {
+  build();
+  const entries = new Set(Object.values(analyticsStaticData).flatMap((entry) => entry ?? []));
+  expect(new Set([...entries].map(({ screenParams }) => screenParams.screen_id)).size).toBe(entries.size);
+});
+
 test('the build names some of the buttons', () => {
   const nameOf = (route: string, button: string) => analyticsStaticData[route]?.buttonIDs?.[button]?.sourceNameKey;
   const names = () => [nameOf('Filter', 'results'), nameOf('Trends landing', 'listing-more'), nameOf('Trends list', 'listing-more')];
