@@ -70,21 +70,20 @@ export function PageFrame({ isLoading, isRefreshing, refresh, onEndReached, foot
       {topHeaderComponent}
     </>
   );
-  // A title that stays is read first, one that comes with scrolling last.
-  const bar = (
+  const float = (content: ReactNode) => (
     <FloatingBar visible={showFloating || Boolean(stickyComponent)} slide={HEADER_HEIGHT} statusBarColor={headerBackgroundColor}>
-      {footer}
-      {stickyComponent}
-      {floatingComponent}
+      {content}
     </FloatingBar>
   );
 
   return (
     <ScreenFrame style={{ backgroundColor: screenBackgroundColor }} testID={testID}>
       <StatusBarStrip {...page} isRefreshing={isRefreshing} testID={testID} />
-      {stickyComponent && bar}
+      {/* A title that stays is read first, one that comes with scrolling last. */}
+      {stickyComponent && float(stickyComponent)}
       {children({ scrolling, top, isBelowSticky: Boolean(stickyComponent) })}
-      {!stickyComponent && floatingComponent && bar}
+      {floatingComponent && float(floatingComponent)}
+      {footer && float(footer)}
       {isLoading && (
         <Animated.View exiting={FadeOut} style={[styles.veil, stickyComponent && { top: HEADER_HEIGHT + statusBarHeight }]}>
           <LoadingOverlay backgroundColor={headerBackgroundColor} testID={testID} />

@@ -87,3 +87,16 @@ test('the floating header comes in on the way back up, and only another item mov
   rerender(page('navigation.items.videos', '2'));
   expect(scrolls).toHaveBeenCalledTimes(1);
 });
+
+test('keys and screen readers come to a title that stays first, and to the footer last', async () => {
+  const { TestScreen } = testScreen();
+  const { container } = render(
+    <TestScreen>
+      <ScrollPage headerType="sticky-title-header" headerTitle="navigation.items.lessons" footer={<p>Footer</p>} testID="page">
+        <p>Content</p>
+      </ScrollPage>
+    </TestScreen>,
+  );
+  await act(async () => undefined);
+  expect(container.textContent).toMatch(/^LessonsContentFooter/);
+});
