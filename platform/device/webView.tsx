@@ -17,6 +17,8 @@ export type WebViewHandle = {
 export type WebViewProps = {
   ref?: Ref<WebViewHandle>;
   url: string;
+  /** What screen readers call the page in browsers: without it, as the app's page that has opened it */
+  name?: string | null;
   /** Whether pages find nothing that was stored before, and leave nothing to whoever uses the device next */
   isFleeting?: boolean;
   /** Called with the text that a page sent, and the origin that it came from */

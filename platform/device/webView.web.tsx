@@ -55,7 +55,7 @@ function toPointerEvent({ type, button, x, y }: NonNullable<FrameMessage>): Poin
   return new PointerEvent(type, { bubbles: true, pointerType: 'mouse', button, clientX: x, clientY: y });
 }
 
-export function WebView({ ref, url, isFleeting, onMessage, onNavigate, onAppear, onError, style, testID }: WebViewProps) {
+export function WebView({ ref, url, name, isFleeting, onMessage, onNavigate, onAppear, onError, style, testID }: WebViewProps) {
   const frame = useRef<HTMLIFrameElement>(null);
   useImperativeHandle(ref, () => ({
     post: (message, origin) => frame.current?.contentWindow?.postMessage(toPageMessage(message), origin),
@@ -128,8 +128,7 @@ export function WebView({ ref, url, isFleeting, onMessage, onNavigate, onAppear,
       {createElement('iframe', {
         ref: frame,
         src: url,
-        // The page that has opened it
-        title: document.title,
+        title: name ?? document.title,
         sandbox: rights,
         credentialless: isFleeting,
         // Also for the page that an address leads on to

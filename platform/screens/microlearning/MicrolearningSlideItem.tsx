@@ -23,7 +23,13 @@ export function MicrolearningSlideItem({ module, lessonConfig, isActive }: Props
   return (
     <View style={{ flex: 1, backgroundColor: colors.whiteAbsolute }}>
       {isOpen && module.url && (
-        <LrsWebView url={secureUri(module.url)} lessonConfig={lessonConfig} authorized testID={`microlearning-module-${module.id}`} />
+        <LrsWebView
+          url={secureUri(module.url)}
+          name={module.name}
+          lessonConfig={lessonConfig}
+          authorized
+          testID={`microlearning-module-${module.id}`}
+        />
       )}
     </View>
   );

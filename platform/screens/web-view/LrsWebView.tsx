@@ -19,6 +19,8 @@ const PATIENCE = 60_000;
 
 type Props = {
   url: string;
+  /** As in `WebViewProps` */
+  name?: string | null;
   /** Address that closes the screen when the page arrives there; only pages of the identity provider have one */
   redirectUrl?: string;
   /** Settings of a module that the app launches; no other page has any */
@@ -29,7 +31,7 @@ type Props = {
 };
 
 /** A web page that can talk to the app */
-export function LrsWebView({ url, redirectUrl, lessonConfig, authorized = lessonConfig !== undefined, testID = 'web-view' }: Props) {
+export function LrsWebView({ url, name, redirectUrl, lessonConfig, authorized = lessonConfig !== undefined, testID = 'web-view' }: Props) {
   const view = useRef<WebViewHandle>(null);
   const [state, setState] = useState<'loading' | 'shown' | 'failed'>('loading');
   const { isPublicDevice } = useSessionContext().sessionState;
@@ -61,6 +63,7 @@ export function LrsWebView({ url, redirectUrl, lessonConfig, authorized = lesson
         key={attempt}
         ref={view}
         url={url}
+        name={name}
         isFleeting={isPublicDevice === true || redirectUrl !== undefined}
         onMessage={onMessage}
         onUnheard={onUnheard}
