@@ -252,7 +252,7 @@ journey('a shared device forgets its user, but not in the middle of a module', a
   await page.clock.fastForward('16:00');
   await emailField(page).waitFor();
   assert.equal(new URL(page.url()).pathname, '/');
-  assert.equal(backend.control.operations('Logout').length, 1);
+  await until(() => backend.control.operations('Logout').length === 1);
 });
 
 journey('after a renewal, a page is asked for once more and not twice', async ({ page, backend, signIn }) => {

@@ -7,8 +7,8 @@ import { sessionStorage } from '@/platform/storage/sessionStorage';
 import { inactivityListeners } from '@/platform/utils/appEvents';
 import { within } from '@/platform/utils/within';
 
-/** The next person may have the device in their hands already. */
-const PATIENCE = 1_000;
+/** A slow line may have to renew the token first, but the next person may have the device in their hands already. */
+const PATIENCE = 5_000;
 
 /** On a shared device, the app starts afresh when its user has walked away. */
 export function usePublicDeviceLogout(): void {
