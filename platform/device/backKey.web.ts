@@ -7,6 +7,9 @@
 type Guard = { place: number; ground: number };
 const getGuard = () => history.state as Guard | null;
 
+/** Entries that browsers keep. Then the oldest make room, and nobody can tell where the first ground has got to. */
+const MOST_ENTRIES = 50;
+
 const listeners = new Set<() => boolean>();
 let hasStarted = false;
 let isPressed = false;
@@ -48,7 +51,8 @@ function putUpGuard() {
   history.pushState(null, '');
   // What lay ahead is gone by now.
   const place = history.length - 1;
-  history.replaceState({ place, ground: last?.ground ?? place - 1 } satisfies Guard, '');
+  const ground = history.length < MOST_ENTRIES ? (last?.ground ?? place - 1) : 0;
+  history.replaceState({ place, ground } satisfies Guard, '');
 }
 
 function hearPress() {
