@@ -2,12 +2,15 @@ import type { HostInstance } from 'react-native';
 import { findScroller } from './findScroller.web';
 
 const pressable = 'a[href], button, [tabindex="0"]:not(input, textarea)';
+const stops = `[role=heading], ${pressable}`;
 
 /** What brings something up gives it the focus within this time, if at all. */
 const SETTLING_TIME = 100;
 
-/** What had the focus last on each screen and dialog; in those that hold no others, also what stands before it, the nearest first */
-const trails = new WeakMap<Element, readonly HTMLElement[]>();
+/** What had the focus last on a screen or dialog; in those that hold no others, also what lies around and before it, the nearest first */
+type Trail = { element: HTMLElement; around?: readonly Element[]; before?: readonly HTMLElement[] };
+
+const trails = new WeakMap<Element, Trail>();
 const siteTitle = document.title;
 let last: { layer?: Element; element?: HTMLElement; isInView?: boolean } = {};
 let name: HTMLElement | undefined;
@@ -36,12 +39,25 @@ function note({ type, target }: Event) {
   const around = layers.filter((layer) => layer.contains(element));
   // What floats above the screens leads back to them.
   last = { layer: around.length > 0 ? layers.at(-1) : undefined, element, isInView: true };
-  for (const layer of around) trails.set(layer, [element]);
+  for (const layer of around) trails.set(layer, { element });
   if (!last.layer?.contains(element)) return;
-  const before = [...last.layer.querySelectorAll<HTMLElement>(`[role=heading], ${pressable}`)].filter(
+  const before = [...last.layer.querySelectorAll<HTMLElement>(stops)].filter(
     (one) => one.compareDocumentPosition(element) & Node.DOCUMENT_POSITION_FOLLOWING,
   );
-  trails.set(last.layer, [element, ...before.reverse()]);
+  trails.set(last.layer, { element, around: findAround(element, last.layer), before: before.reverse() });
+}
+
+function findAround(element: Element, layer: Element): Element[] {
+  const around = [];
+  for (let one = element.parentElement; one && one !== layer; one = one.parentElement) around.push(one);
+  return around;
+}
+
+/** Where to go on when what had the focus is gone: before it in what is left around it, or else at the beginning of that */
+function findRest(layer: Element): HTMLElement[] {
+  const { around = [], before = [] } = trails.get(layer) ?? {};
+  const rest = around.find(({ isConnected }) => isConnected);
+  return [...before.filter((one) => rest?.contains(one)), ...(rest?.querySelectorAll<HTMLElement>(stops) ?? []), ...before];
 }
 
 /** Gives the focus to any element. Only who steers by keys sees it, and that on what can be pressed alone. */
@@ -62,14 +78,16 @@ export function lendFocus(element: HTMLElement): boolean {
 }
 
 export function returnFocus(): void {
-  if (!isLost()) return;
   const layers = findLayers();
   const layer = layers.at(-1);
-  if (!layer) return;
+  // It may be back from below a page on which nothing was heard to take the focus: players have no heading, and frames keep silent.
+  if (layer !== last.layer) last = { layer, isInView: true };
+  if (!layer || !isLost()) return;
   // Somebody has left it there, or reads on elsewhere: lists drop what is far out of view.
-  if (layer === last.layer && (last.element?.isConnected || !last.isInView)) return;
-  const places = [...layers.map((one) => trails.get(one)?.[0]), ...(trails.get(layer) ?? []), findName(layer)];
-  places.find((place) => place && lendFocus(place));
+  if (last.element?.isConnected || !last.isInView) return;
+  const places = [...layers.map((one) => trails.get(one)?.element), ...findRest(layer), findName(layer)];
+  // A field would open a phone's keyboard.
+  places.find((place) => place && (hasTabbed || !place.matches('input, textarea')) && lendFocus(place));
 }
 
 function settle() {
