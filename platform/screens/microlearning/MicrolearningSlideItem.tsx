@@ -9,7 +9,7 @@ import { secureUri } from '@/platform/utils/text';
 type Props = { module: MicrolearningModule; lessonConfig: LessonConfig; isActive: boolean };
 
 /** Milliseconds in which a module that was left can still record what was done there */
-const TIME_TO_RECORD = 5000;
+const TIME_TO_RECORD = 10_000;
 
 /** A module of a short lesson. Only the one in sight has a page, which records that it was begun, and may speak. */
 export function MicrolearningSlideItem({ module, lessonConfig, isActive }: Props) {
