@@ -93,10 +93,7 @@ export function returnFocus(): void {
 function settle() {
   timer = undefined;
   returnFocus();
-  const layer = findLayers().at(-1);
-  // Not every page tells that it has the focus: Firefox is silent in a window behind others.
-  if (layer !== last.layer) last = { layer, isInView: true };
-  if (!name?.isConnected || name.closest('[inert]')) name = findName(layer);
+  if (!name?.isConnected || name.closest('[inert]')) name = findName(findLayers().at(-1));
   if (name) document.title = `${name.getAttribute('aria-label') || name.textContent} – ${siteTitle}`;
 }
 
