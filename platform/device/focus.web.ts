@@ -2,15 +2,12 @@ import type { HostInstance } from 'react-native';
 import { findScroller } from './findScroller.web';
 
 const pressable = 'a[href], button, [tabindex="0"]:not(input, textarea)';
-const stops = `[role=heading], ${pressable}`;
 
 /** What brings something up gives it the focus within this time, if at all. */
 const SETTLING_TIME = 100;
 
-/** What had the focus last on a screen or dialog; in those that hold no others, also what lies around and before it, the nearest first */
-type Trail = { element: HTMLElement; around?: readonly Element[]; before?: readonly HTMLElement[] };
-
-const trails = new WeakMap<Element, Trail>();
+/** What had the focus last on each screen and dialog; in those that hold no others, also what stands before it, the nearest first */
+const trails = new WeakMap<Element, readonly HTMLElement[]>();
 const siteTitle = document.title;
 let last: { layer?: Element; element?: HTMLElement; isInView?: boolean } = {};
 let name: HTMLElement | undefined;
@@ -39,25 +36,12 @@ function note({ type, target }: Event) {
   const around = layers.filter((layer) => layer.contains(element));
   // What floats above the screens leads back to them.
   last = { layer: around.length > 0 ? layers.at(-1) : undefined, element, isInView: true };
-  for (const layer of around) trails.set(layer, { element });
+  for (const layer of around) trails.set(layer, [element]);
   if (!last.layer?.contains(element)) return;
-  const before = [...last.layer.querySelectorAll<HTMLElement>(stops)].filter(
+  const before = [...last.layer.querySelectorAll<HTMLElement>(`[role=heading], ${pressable}`)].filter(
     (one) => one.compareDocumentPosition(element) & Node.DOCUMENT_POSITION_FOLLOWING,
   );
-  trails.set(last.layer, { element, around: findAround(element, last.layer), before: before.reverse() });
-}
-
-function findAround(element: Element, layer: Element): Element[] {
-  const around = [];
-  for (let one = element.parentElement; one && one !== layer; one = one.parentElement) around.push(one);
-  return around;
-}
-
-/** Where to go on when what had the focus is gone: before it in what is left around it, or else at the beginning of that */
-function findRest(layer: Element): HTMLElement[] {
-  const { around = [], before = [] } = trails.get(layer) ?? {};
-  const rest = around.find(({ isConnected }) => isConnected);
-  return [...before.filter((one) => rest?.contains(one)), ...(rest?.querySelectorAll<HTMLElement>(stops) ?? []), ...before];
+  trails.set(last.layer, [element, ...before.reverse()]);
 }
 
 /** Gives the focus to any element. Only who steers by keys sees it, and that on what can be pressed alone. */
@@ -85,7 +69,7 @@ export function returnFocus(): void {
   if (!layer || !isLost()) return;
   // Somebody has left it there, or reads on elsewhere: lists drop what is far out of view.
   if (last.element?.isConnected || !last.isInView) return;
-  const places = [...layers.map((one) => trails.get(one)?.element), ...findRest(layer), findName(layer)];
+  const places = [...layers.map((one) => trails.get(one)?.[0]), ...(trails.get(layer) ?? []), findName(layer)];
   // A field would open a phone's keyboard.
   places.find((place) => place && (hasTabbed || !place.matches('input, textarea')) && lendFocus(place));
 }
