@@ -61,12 +61,14 @@ export function WebView({ ref, url, name, isFleeting, onMessage, onNavigate, onA
     post: (message, origin) => frame.current?.contentWindow?.postMessage(toPageMessage(message), origin),
   }));
 
+  const hasSpoken = useRef(false);
   const hear = useEffectEvent(({ source, origin, data }: MessageEvent<unknown>) => {
     const page = frame.current?.contentWindow;
     // A page without an origin can't be answered.
     if (!source || !page || origin === 'null') return;
     // Lessons hold their content in frames of their own; those of others don't speak for the page.
     if (source !== page && !(origin === new URL(url).origin && isWithin(page, source as Window))) return;
+    hasSpoken.current = true;
     onAppear();
     const text = typeof data === 'string' ? data : JSON.stringify(data);
     const message = parse(text);
@@ -91,13 +93,14 @@ export function WebView({ ref, url, name, isFleeting, onMessage, onNavigate, onA
   }, [isFleeting]);
 
   // Without internet, a frame stays empty or shows a page of the browser's own, and tells nobody.
+  const [unknownPages, setUnknownPages] = useState(0);
   const findInternet = useEffectEvent(async () => {
     const isThere = (await answers('/', PATIENCE)) || (await answers(url, PATIENCE));
-    if (isThere || !frame.current) return;
+    // A first page that has spoken is there, and may lack no more than a picture.
+    if (isThere || !frame.current || (unknownPages < 2 && hasSpoken.current)) return;
     reportSilence();
     onError();
   });
-  const [unknownPages, setUnknownPages] = useState(0);
   useEffect(() => void findInternet(), [unknownPages]);
 
   // Nothing tells of a page elsewhere that it can be read, before its last picture is there.

@@ -1,9 +1,10 @@
 import '@/testing/brand';
-import { act, render, renderHook, screen, waitFor } from '@testing-library/react';
+import { act, fireEvent, render, renderHook, screen, waitFor } from '@testing-library/react';
 import { getServingTokens } from '@/platform/auth/renewal';
 import type { LessonConfig } from '@/platform/constants/lessonConfig';
 import { SessionContextProvider } from '@/platform/storage/SessionContext';
 import { sessionStorage } from '@/platform/storage/sessionStorage';
+import { setOnline } from '@/testing/connectivity';
 import { LrsWebView } from './LrsWebView';
 import { usePageAddress } from './usePageAddress';
 import { usePageMessages } from './usePageMessages';
@@ -139,6 +140,22 @@ test('a page that nobody sends ends in a failure, and can be tried again', () =>
   expect(retry()).toBeNull();
   act(() => jest.advanceTimersByTime(60_000));
   expect(retry()).toBeTruthy();
+});
+
+test('a lesson that has begun outlasts the line, though its last picture does not, but its next page needs it', async () => {
+  // A browser tells nothing of a page elsewhere.
+  const page = {} as Window;
+  jest.spyOn(HTMLIFrameElement.prototype, 'contentWindow', 'get').mockReturnValue(page);
+  const { container } = render(<LrsWebView url={url} />, { wrapper: SessionContextProvider });
+  const message = new MessageEvent('message', { data: '{}', origin: 'https://content.zaq.example' });
+  act(() => void window.dispatchEvent(Object.defineProperty(message, 'source', { value: page })));
+  act(() => setOnline(false));
+  const load = async () => {
+    await act(async () => void fireEvent.load(container.querySelector('iframe')!));
+    return screen.queryByTestId('web-view-failure') !== null;
+  };
+  expect([await load(), await load()]).toEqual([false, true]);
+  act(() => setOnline(true));
 });
 
 test('on a shared device, a browser that cannot forget a page says so beside it', () => {
