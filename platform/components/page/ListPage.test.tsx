@@ -2,9 +2,12 @@ import '@/testing/brand';
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import { createRef } from 'react';
 import { Text } from 'react-native';
+import { setOnline } from '@/testing/connectivity';
 import { testScreen } from '@/testing/screen';
 import { ListPage, type ListPageHandle } from './ListPage';
 import type { ListLoaders } from './usePagedList';
+
+jest.mock('@/platform/device/connectivity', () => require('@/testing/connectivity'));
 
 type Item = { id: string };
 
@@ -70,4 +73,17 @@ test('a refresh wins over a next page that comes later', async () => {
   await act(() => list().refresh());
   await act(async () => arrive(result('c')));
   expect(shown()).toEqual(['x', 'y']);
+});
+
+test('a list is loaded anew after an outage, unless somebody has read on', async () => {
+  show({ onInit: async () => result('ab'), onRefresh: async () => result('xy', true), onLoadMore: async () => result('z') });
+  await settle();
+  const loseLine = async () => {
+    for (const isOnline of [false, true]) await act(async () => setOnline(isOnline));
+    return shown();
+  };
+  expect(await loseLine()).toEqual(['x', 'y']);
+  fireEvent.click(screen.getByTestId('list-more-results-button'));
+  await settle();
+  expect(await loseLine()).toEqual(['x', 'y', 'z']);
 });

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { vibrate } from '@/platform/device/haptics';
 import { addPage } from '@/platform/utils/addPage';
+import { useReloadAfterOutage } from '@/platform/utils/screenFocus';
 import { useLatestRequest } from '@/platform/utils/useLatestRequest';
 
 type ListResult<Item> = {
@@ -23,11 +24,13 @@ type Activity = 'first load' | 'refresh' | 'next page';
 /** The items of a list page, in step with what was asked of them last */
 export function usePagedList<Item extends { id: string }>({ onInit, onRefresh, onLoadMore }: ListLoaders<Item>) {
   const [list, setList] = useState<ListResult<Item>>({ items: [], hasNextPage: false });
-  const { activity, error, ask } = useLatestRequest<Activity>('first load');
+  const [hasReadOn, setReadOn] = useState(false);
+  const { activity, error, isRetried, ask } = useLatestRequest<Activity>('first load');
 
   const show = (what: Activity, load: () => Promise<ListResult<Item> | void>) =>
     ask(what, load, (result) => {
       if (!result) return;
+      setReadOn(what === 'next page');
       setList((known) => {
         if (result.isStandIn && !known.isStandIn && known.items.length > 0) return known;
         return { ...result, items: addPage(what === 'next page' ? known.items : [], result.items) };
@@ -39,10 +42,13 @@ export function usePagedList<Item extends { id: string }>({ onInit, onRefresh, o
   const loadFirst = useEffectEvent(() => void reload());
   useEffect(() => loadFirst(), []);
 
+  const renew = () => show('refresh', async () => onRefresh?.());
   const refresh = () => {
     vibrate();
-    return show('refresh', async () => onRefresh?.());
+    return renew();
   };
+  // Whoever has read on keeps the place.
+  useReloadAfterOutage(renew, activity !== undefined || isRetried || hasReadOn);
   const loadMore = async () => {
     if (onLoadMore && !activity) await show('next page', onLoadMore);
   };

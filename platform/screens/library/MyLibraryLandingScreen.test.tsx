@@ -20,12 +20,12 @@ const products = { __typename: 'FacetItem', id: '1', ...names, count: 1, active:
 
 const offlineManager = { ...createOfflineStub(), getItemDownloadingStatus: async () => OfflineEntityStatus.Success };
 
-function openLibrary(kinds: object[], loadKind: () => Observable<ApolloLink.Result> = () => NEVER, isDown = () => false) {
+function openLibrary(kinds?: object[], loadKind: () => Observable<ApolloLink.Result> = () => NEVER, isDown = () => false) {
   const backend = new ApolloLink(({ operationName }) => {
     if (operationName === 'PageBookmarks') return loadKind();
     if (operationName !== 'FacetsBookmarks') return NEVER;
     if (isDown()) return throwError(() => new TypeError('Failed to fetch'));
-    const facets = [{ __typename: 'Facet', field: 'bundle', label: null, items: [...kinds] }];
+    const facets = kinds && [{ __typename: 'Facet', field: 'bundle', label: null, items: [...kinds] }];
     return of({ data: { nextPage: { __typename: 'BookmarksPage', facets, meta: null } } });
   });
   const { navigation, TestScreen } = testScreen(backend);
@@ -49,6 +49,12 @@ test('whoever bookmarks something above the empty library finds its kind there o
   await act(() => toggleMark(FlagType.Bookmark, 'a', async (flagged) => ({ flagged })));
   act(() => navigation.goBack());
   await screen.findByTestId('my-library-landing-0-loading-spinner');
+});
+
+test('a library whose kinds do not load is no empty one', async () => {
+  jest.spyOn(console, 'warn').mockImplementation();
+  openLibrary();
+  await screen.findByTestId('my-library-landing-load-failure-button');
 });
 
 test('a kind of bookmarks that does not load is no empty kind, and comes with a press', async () => {

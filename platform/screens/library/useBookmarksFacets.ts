@@ -35,7 +35,10 @@ export function useBookmarksFacets() {
   async function loadData(): Promise<{ items: readonly LibraryFacet[]; hasNextPage: false; isStandIn?: true }> {
     try {
       const { data } = await client.query({ query: FacetsBookmarksDocument, fetchPolicy: 'no-cache' });
-      const kinds = data?.nextPage?.facets?.find(({ field }) => field === FilterItems.Type);
+      const page = data?.nextPage;
+      // What failed is no empty library.
+      if (page && page.facets === undefined) throw new Error('The backend gives no kinds of bookmarks');
+      const kinds = page?.facets?.find(({ field }) => field === FilterItems.Type);
       return { items: kinds?.items ?? [], hasNextPage: false };
     } catch (error) {
       const items = isRefusal(error) ? [] : await loadKept();

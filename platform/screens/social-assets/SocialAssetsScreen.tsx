@@ -35,7 +35,9 @@ function SocialAssets() {
     if (facet) wanted.current = facet as ClientelingLandingFacetName;
     const current = wanted.current;
     const { data } = await client.query({ query: ClientelingLandingSectionDocument, fetchPolicy: 'no-cache' });
-    const items = data?.clientelingLandingSections?.[current] ?? [];
+    const sections = data?.clientelingLandingSections;
+    if (sections && sections[current] === undefined) throw new Error('The backend gives no categories');
+    const items = sections?.[current] ?? [];
     setShown({ facet: current, count: items.length });
     return { items, hasNextPage: false };
   }
