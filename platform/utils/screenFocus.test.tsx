@@ -100,12 +100,14 @@ test('whoever comes back or gets the internet back finds what is new, but lookin
   };
   expect(counts()).toEqual([0, 1]);
   expect(visit('Achievement details')).toEqual([0, 1]);
-  // Who leaves while it loads doesn't wait from the start.
+  // Who leaves while it loads doesn't wait from the start, yet finds what they have done meanwhile.
   expect(visit('More')).toEqual([1, 1]);
   await act(async () => finish());
-  expect(visit('More')).toEqual([2, 2]);
+  expect(counts()).toEqual([1, 2]);
   await act(async () => finish());
-  expect(visit('Achievement details')).toEqual([2, 2]);
+  expect(visit('More')).toEqual([2, 3]);
+  await act(async () => finish());
+  expect(visit('Achievement details')).toEqual([2, 3]);
   [false, true].forEach((isOnline) => act(() => setOnline(isOnline)));
-  expect(counts()).toEqual([3, 3]);
+  expect(counts()).toEqual([3, 4]);
 });

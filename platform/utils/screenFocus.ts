@@ -18,17 +18,23 @@ export function useFocusedScreen(onFocus?: () => void, onBlur?: () => void): { i
 
 /**
  * Asks again each time that somebody comes back to the calling screen, once an outage is over, and where `isOld` also as it opens.
- * Where that fails, what is on show stays, and what is still loading goes on.
+ * Where that fails, what is on show stays. What is still loading comes first.
  */
 export function useReloadOnReturn(reload: () => Promise<unknown>, isOld = false): void {
   const container = use(NavigationContainerRefContext);
   const isDue = useRef(isOld);
   const isBusy = useRef(false);
+  const isOutdated = useRef(false);
   const reloadInFront = async () => {
-    if (!isDue.current || isBusy.current) return;
+    if (!isDue.current) return;
+    // What is on its way doesn't know what somebody has done meanwhile.
+    if (isBusy.current) return void (isOutdated.current = true);
     isBusy.current = true;
     await reload().catch((error: unknown) => console.warn('A part of a screen stays as it was', error));
     isBusy.current = false;
+    if (!isOutdated.current) return;
+    isOutdated.current = false;
+    await reloadInFront();
   };
   const { isScreenFocused } = useFocusedScreen(reloadInFront, () => {
     // A badge opens over the page, which stays as it is.
