@@ -17,7 +17,11 @@ const round = (value: number) => Math.round(value * 10) / 10;
 export function raisedStyle({ style, isHeading, isItalic }: Flow): TextStyle {
   const { fontSize = 16, lineHeight = 24, fontFamily, fontWeight, color } = style;
   const size = round(fontSize * (isHeading ? 0.77 : 0.8));
-  const top = Platform.OS === 'web' ? -0.35 * fontSize : isItalic ? 0 : -0.03 * lineHeight;
+  const raise =
+    Platform.OS === 'web'
+      ? // Firefox would lower the box by as much as its text has a `top`.
+        { transform: [{ translateY: round(-0.35 * fontSize) }] }
+      : { top: isItalic ? 0 : round(-0.03 * lineHeight) };
   // Taller letters would push the lines apart.
-  return { fontSize: size, lineHeight: round(size * 1.2), fontFamily, fontWeight, color, top: round(top) };
+  return { fontSize: size, lineHeight: round(size * 1.2), fontFamily, fontWeight, color, ...raise };
 }
