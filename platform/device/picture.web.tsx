@@ -19,7 +19,11 @@ export function Picture(props: ImageProps) {
         onLoad={({ currentTarget: { currentSrc: url, naturalWidth: width, naturalHeight: height } }) =>
           onLoad?.({ source: { url, width, height, mediaType: null }, cacheType: 'none' })
         }
-        onError={() => onError?.({ error: `Failed to load ${uri}` })}
+        onError={({ currentTarget }) => {
+          // Browsers would draw a torn sheet, also in the place of a substitute that hasn't come.
+          currentTarget.hidden = true;
+          onError?.({ error: `Failed to load ${uri}` });
+        }}
       />
     </div>
   );
