@@ -5,7 +5,8 @@
 
 /** What the history keeps with a guard: its place there, and that of the first ground. With a ground it keeps nothing. */
 type Guard = { place: number; ground: number };
-const getGuard = () => history.state as Guard | null;
+// Tabs outlive the app's versions, and an earlier one kept words there.
+const getGuard = () => ((history.state as Partial<Guard> | null)?.place === undefined ? undefined : (history.state as Guard));
 
 /** Entries that browsers keep. Then the oldest make room, and nobody can tell where the first ground has got to. */
 const MOST_ENTRIES = 50;
