@@ -23,6 +23,7 @@ import { defaultItemNavHandlers } from './itemHandlers';
 import { defaultListingsNavHandlers } from './listingHandlers';
 import { useBannerLink } from './useBannerLink';
 import { useDashboardDeepLinking } from './useDashboardDeepLinking';
+import { useInitialDeepLinking } from './useInitialDeepLinking';
 
 jest.mock('@/platform/device/settings', () => ({ getSetting: () => 'https://academy.example' }));
 const mockLinks = { launch: 'https://academy.example/brands/glow-12', send: (_: string): void => undefined };
@@ -142,6 +143,28 @@ test('whoever follows a link has not arrived while home still shows', async () =
   expect([getOpenRoutes(), arrive.mock.calls.length]).toEqual([[['Dashboard'], 'Home', ['Home screen']], 0]);
   await waitFor(() => expect(arrive).toHaveBeenCalled());
   expect(getOpenRoutes()).toEqual([['Dashboard'], 'Home', ['Home screen', 'Brand']]);
+});
+
+test('a link that arrives at the login opens once somebody has signed in', async () => {
+  const Login = () => {
+    useInitialDeepLinking();
+    return null;
+  };
+  const { wrapper } = await createTestClient({});
+  const { unmount } = render(
+    <NavigationContainer>
+      <Root.Navigator>
+        <Root.Screen name="Login" component={Login} />
+      </Root.Navigator>
+    </NavigationContainer>,
+    { wrapper },
+  );
+  mockLinks.send('/products/cream-3');
+  unmount();
+  const { getOpenRoutes } = await signIn();
+  act(showTabs);
+  await waitFor(() => expect(getOpenRoutes()).toEqual([['Dashboard', 'SPP']]));
+  expect(await getInitialDeepLink()).toBe('');
 });
 
 test.each([

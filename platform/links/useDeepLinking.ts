@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { addLinkListener } from '@/platform/device/links';
 import { afterInteractions } from '@/platform/utils/afterInteractions';
+import { followAfterLogin, updateDeeplinkHandled } from './initialLink';
 import { useHandleDeepLink } from './useHandleDeepLink';
 
 // The error's own text may quote the link, and with it a password's reset code.
@@ -9,9 +10,13 @@ export const reportLink = (error: unknown): void => console.warn('A link leads n
 /** Follows the links that arrive while the calling screen is mounted. */
 export function useDeepLinking(onlyWithoutAuth = false): ReturnType<typeof useHandleDeepLink> {
   const handle = useHandleDeepLink(onlyWithoutAuth);
-  const onLink = useEffectEvent((link: string) => afterInteractions(() => void handle(link).catch(reportLink)));
+  const onLink = useEffectEvent((link: string) => {
+    if (onlyWithoutAuth) followAfterLogin(link);
+    const follow = async () => (await handle(link)) && updateDeeplinkHandled(true);
+    afterInteractions(() => void follow().catch(reportLink));
+  });
 
-  useEffect(() => addLinkListener((link) => void onLink(link)), []);
+  useEffect(() => addLinkListener((link) => onLink(link)), []);
 
   return handle;
 }
