@@ -15,7 +15,9 @@ import { getLogin, getOwner } from '@/platform/storage/owner';
 import { getSecureTokens, setSecureTokens, updateSecureTokens } from '@/platform/storage/secureStorage';
 import { sessionStorage } from '@/platform/storage/sessionStorage';
 import { SPStorage } from '@/platform/storage/SPStorage';
+import { inactivityListeners } from '@/platform/utils/appEvents';
 import { chooseBiometry, clearCredentials, readCredentials, replacePassword, storeCredentials } from './credentials';
+import { usePublicDeviceLogout } from './hooks/usePublicDeviceLogout';
 import { refusalListeners, renewalsVar, renewToken } from './renewal';
 import { __DEV__storeTokens, endSession, finishLogoutProcess, logoutInProgressVar, storeAuth } from './session';
 import { followOtherTabs } from './startAfresh';
@@ -465,6 +467,19 @@ test.each(['june@example.com', 'mia@example.com'])('a sign-out that is refused l
   refuse();
   await expect(signingOut).rejects.toThrow();
   expect(sent).toEqual([]);
+});
+
+test('the backend hears that somebody has walked away from a shared device also after their token has run out', async () => {
+  jest.mocked(restartApp).mockClear();
+  sessionStorage.setItem('isPublicDevice', true);
+  sessionStorage.setItem('tokens', { ...(await getTokens())!, expires_at: new Date(0).toISOString() });
+  const wrapper = ({ children }: { children: ReactNode }) => createElement(ApolloProvider, { client, children });
+  const { unmount } = renderHook(usePublicDeviceLogout, { wrapper });
+  inactivityListeners.notify();
+  await waitFor(() => expect(restartApp).toHaveBeenCalled());
+  unmount();
+  const logout = jest.mocked(fetch).mock.calls.find(([, init]) => String(init?.body).includes('"Logout"'));
+  expect(new Headers(logout?.[1]?.headers).get('authorization')).toBe('Bearer new-access');
 });
 
 test('everybody finds what is theirs, with any address or none, and nothing of one who never signed out', async () => {

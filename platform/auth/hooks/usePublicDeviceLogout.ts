@@ -1,6 +1,7 @@
 import { useApolloClient } from '@apollo/client/react';
 import { useEffect } from 'react';
 import { logoutMutate } from '@/platform/auth/logoutMutate';
+import { getServingTokens } from '@/platform/auth/renewal';
 import { forgetReportedUser } from '@/platform/auth/session';
 import { startAfresh } from '@/platform/auth/startAfresh';
 import { sessionStorage } from '@/platform/storage/sessionStorage';
@@ -15,8 +16,12 @@ export function usePublicDeviceLogout(): void {
   const client = useApolloClient();
   useEffect(() => {
     if (!sessionStorage.getItem('isPublicDevice')) return;
+    const signOut = async () => {
+      // A session that is being ended renews no token.
+      if (await getServingTokens(client, false)) await logoutMutate(client);
+    };
     const leave = async () => {
-      await within(PATIENCE, logoutMutate(client)).catch((error: unknown) => console.warn('The backend keeps the session', error));
+      await within(PATIENCE, signOut()).catch((error: unknown) => console.warn('The backend keeps the session', error));
       client.stop();
       await client.clearStore().catch((error: unknown) => console.error('The cache is not cleared', error));
       await forgetReportedUser();
