@@ -299,8 +299,12 @@ test('a page that lacks a part, and most of a card, is taken from nobody, whethe
   const errors = [['title'], ['related', 'title'], ['progress']].map((path) => ({ message: 'Failed', path: ['cards', 0, ...path] }));
   answer = () => json({ data: { cards, settings: null }, errors: [...errors, ...failed('settings').errors] });
   for (const next of [answers.refused, answers['of a broken server'], answers['that never comes'], answers.refused]) {
-    const { result, unmount } = renderHook(() => useCards(), { wrapper });
+    const { result, rerender, unmount } = renderHook(() => useCards(), { wrapper });
     await waitFor(() => expect(result.current.loading).toBe(false));
+    const { data } = result.current;
+    rerender();
+    // Pages would take another object for news.
+    expect(result.current.data).toBe(data);
     expect(result.current.data).toEqual({
       cards: [
         { __typename: 'Card', id: '1' },

@@ -83,9 +83,8 @@ export function mergeFacets(known: Facets, incoming: Facets, selection: Selected
 const toPlain = (field: string) => camelCase(field).toLowerCase();
 
 /** Backends write the same field as `skintype` and as `skinType`. */
-export const isMatchedFacets = (one: string, other: string): boolean => toPlain(one) === toPlain(other);
+export const isMatchedFacets = (one: string, other?: string): boolean => other !== undefined && toPlain(one) === toPlain(other);
 
-const matches = (field: string, other?: string) => other !== undefined && isMatchedFacets(field, other);
 const hasItems = ({ items }: Facet) => Boolean(items?.length);
 
 function filterFacetsByPage(filterId: FilterId, facets: readonly Facet[], categoryUuid?: string | null): string[] {
@@ -103,7 +102,7 @@ function isVisibleFacet(field: string, filterId: FilterId): boolean {
   const { categoryField, hiddenField, fixedFacets } = listings[filterId];
   if (fixedFacets?.[field]) return false;
   const knowsOneBrand = isMonobrand && !isZaqBrand;
-  return !matches(field, categoryField) && !matches(field, hiddenField) && !(knowsOneBrand && field === Brand);
+  return !isMatchedFacets(field, categoryField) && !isMatchedFacets(field, hiddenField) && !(knowsOneBrand && field === Brand);
 }
 
 /** What the filter page offers for a list */

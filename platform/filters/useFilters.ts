@@ -109,7 +109,7 @@ export function useFilters<Item extends ListItem = ExtendedEntityFragment>({
     categoryField,
     items: page.items,
     end: page.end,
-    // The backend may count more than it serves.
+    // Copies that stand in for the backend's list are all there.
     hasNextPage: page.end > 0 && page.end < page.total,
     facetsData: page.facets,
     facets: getCountedFacets(page.facets, filterId),

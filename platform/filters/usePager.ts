@@ -50,17 +50,16 @@ export function usePager<Item extends ListItem>(filterId: FilterId) {
     };
     const answer = () => (isFromDevice ? loadOfflineContent(variables) : ask(client, query, variables).pipe(catchError(standIn)));
     void request('loading', answer, (given) => {
-      const isKept = 'copies' in given;
       const asked = variables.page.offset + variables.page.limit;
       setPage((known) => {
-        const items = (isKept ? given.copies : (given.items ?? [])) as readonly Item[];
         const merged = mergeFacets(known.facets, given.facets, variables.facets);
         const controls = { facets: merged ?? known.facets, tags: merged ? getFilterTags(merged, filterId) : known.tags, isAwaited: false };
-        if (isKept) {
+        if ('copies' in given) {
           // Copies replace copies, and whoever reads on keeps what is there.
-          const all = addPage(known.items.slice(0, Math.max(known.end, variables.page.offset)), items);
+          const all = addPage(known.items.slice(0, Math.max(known.end, variables.page.offset)), given.copies as Item[]);
           return { ...controls, items: isFromDevice ? all.slice(0, asked) : all, end: known.end, total: all.length };
         }
+        const items = (given.items ?? []) as readonly Item[];
         // Where that failed, the list goes on behind the items that have come.
         const { offset, limit, ...meta } = given.meta ?? { offset: variables.page.offset, limit: items.length, total: known.total };
         const end = offset + limit;
@@ -70,7 +69,7 @@ export function usePager<Item extends ListItem>(filterId: FilterId) {
         const rest = known.items.slice(end, Math.min(asked, total));
         return { ...controls, items: addPage(known.items.slice(0, offset), [...items, ...rest]), end, total };
       });
-      return isKept ? !isFromDevice : given.facets === undefined || given.meta === undefined;
+      return 'copies' in given ? !isFromDevice : given.facets === undefined || given.meta === undefined;
     });
   }
 

@@ -24,14 +24,8 @@ export function useTempFilters(filterId: FilterId, initialFilters: object, initi
   const chosen = withFixedFacets(selected, store().fixedFacets);
   const toggleCheckbox = ({ facetId, ...press }: { facetId: string; itemId: string; parentId?: string }) => {
     console.debug('Toggle a filter', facetId, press);
-    change(
-      facetId,
-      toggleItem(
-        selected[facetId] ?? [],
-        groups.find(({ field }) => field === facetId),
-        press,
-      ),
-    );
+    const group = groups.find(({ field }) => field === facetId);
+    change(facetId, toggleItem(selected[facetId] ?? [], group, press));
   };
   const change = (field: string, ids: string[]) => count({ ...selected, [field]: ids });
   return {

@@ -431,15 +431,16 @@ test.each([
   expect([fastAccess[2], fastAccess[3]].filter(Boolean)).toEqual([fastAccess[kept]]);
 });
 
-test('a newer text waits for no picture that has never come', async () => {
-  mockArticles = { 1: ['https://pictures.test/never.jpg'] };
-  const { run } = await keep('1');
-  await finish('refused');
-  await run;
+test('a text serves before its files are there, and a newer one waits for none that has never come', async () => {
+  mockArticles = { 1: ['https://files.test/never.pdf'] };
   const see = async () => (await offlineContent.getItem(article('1')))?.pictures;
-  mockArticles = { 1: ['https://pictures.test/never.jpg', 'https://pictures.test/new.jpg'] };
+  const { run } = await keep('1');
+  expect(await see()).toHaveLength(1);
+  await finish('network');
+  await run;
+  mockArticles = { 1: ['https://files.test/never.pdf', 'https://pictures.test/new.jpg'] };
   const again = (await keep()).run;
-  await finish('refused');
+  await finish('network');
   expect(await see()).toHaveLength(1);
   await finish();
   await again;

@@ -4,6 +4,7 @@ import { canonicalStringify, getMainDefinition } from '@apollo/client/utilities'
 import { mapValues, pick } from 'es-toolkit/object';
 import { type DocumentNode, Kind } from 'graphql';
 import { keptQueries, operationsHash, unkeptFields } from '@/platform/api/generated/cache';
+import { parseRecord } from '@/platform/storage/secureStorage';
 import type { Owners, TextStorage } from './options';
 
 const CACHE_KEY = 'graphql-cache';
@@ -45,18 +46,14 @@ function findGaps(answer: unknown, known: unknown, lacks: MissingTree = {}, path
   return Object.entries(lacks).flatMap(([key, lack]) => findGaps(part[key], before?.[key], lack, `${path}.${key}`));
 }
 
-/** What the cache knows of an answer, without the gaps that this had. Where it lacks more, that is nothing. */
-function withoutGaps(gaps: string[], known: unknown, lacks: MissingTree = {}): unknown {
-  let isWhole = true;
-  const read = (part: unknown, lack: MissingTree, path = ''): unknown => {
-    if (gaps.includes(path)) return undefined;
-    // Of what was forgotten as a whole, nothing is known at all.
-    if (typeof lack === 'string' || !part) return (isWhole = false);
-    const parts = mapValues(lack, (deeper, key) => read((part as Part)[key], deeper, `${path}.${key}`));
-    return Object.assign(Array.isArray(part) ? [...part] : { ...(part as Part) }, parts);
-  };
-  const rest = read(known, lacks);
-  return isWhole ? rest : undefined;
+/** What the cache knows of an answer, without the gaps that this had. Where it lacks more, that is null. */
+function withoutGaps(gaps: string[], known: unknown, lacks: MissingTree = {}, path = ''): unknown {
+  if (gaps.includes(path)) return undefined;
+  // Of what was forgotten as a whole, nothing is known at all.
+  if (typeof lacks === 'string' || !known) return null;
+  const parts = mapValues(lacks, (lack, key) => withoutGaps(gaps, (known as Part)[key], lack, `${path}.${key}`));
+  if (Object.values(parts).includes(null)) return null;
+  return Object.assign(Array.isArray(known) ? [...known] : { ...(known as Part) }, parts);
 }
 
 /** Characters that are stored at most: all of it is read at each start, and written at each change. */
@@ -66,15 +63,6 @@ const LIMIT = 1_000_000;
 const GATHERING_TIME = 100;
 /** A large cache is stored more rarely, so that it takes no more than this share of the time. */
 const SHARE = 0.2;
-
-async function read<Content extends object>(storage: TextStorage, key: string): Promise<Content> {
-  try {
-    return JSON.parse((await storage.getItem(key)) || '{}') as Content;
-  } catch (error) {
-    console.error('What was stored cannot be read', key, error instanceof Error ? error.name : error);
-    return {} as Content;
-  }
-}
 
 /** Whether the answers of a query go last. Of one that isn't marked, none are kept. */
 function findMark(query: DocumentNode): boolean | undefined {
@@ -112,7 +100,7 @@ export class PersistedCache extends InMemoryCache {
   private timer?: ReturnType<typeof setTimeout>;
   private owners?: Owners;
   private pause = GATHERING_TIME;
-  /** What is kept or has gaps, by its question, the answer that came last at the end */
+  /** What is kept or has gaps, by its question, or its field where the first versions stored it. What came last is at the end. */
   private answers = new Map<string, Answer>();
   private onShow = new Set<Question>();
   /** What was last left of answers without their gaps: pages would take another object for news. */
@@ -120,21 +108,19 @@ export class PersistedCache extends InMemoryCache {
 
   /** Restores what is stored, as far as it can be read, and from then on keeps it up to date. */
   async attach(storage: TextStorage, owners: Owners): Promise<void> {
-    const [owner, { owner: cacheOwner, operations, content, answers }] = await Promise.all([
+    const [owner, text] = await Promise.all([
       owners.getStoredOwner().catch(() => undefined),
-      read<Stored>(storage, CACHE_KEY),
+      storage.getItem(CACHE_KEY).catch((error: unknown) => void console.error('The stored cache cannot be read', error)),
     ]);
+    const { owner: cacheOwner, operations, content, answers } = parseRecord<Stored>(text);
     if (content && cacheOwner === owner) {
       const names = Object.keys(content.ROOT_QUERY ?? {}).filter((name) => !unkeptFields.includes(name.split('(')[0]!));
       // What takes arguments may be of a page that nobody opens again. Home and the menus say at once that theirs go last, but a
       // start without internet only reads which brand the build is for.
       const goesLast = (name: string) => !name.includes('(') || name.startsWith('brandsBFF(');
       const known = answers ?? names.map((name) => [name, goesLast(name)] as const);
-      const toAnswer = (key: string, answer: Answer | boolean): Answer => {
-        if (typeof answer === 'boolean') return { names: [key], isLast: answer };
-        return operations === operationsHash ? answer : { ...answer, gaps: undefined };
-      };
-      this.answers = new Map(known.map(([key, answer]) => [key, toAnswer(key, answer)]));
+      this.answers = new Map(known.map(([key, answer]) => [key, typeof answer === 'boolean' ? { names: [key], isLast: answer } : answer]));
+      if (operations !== operationsHash) for (const answer of this.answers.values()) delete answer.gaps;
       this.restore(select(content, namesOf(this.answers)));
     }
     this.storage = storage;

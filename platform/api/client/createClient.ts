@@ -18,15 +18,12 @@ export async function createClient(options: ClientOptions): Promise<ApolloClient
   const cache = new PersistedCache({
     possibleTypes,
     typePolicies: {
-      // Whoever asks for less of a part must not make the cache forget the rest.
-      ...Object.fromEntries(partTypes.map((name) => [name, { merge: true }])),
+      // Whoever asks for less of a part must not make the cache forget the rest. Pictures are asked for without their ids, too.
+      ...Object.fromEntries([...partTypes, 'ImageDTO', 'MediaContent'].map((name) => [name, { merge: true }])),
       // Asking for an article's comment count alone must not make the cache forget the article.
       Query: { fields: Object.fromEntries(objectQueries.map((name) => [name, { merge: true }])) },
       // An item keeps the label, count and children of the facet list it came in.
       FacetItem: { keyFields: false },
-      // The same picture is asked for with more or less about it, and whoever asked for more must still find that.
-      ImageDTO: { merge: true },
-      MediaContent: { merge: true },
     },
   });
   await cache.attach(new options.PersistentStorage(), options);

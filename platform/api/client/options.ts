@@ -3,7 +3,7 @@ import type { AuthTokens } from '@/platform/storage/types';
 
 /** A place for texts by key; writes return at once and land in order */
 export type TextStorage = {
-  getItem: (key: string) => Promise<string | null | undefined>;
+  getItem: (key: string) => Promise<string | undefined>;
   setItem: (key: string, value: string) => void;
   removeItem: (key: string) => void;
 };

@@ -17,11 +17,6 @@ let current: Job | undefined;
 /** Ends the running download, whose item no longer wants it, or which has to wait. */
 export const stopDownloading = (): void => current?.abort.abort();
 
-/** Ends the download of a file where it runs for this owner. */
-function stopDownloadingByKey(fileKey: string, ownerKey: string): void {
-  if (current?.fileKey === fileKey && current.ownerKey === ownerKey) stopDownloading();
-}
-
 /** The bytes that the device lacks for an item's files, by the item's key. They are forgotten once it gets some back. */
 export const lackingRoom = new Map<string, number>();
 
@@ -91,7 +86,7 @@ export async function hasRoomWithout(files: readonly OfflineResource[], ownerKey
 
 /** The file goes with its last owner. */
 export async function removeFileOwner(fileKey: string, ownerKey: string): Promise<void> {
-  stopDownloadingByKey(fileKey, ownerKey);
+  if (current?.fileKey === fileKey && current.ownerKey === ownerKey) stopDownloading();
   const info = await offlineFiles.removeOwner(fileKey, ownerKey);
   if (!info || info.ownerKeys.length > 0) return;
   await offlineFiles.show(secureUri(fileKey));

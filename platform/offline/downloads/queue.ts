@@ -1,3 +1,4 @@
+import { sortBy } from 'es-toolkit/array';
 import { DownloadError, type DownloadFailure } from '@/platform/device/downloadError';
 import { prepareReader } from '@/platform/device/pdfReader';
 import { getOfflineVideoUrl } from '@/platform/media/videoSource';
@@ -112,9 +113,8 @@ async function fetchAll(): Promise<void> {
   // A document that is on the device opens without internet once its reader is there, too.
   if (entities.some(({ resources }) => resources.some(({ remoteUrl }) => /\.pdf\b/i.test(remoteUrl)))) void prepareReader();
   for (const { key } of entities.filter(({ status }) => status === ToRemove)) await removeEntityByKey(key);
-  const waiting = entities.filter(isWaiting);
-  const [begun, others] = [waiting.filter(({ status }) => status === InProgress), waiting.filter(({ status }) => status !== InProgress)];
-  for (const { key } of [...begun, ...others]) if (!(await fetchItem(key, isOwn))) return;
+  const begunFirst = sortBy(entities.filter(isWaiting), [({ status }) => status !== InProgress]);
+  for (const { key } of begunFirst) if (!(await fetchItem(key, isOwn))) return;
 }
 
 let running: Promise<void> | undefined;

@@ -1,11 +1,9 @@
 import '@/testing/brand';
-import { Bundle } from '@/platform/api/generated/schema';
 import type { DownloadFailure } from '@/platform/device/downloadError';
 import type { OfflineResource } from '@/platform/offline/records/entity';
-import { isReady } from './isReady';
+import { isAwaited } from './entityOperations';
 
 const [picture, document, film] = ['https://a.test/a.jpg', 'https://a.test/a.pdf', '12'] as const;
-const record = (...files: string[]) => ({ id: '1', bundle: Bundle.Article, files });
 const toFile = (remoteUrl: string, isDownloaded: boolean): OfflineResource => ({
   remoteUrl,
   accountId: null,
@@ -29,12 +27,6 @@ test.each<[verdict: 'take' | 'wait', missing: string, days: number, failure?: Do
   ['take', film, 0, 'absent'],
   ['wait', film, 0, 'other'],
 ])('a newer record: %s, where %s is missing after %i days: %s', (verdict, missing, days, ...[failure, kept]) => {
-  const files = [toFile(missing, false)];
-  const old = record(oldDocument.remoteUrl);
-  const renewal = { old, files, known: kept ? [...files, kept] : files, failures: new Map(failure && [[missing, failure]]) };
-  const waited = days * 86_400_000;
-  expect(isReady({ ...renewal, waited })).toBe(verdict === 'take');
-  // Nothing waits where nothing serves, or what serves lacks the same.
-  expect(isReady({ ...renewal, waited, old: undefined })).toBe(true);
-  if (missing !== film) expect(isReady({ ...renewal, waited, old: record(missing) })).toBe(true);
+  const since = Date.now() - days * 86_400_000;
+  expect(isAwaited(toFile(missing, false), kept ? [kept] : [], since, failure)).toBe(verdict === 'wait');
 });
