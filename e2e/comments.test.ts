@@ -49,6 +49,7 @@ journey('two people talk under a lesson, and all counts follow', async (journey)
   await field(page).fill(question);
   await postButton(page).click();
   await see(page, question);
+  await page.getByRole('alert').getByText(`Comment: ${question}`).waitFor();
 
   const { entityId } = written(journey, question)[0]!;
   const countThreads = () => backend.state.people.comments.filter((one) => one.entityId === entityId && !one.top).length;
@@ -137,7 +138,7 @@ journeyForAll('what is typed is never lost, and arrives once and as it was typed
   backend.control.faults = [{ match: 'CreateComment', kind: 'delay', milliseconds: 500 }];
   await postButton(page).dblclick();
   await field(page).waitFor({ state: 'detached' });
-  assert.ok(await leaveComment.evaluate((button) => button === document.activeElement));
+  await until(() => leaveComment.evaluate((button) => button === document.activeElement));
   assert.equal(written(journey, text).length, 1);
   await look('long comment');
 });

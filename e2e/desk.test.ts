@@ -137,8 +137,6 @@ journey(
     const count = await cards.count();
     await more.press('Enter');
     await cards.nth(count).waitFor();
-    // Nobody presses a key within the moment in which the focus finds its new place.
-    await page.waitForFunction(() => document.activeElement !== document.body);
     await page.keyboard.press('Tab');
     await hasFocus(cards.nth(count));
   },

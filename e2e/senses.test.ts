@@ -36,6 +36,10 @@ journey(
     await page.getByTestId('settings-personal-data-save').click();
     await hear(page, 'Change Photo');
 
+    await open('/events');
+    await hear(page, 'Events');
+    await seeTitle(page, 'Events');
+
     // Nothing on the player's page takes the focus.
     const film = backend.state.content.resources.find(({ teaser }) => teaser.name?.startsWith('Application Film'))!;
     await open(`/resources/${film.teaser.id}`);

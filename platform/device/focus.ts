@@ -1,8 +1,5 @@
 import type { HostInstance } from 'react-native';
 
-/** Leads a lost focus back to where it was. Phones have no such place. */
-export const returnFocus = (): void => undefined;
-
 /** Whether somebody who steers by keys is inside the view */
 export const hasKeyFocus = (_view: HostInstance | null): boolean => false;
 

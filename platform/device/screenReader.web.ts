@@ -15,3 +15,15 @@ window.addEventListener(
 );
 
 export const hasScreenReader = (): boolean => isOn;
+
+/** Milliseconds in which the focus has found its place: what it comes to would cut the words off */
+const SETTLED = 500;
+
+export function announce(text: string): void {
+  const words = document.createElement('div');
+  words.setAttribute('role', 'alert');
+  words.style.cssText = 'position: fixed; opacity: 0; pointer-events: none';
+  words.textContent = text;
+  setTimeout(() => document.body.append(words), SETTLED);
+  setTimeout(() => words.remove(), 10 * SETTLED);
+}

@@ -10,7 +10,7 @@ import { type CommentTask, getDraft, recallDraft, useDraft, writeDraft } from '@
 import { usePostComment } from '@/platform/community/comments/usePostComment';
 import { colors } from '@/platform/config/assets';
 import { platformConfigStore } from '@/platform/config/store';
-import { returnFocus } from '@/platform/device/focus';
+import { announce } from '@/platform/device/screenReader';
 import { useTranslations } from '@/platform/translations/useTranslations';
 import { useHardwareBack } from '@/platform/utils/useHardwareBack';
 import { CustomMentionInput } from './CustomMentionInput';
@@ -25,13 +25,9 @@ export function CommentComposer({ task, onClose }: { task: CommentTask; onClose:
   const { bottom } = useSafeAreaInsets();
   const [isTooShort, setTooShort] = useState(false);
   const postComment = usePostComment();
-  const finish = () => {
-    onClose();
-    returnFocus();
-  };
   const cancel = () => {
     Keyboard.dismiss();
-    finish();
+    onClose();
   };
   useHardwareBack(false, cancel);
 
@@ -56,7 +52,9 @@ export function CommentComposer({ task, onClose }: { task: CommentTask; onClose:
     if (!isValid) return setTooShort(true);
     const posting = postComment(task, text);
     Keyboard.dismiss();
-    if (await posting) finish();
+    if (!(await posting)) return;
+    onClose();
+    announce(`${f('common.entityNames.comments', { quantity: 1 })}: ${text}`);
   };
   const leave = ({ nativeEvent }: BlurEvent) => {
     // In browsers a button takes the focus from the field, this one's own as well. Only a press beside everything leaves it.
