@@ -24,7 +24,10 @@ journey('a short lesson is chosen, played to its end and recorded', async ({ pag
   await go.click();
   for (const [index, module] of modules.entries()) {
     await read(page, module.id);
-    if (index === 0) await look('microlearning slide');
+    if (index === 0) {
+      await look('microlearning slide');
+      assert.equal(await page.title(), `${teaser.name} – Zaq`);
+    }
     // A module that was left would speak on.
     else await page.getByTestId(`microlearning-module-${modules[index - 1]!.id}-page`).waitFor({ state: 'detached' });
     // The last module of the lesson isn't recorded before somebody has read it.

@@ -124,7 +124,7 @@ export function WebView({ ref, url, name, isFleeting, onMessage, onNavigate, onA
     if (hasServerFailed(frame.current)) onError();
     onAppear();
     // Keys reach the page without a press in it, unless somebody has gone elsewhere with them.
-    if (document.activeElement === document.body) frame.current?.focus({ preventScroll: true });
+    if ((document.activeElement as HTMLElement).tabIndex < 0) frame.current?.focus({ preventScroll: true });
   };
   return (
     <View style={[{ flex: 1 }, style]} testID={testID}>

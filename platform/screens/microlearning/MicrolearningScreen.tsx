@@ -6,6 +6,7 @@ import { sendAnalyticsEvent } from '@/platform/analytics/sender';
 import { commonStyles } from '@/platform/components/elementary/commonStyles';
 import { Icon } from '@/platform/components/elementary/Icon';
 import { Loading } from '@/platform/components/elementary/Loading';
+import { Text } from '@/platform/components/elementary/Text';
 import { TouchableOpacity } from '@/platform/components/elementary/TouchableOpacity';
 import { FocusedStatusBar } from '@/platform/components/page/FocusedStatusBar';
 import { LoadFailure } from '@/platform/components/page/LoadFailure';
@@ -37,6 +38,10 @@ export function MicrolearningScreen() {
   return (
     <View style={[styles.screen, { paddingTop: top }]} testID="microlearning-screen">
       <FocusedStatusBar barStyle="light-content" />
+      {/* Browsers and screen readers call the page by it. */}
+      <Text accessibilityRole="header" style={styles.name}>
+        {params.label}
+      </Text>
       {lesson ? (
         <MicrolearningSlides key={params.id} {...lesson} microlearning={params} onClose={close} />
       ) : (
@@ -60,6 +65,7 @@ export function MicrolearningScreen() {
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colors.blackAbsolute },
+  name: { position: 'absolute', opacity: 0 },
   waiting: { flex: 1, justifyContent: 'center', backgroundColor: colors.whiteAbsolute },
   close: {
     position: 'absolute',
