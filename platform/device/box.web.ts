@@ -8,7 +8,8 @@ export type { BoxProps } from './box';
 const direction = { writingDirection: isRightToLeft() ? 'rtl' : 'ltr' };
 
 /** The library's own view watches its size and listens to all gestures, and each card has thirty. */
-export const Box = (props: BoxProps) => createElement('div', { ...props, style: [styles.view$raw, props.style] }, direction);
+export const Box = ({ accessible: _phonesOnly, ...props }: BoxProps) =>
+  createElement('div', { ...props, style: [styles.view$raw, props.style] }, direction);
 
 // As the library's own
 const styles = StyleSheet.create({

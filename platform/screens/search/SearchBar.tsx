@@ -33,10 +33,7 @@ export function SearchBar({ value, onSearch, onClear, isFocused, ref, testID = '
   const [hasFocus, setHasFocus] = useState(false);
 
   useEffect(() => {
-    if (!isFocused) return;
-    // By then the screen below has noted what to give the focus back to.
-    const frame = requestAnimationFrame(() => input.current?.focus());
-    return () => cancelAnimationFrame(frame);
+    if (isFocused) input.current?.focus();
   }, [isFocused]);
   useImperativeHandle(ref, () => ({
     clear() {
@@ -56,6 +53,8 @@ export function SearchBar({ value, onSearch, onClear, isFocused, ref, testID = '
       <View style={[styles.field, { borderColor: look?.['border-color'](hasFocus) ?? colors.primary3 }]}>
         <TextInput
           ref={input}
+          // A phone's keyboard comes up only once the field is on the screen.
+          autoFocus
           value={text}
           onChangeText={change}
           onSubmitEditing={() => onSearch(text, true)}
