@@ -17,6 +17,8 @@ journey(
   async ({ page, backend, signIn, open }) => {
     await signIn();
     await hear(page, 'Welcome back, Mia!');
+    // Extensions of the browser leave dialogs of their own in the page.
+    await page.evaluate(() => document.body.append(Object.assign(document.createElement('div'), { role: 'dialog' })));
     const course = page.getByTestId('home-courses-for-you-lessons-item-0');
     await readOn(page, course);
     await course.click();

@@ -18,8 +18,11 @@ let timer: ReturnType<typeof setTimeout> | undefined;
 
 const isLost = () => !document.activeElement || document.activeElement.matches('body, [inert] *');
 
+/** How many of the app's dialogs are open: extensions of the browser leave others in the page. */
+let dialogs = 0;
+
 /** The dialog in front, or else the screen, which lies in those of the navigators around it */
-const findPage = () => [...document.querySelectorAll('[role=dialog], [data-screen]:not([inert], [inert] *)')].at(-1);
+const findPage = () => [...document.querySelectorAll(dialogs > 0 ? '[role=dialog]' : '[data-screen]:not([inert], [inert] *)')].at(-1);
 
 /** What a page is called: its first heading beside those of slides and rows of cards */
 const findName = (page: Element | undefined) =>
@@ -108,8 +111,6 @@ export function setUpFocus(): void {
   addEventListener('scroll', follow, { capture: true, passive: true });
   new MutationObserver(hearChange).observe(document.body, { childList: true, subtree: true, attributeFilter: ['inert'] });
 }
-
-let dialogs = 0;
 
 /** Those of phones wander out of a dialog that only says that it is modal. */
 export function coverPages(): () => void {
