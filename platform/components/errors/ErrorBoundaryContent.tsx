@@ -58,7 +58,7 @@ export function ErrorBoundaryContent({ errorCode: statusCode = '', navigation }:
       testID="error"
     >
       <View style={styles.texts} accessibilityRole="alert">
-        <Text type={errorTextFontType} color="primary3" style={styles.text} testID="error-text">
+        <Text accessibilityRole="header" type={errorTextFontType} color="primary3" style={styles.text} testID="error-text">
           {message}
         </Text>
         <Text type="body" color="primary3" style={styles.text} testID="error-code">
