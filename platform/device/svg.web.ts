@@ -3,4 +3,5 @@ import { createElement } from './element.web';
 
 export const Path = 'path' as unknown as typeof NativePath;
 
-export const drawSvg = (props: SvgProps) => createElement('svg', props);
+/** What a drawing means is said by what holds it. Otherwise some screen readers say "image" in place of that. */
+export const drawSvg = (props: SvgProps) => createElement('svg', { ...props, 'aria-hidden': true });
