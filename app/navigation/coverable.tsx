@@ -5,9 +5,6 @@ import { type HostInstance, Platform, StyleSheet, View } from 'react-native';
 /** Screens come and go at once: so long, the second half of a double tap would press what the first one brought up. */
 const DOUBLE_TAP_TIME = 400;
 
-/** So long after its last move, a list is told where it stands. */
-const SCROLL_END_TIME = 150;
-
 /** Who has a mouse may double click what opens a screen. A finger scrolls the new one at once, and must not be held up. */
 const hasMouse = () => matchMedia('(pointer: fine)').matches;
 
@@ -18,27 +15,18 @@ function Coverable({ route, children }: Props) {
   const screen = useRef<HostInstance>(null);
   const isCovered = useNavigationState(({ routes, index }) => routes[index]?.key !== route.key);
   const [isReady, setReady] = useState(() => !hasMouse());
-  const moving = useRef<EventTarget>(null);
-  const coveredMoving = useRef<EventTarget>(null);
+  const movedLate = useRef<EventTarget>(null);
   useEffect(() => {
     const element = screen.current as unknown as HTMLElement;
-    let timer: ReturnType<typeof setTimeout>;
+    // The last move before a press may be told only once the screen is covered, and a list hears nothing then.
     const note = ({ target }: Event) => {
-      // The last move before a press may be told only once the screen is covered.
-      if (element.inert) coveredMoving.current = target;
-      moving.current = target;
-      clearTimeout(timer);
-      timer = setTimeout(() => (moving.current = null), SCROLL_END_TIME);
+      if (element.inert) movedLate.current = target;
     };
     element.addEventListener('scroll', note, { capture: true, passive: true });
-    return () => {
-      clearTimeout(timer);
-      element.removeEventListener('scroll', note, { capture: true });
-    };
+    return () => element.removeEventListener('scroll', note, { capture: true });
   }, []);
   useLayoutEffect(() => {
     const element = screen.current as unknown as HTMLElement;
-    if (isCovered) coveredMoving.current = moving.current;
     element.inert = isCovered;
     // The focus finds the page in front by it.
     element.dataset.screen = '';
@@ -49,8 +37,9 @@ function Coverable({ route, children }: Props) {
   }, [isCovered]);
   // After all screens know whether they are covered
   useEffect(() => {
-    // A list that was covered while it moved has heard that it stands at its top, and would draw only what is there.
-    if (!isCovered) coveredMoving.current?.dispatchEvent(new Event('scroll'));
+    if (isCovered) return;
+    movedLate.current?.dispatchEvent(new Event('scroll'));
+    movedLate.current = null;
   }, [isCovered]);
   return (
     <View ref={screen} style={styles.screen}>
