@@ -12,9 +12,13 @@ globalThis.structuredClone ??= (value) => deserialize(serialize(value));
 // jsdom knows no media queries: none of them holds.
 globalThis.matchMedia ??= () => ({ matches: false, addEventListener: () => undefined }) as unknown as MediaQueryList;
 
-// The test's browser lays nothing out, and the root has no size of its own.
-if (typeof document !== 'undefined')
+// The test's browser lays nothing out: the root has no size of its own, and all else would count as hidden.
+if (typeof document !== 'undefined') {
   Object.defineProperties(document.documentElement, {
     clientWidth: { get: () => window.innerWidth },
     clientHeight: { get: () => window.innerHeight },
   });
+  Element.prototype.getClientRects = function () {
+    return [this.getBoundingClientRect()] as unknown as DOMRectList;
+  };
+}
