@@ -28,6 +28,11 @@ journey('the browser’s back button closes dialogs, steps back, and leaves only
   await signIn();
   await page.goto('about:blank');
   await open('/lessons/step-2-2501?type=LearningPath');
+  // An earlier version has left its own marks in the tab.
+  await page.evaluate(() => {
+    history.replaceState('ground', '');
+    history.pushState('guard', '');
+  });
   await page.getByRole('heading', { name: 'From Hello to See You Soon' }).click();
   await page.goBack();
   await seeRoute(page, 'Home screen');

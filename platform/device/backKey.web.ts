@@ -14,6 +14,7 @@ const MOST_ENTRIES = 50;
 const listeners = new Set<() => boolean>();
 let hasStarted = false;
 let isPressed = false;
+/** The way out may lead through several grounds: whatever the page finds below the guard, it goes on. */
 let isLeaving = false;
 /** Whether nobody has pressed anything since the back button */
 let isBackLast = false;
@@ -38,7 +39,6 @@ function hearHistory() {
     else history.forward();
     isPressed = !isLeaving;
     isBackLast = true;
-    isLeaving = false;
   } else if (isPressed) {
     isPressed = false;
     isLeaving = !closeDialog() && ![...listeners].reverse().some((listener) => listener());
@@ -58,6 +58,7 @@ function putUpGuard() {
 
 function hearPress() {
   isBackLast = false;
+  isLeaving = false;
   if (!getGuard()) putUpGuard();
 }
 
