@@ -23,7 +23,11 @@ function toGrid(html: string): string {
       // The places that it covers beside and below its own stay empty.
       for (const line of lines.slice(top, top + readSpan(cell, 'rowspan')))
         for (let width = readSpan(cell, 'colspan'); width > 0; width -= 1) line[column + width - 1] = '';
-      lines[top]![column] = cell.replace(/\s+/g, ' ').replace(/\\?\|/g, '\\|');
+      // Before a blank, a backslash at the end of a cell stands for itself.
+      lines[top]![column] = cell
+        .replace(/\s+/g, ' ')
+        .replace(/\\(?=<|$)/g, '\\ ')
+        .replace(/\\?\|/g, '\\|');
     }
   });
   const width = Math.max(0, ...lines.map(({ length }) => length));

@@ -43,7 +43,7 @@ test.each([
 test('a table from an office program keeps its columns, also with joined cells and inside one that arranges a mail', async () => {
   const rows = [
     '<td><p class=MsoNormal>Shade</p></td>\n<td>Day</td><td>Night</td>',
-    '<td rowspan=2>Rose</td><td colspan="2">Gel | oil</td>',
+    '<td rowspan=2>Rose</td><td colspan="2">Gel | oil \\</td>',
     '<td><br></td><td colspan=99><a href="https://a.test">Balm</a></td>',
   ];
   const table = `Before<table border=1><tbody>\n\n${rows.map((row) => `<tr>${row}</tr>`).join('\n')}</tbody></table>`;
@@ -51,7 +51,7 @@ test('a table from an office program keeps its columns, also with joined cells a
   const shown = screen.getAllByRole('row').map(({ children }) => Array.from(children, ({ textContent }) => textContent));
   expect(shown).toEqual([
     ['Shade', 'Day', 'Night'],
-    ['Rose', 'Gel | oil', ''],
+    ['Rose', 'Gel | oil \\ ', ''],
     ['', '', 'Balm'],
   ]);
   expect(textOf('text')).toMatch(/^Dear all\s+Before.*After$/s);
