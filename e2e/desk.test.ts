@@ -60,6 +60,14 @@ journey(
       const { x, width } = (await card.boundingBox())!;
       return x + width <= 1366;
     });
+
+    // Whoever comes back from another tab by the keyboard lets go of the key here, and reads on where they were.
+    const isOutOfView = async () => (await card.boundingBox())!.y > 768;
+    await page.mouse.move(600, 400);
+    await page.mouse.wheel(0, -3000);
+    await until(isOutOfView);
+    await page.keyboard.up('Tab');
+    assert.ok(await isOutOfView());
   },
   { viewport: { width: 1366, height: 768 } },
 );

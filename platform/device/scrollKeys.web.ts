@@ -26,9 +26,14 @@ function lead({ key, altKey, ctrlKey, metaKey, defaultPrevented }: KeyboardEvent
   if (page) lendFocus(page);
 }
 
+/** The last key that went down in this page: a tab key that ends here may have led here from another tab of the browser. */
+let lastKey = '';
+
 /** Browsers leave a card where it is that shows no more than its edge. */
 function showFocused({ key }: KeyboardEvent) {
-  if (key === 'Tab') document.activeElement?.scrollIntoView({ block: 'nearest', inline: 'nearest' });
+  if (key !== 'Tab' || lastKey !== 'Tab') return;
+  lastKey = '';
+  document.activeElement?.scrollIntoView({ block: 'nearest', inline: 'nearest' });
 }
 
 /**
@@ -37,5 +42,7 @@ function showFocused({ key }: KeyboardEvent) {
  */
 export function setUpScrollKeys(): void {
   window.addEventListener('keydown', lead);
+  // Fields keep their keys to themselves.
+  window.addEventListener('keydown', ({ key }) => (lastKey = key), true);
   window.addEventListener('keyup', showFocused);
 }
