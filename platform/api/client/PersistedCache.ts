@@ -96,9 +96,8 @@ function select(content: NormalizedCacheObject, names: string[]): NormalizedCach
  * was used longest ago is forgotten, here and there, but never what is on show.
  */
 export class PersistedCache extends InMemoryCache {
-  private storage?: TextStorage;
+  private device?: { storage: TextStorage; owners: Owners };
   private timer?: ReturnType<typeof setTimeout>;
-  private owners?: Owners;
   private pause = GATHERING_TIME;
   /** What is kept or has gaps, by its question, or its field where the first versions stored it. What came last is at the end. */
   private answers = new Map<string, Answer>();
@@ -123,8 +122,7 @@ export class PersistedCache extends InMemoryCache {
       if (operations !== operationsHash) for (const answer of this.answers.values()) delete answer.gaps;
       this.restore(select(content, namesOf(this.answers)));
     }
-    this.storage = storage;
-    this.owners = owners;
+    this.device = { storage, owners };
   }
 
   /** Stores what is still being gathered: when the app leaves the screen, its process may end without notice. */
@@ -136,8 +134,9 @@ export class PersistedCache extends InMemoryCache {
   }
 
   private async store(): Promise<void> {
-    const storedOwner = await this.owners?.getStoredOwner();
-    const owner = this.owners?.getOwner();
+    const { storage, owners } = this.device!;
+    const storedOwner = await owners.getStoredOwner();
+    const owner = owners.getOwner();
     if (owner !== storedOwner) return;
     const start = performance.now();
     const write = () => {
@@ -147,7 +146,7 @@ export class PersistedCache extends InMemoryCache {
     };
     let text = write();
     while (text.length > LIMIT && this.forget()) text = write();
-    this.storage?.setItem(CACHE_KEY, text);
+    storage.setItem(CACHE_KEY, text);
     this.pause = Math.max(GATHERING_TIME, (performance.now() - start) / SHARE);
   }
 
@@ -221,7 +220,7 @@ export class PersistedCache extends InMemoryCache {
 
   protected override broadcastWatches(options?: Parameters<InMemoryCache['performTransaction']>[1] & object): void {
     super.broadcastWatches(options as never);
-    if (this.storage) this.timer ??= setTimeout(() => this.flush(), this.pause);
+    if (this.device) this.timer ??= setTimeout(() => this.flush(), this.pause);
   }
 }
 
