@@ -17,9 +17,8 @@ export function useScrollDirection({ onScrollDirectionChange, onEndReached, enab
   const isEndReported = useRef(false);
 
   return ({ nativeEvent }: ScrollEvent) => {
-    const { contentOffset, layoutMeasurement } = nativeEvent;
-    // A screen that another one covers has no height in browsers: it is not scrolled back to its top.
-    if (!enableScrollDetection || layoutMeasurement.height === 0) return;
+    const { contentOffset } = nativeEvent;
+    if (!enableScrollDetection) return;
     onScrollDirectionChange?.(contentOffset.y <= lastOffset.current, contentOffset.y);
     lastOffset.current = contentOffset.y;
 
