@@ -48,6 +48,16 @@ test('a list that failed to load says so and can be asked for again', async () =
   expect(screen.getByTestId('list-no-content').textContent).toBe('Nothing here');
 });
 
+test('a list that is sent to other items shows the old ones no more, also where the others fail', async () => {
+  const onInit = async (choice: unknown) => (choice ? Promise.reject(new Error('No answer')) : result('ab'));
+  const { list } = show({ onInit });
+  await settle();
+  expect(shown()).toEqual(['a', 'b']);
+  await act(async () => list().reload('other'));
+  expect(shown()).toEqual([]);
+  screen.getByTestId('list-load-failure');
+});
+
 test('the next page follows without what is already there, and only another item moves the list to its top', async () => {
   const { rerender } = show({ onInit: async () => result('ab', true), onLoadMore: async () => result('bc') });
   await settle();

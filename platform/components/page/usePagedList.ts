@@ -38,9 +38,14 @@ export function usePagedList<Item extends { id: string }>({ onInit, onRefresh, o
       return result.isStandIn;
     });
 
-  const reload = (argument?: unknown) => show('first load', async () => onInit?.(argument));
-  const loadFirst = useEffectEvent(() => void reload());
+  const load = (argument?: unknown) => show('first load', async () => onInit?.(argument));
+  const loadFirst = useEffectEvent(() => void load());
   useEffect(() => loadFirst(), []);
+  const reload = (argument?: unknown) => {
+    // What is on show belongs to another choice.
+    if (argument !== undefined) setList({ items: [], hasNextPage: false });
+    return load(argument);
+  };
 
   const renew = () => show('refresh', async () => onRefresh?.());
   const refresh = () => {
