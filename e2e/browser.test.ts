@@ -33,9 +33,16 @@ journey('the browser’s back button closes dialogs, steps back, and leaves only
     history.replaceState('ground', '');
     history.pushState('guard', '');
   });
+  // Extensions of the browser leave dialogs of their own there.
+  const foreign = await page.evaluateHandle(() => {
+    const dialog = Object.assign(document.createElement('div'), { role: 'dialog', ariaModal: 'true', hidden: true });
+    document.body.append(dialog);
+    return dialog;
+  });
   await page.getByRole('heading', { name: 'From Hello to See You Soon' }).click();
   await page.goBack();
   await seeRoute(page, 'Home screen');
+  await foreign.evaluate((dialog) => dialog.remove());
 
   const search = page.getByTestId('home-screen-top-search-button');
   await search.press('Enter');
@@ -57,12 +64,13 @@ journey('the browser’s back button closes dialogs, steps back, and leaves only
   await seeRoute(page, 'Home screen');
   await look('back at home');
 
-  // The second press comes as soon as the dialog is closed.
+  // The first press comes while the dialog fades in, the second as soon as it is closed.
   await page.getByTestId('more-tab').click();
   await signOut(page).click();
-  await dialog.waitFor();
+  const covered = page.locator('#root[inert]');
+  await covered.waitFor({ state: 'attached' });
   await page.goBack();
-  await dialog.waitFor({ state: 'detached' });
+  await covered.waitFor({ state: 'detached' });
   await page.goBack();
   await seeRoute(page, 'Home screen');
 

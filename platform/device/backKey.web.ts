@@ -19,12 +19,12 @@ let isLeaving = false;
 /** Whether nobody has pressed anything since the back button */
 let isBackLast = false;
 
-/** Dialogs are asked before all listeners, as on a phone. They close by Escape. */
+/** Dialogs are asked before all listeners, as on a phone. They close by Escape, which they hear only once they have faded in. */
 function closeDialog(): boolean {
-  const dialogs = [...document.querySelectorAll('[aria-modal="true"]')];
-  // One that fades out is closed already, and takes no presses any more.
-  if (dialogs.every((dialog) => getComputedStyle(dialog).pointerEvents === 'none')) return false;
-  document.dispatchEvent(new KeyboardEvent('keyup', { key: 'Escape' }));
+  // Extensions of the browser leave dialogs in the page that cover nothing.
+  if (!document.getElementById('root')?.inert) return false;
+  if (document.querySelector('[aria-modal="true"][role="dialog"]')) document.dispatchEvent(new KeyboardEvent('keyup', { key: 'Escape' }));
+  else setTimeout(closeDialog, 50);
   return true;
 }
 
