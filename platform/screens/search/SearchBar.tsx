@@ -4,6 +4,7 @@ import { Icon } from '@/platform/components/elementary/Icon';
 import { keepFocus } from '@/platform/components/elementary/keepFocus';
 import { Text } from '@/platform/components/elementary/Text';
 import { TouchableOpacity } from '@/platform/components/elementary/TouchableOpacity';
+import { SendOnEnter } from '@/platform/components/form-fields/SendOnEnter';
 import { BackButtonAE } from '@/platform/components/headers/BackButton';
 import { colors } from '@/platform/config/assets';
 import { platformConfigStore } from '@/platform/config/store';
@@ -47,27 +48,37 @@ export function SearchBar({ value, onSearch, onClear, isFocused, ref, testID = '
     if (typed) onSearch(typed, false);
     else onClear();
   };
+  const send = () => onSearch(text, true);
   return (
     <View style={styles.bar} testID={testID}>
       <BackButtonAE containerStyle={styles.button} testID={`${testID}-back-button`} />
       <View style={[styles.field, { borderColor: look?.['border-color'](hasFocus) ?? colors.primary3 }]}>
-        <TextInput
-          ref={input}
-          // A phone's keyboard comes up only once the field is on the screen.
-          autoFocus
-          value={text}
-          onChangeText={change}
-          onSubmitEditing={() => onSearch(text, true)}
-          onFocus={() => setHasFocus(true)}
-          onBlur={() => setHasFocus(false)}
-          accessibilityLabel={f('navigation.items.search')}
-          returnKeyType="search"
-          // Brands and ingredients are in no dictionary.
-          autoCorrect={false}
-          autoCapitalize="none"
-          style={[Platform.OS === 'web' && webEntry, isRightToLeft() && styles.rightAligned, styles.entry, look?.['text-input'], { color }]}
-          testID={`${testID}-input`}
-        />
+        {/* Whoever finds nothing can go on typing. */}
+        <SendOnEnter onSend={send}>
+          <TextInput
+            ref={input}
+            // A phone's keyboard comes up only once the field is on the screen.
+            autoFocus
+            value={text}
+            onChangeText={change}
+            onSubmitEditing={send}
+            onFocus={() => setHasFocus(true)}
+            onBlur={() => setHasFocus(false)}
+            accessibilityLabel={f('navigation.items.search')}
+            returnKeyType="search"
+            // Brands and ingredients are in no dictionary.
+            autoCorrect={false}
+            autoCapitalize="none"
+            style={[
+              Platform.OS === 'web' && webEntry,
+              isRightToLeft() && styles.rightAligned,
+              styles.entry,
+              look?.['text-input'],
+              { color },
+            ]}
+            testID={`${testID}-input`}
+          />
+        </SendOnEnter>
         <View aria-hidden style={styles.hint}>
           <Icon.SVG name="Search" style={{ width: ICON, height: ICON, stroke: look?.['search-icon-color'] }} />
           {/* Browsers cut a field's own hint off while it has the focus. */}
