@@ -127,13 +127,22 @@ journey('after a lesson whose pages have addresses of their own, the back button
   );
   await signIn();
   await page.goto('about:blank');
-  await open(`/lessons/${teaser.id}?type=Course`);
-  await page.getByTestId('lesson-path-launch').click();
-  for (const name of ['Two', 'Three']) await page.frameLocator('iframe').getByText(name).click();
+  const read = async () => {
+    await open(`/lessons/${teaser.id}?type=Course`);
+    await page.getByTestId('lesson-path-launch').click();
+    for (const name of ['Two', 'Three']) await page.frameLocator('iframe').getByText(name).click();
+  };
+  await read();
   await page.getByTestId('web-view-close').click();
   await seeModuleClosed(page);
   await page.goBack();
   await seeRoute(page, 'Home screen');
   await page.goBack();
   await page.waitForURL('about:blank');
+
+  await read();
+  await page.reload();
+  await page.getByRole('heading', { name: teaser.name }).first().click();
+  await page.goBack();
+  await seeRoute(page, 'Home screen');
 });

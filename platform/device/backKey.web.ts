@@ -18,6 +18,8 @@ let isPressed = false;
 let isLeaving = false;
 /** Whether nobody has pressed anything since the back button */
 let isBackLast = false;
+/** Whether nobody has pressed anything since the page was loaded */
+let isNew = true;
 
 /** Dialogs are asked before all listeners, as on a phone. They close by Escape, which they hear only once they have faded in. */
 function closeDialog(): boolean {
@@ -59,7 +61,10 @@ function putUpGuard() {
 function hearPress() {
   isBackLast = false;
   isLeaving = false;
-  if (!getGuard()) putUpGuard();
+  const guard = getGuard();
+  // A reload leaves what the pages of a frame have made on top of the guard.
+  if (!guard || (isNew && guard.place < history.length - 1)) putUpGuard();
+  isNew = false;
 }
 
 /**
