@@ -44,7 +44,7 @@ function hearHistory() {
   } else if (isPressed) {
     isPressed = false;
     isLeaving = !closeDialog() && ![...listeners].reverse().some((listener) => listener());
-    if (isLeaving) history.go(guard.ground - guard.place);
+    if (isLeaving) history.go(Math.max(guard.ground - 1, 0) - guard.place);
   }
 }
 
@@ -61,9 +61,8 @@ function putUpGuard() {
 function hearPress() {
   isBackLast = false;
   isLeaving = false;
-  const guard = getGuard();
-  // A reload leaves what the pages of a frame have made on top of the guard.
-  if (!guard || (isNew && guard.place < history.length - 1)) putUpGuard();
+  // A reload leaves the entries of a frame's pages on top of the guard, and in a restored tab the old ground loads the page anew.
+  if (isNew || !getGuard()) putUpGuard();
   isNew = false;
 }
 
