@@ -16,7 +16,8 @@ let name: HTMLElement | undefined;
 let hasTabbed = false;
 let timer: ReturnType<typeof setTimeout> | undefined;
 
-const isLost = () => !document.activeElement || document.activeElement.matches('body, [inert] *');
+/** A page that is hidden keeps the focus until the browser has drawn. */
+const isLost = () => !document.activeElement?.getClientRects().length || document.activeElement.matches('body, [inert] *');
 
 /** How many of the app's dialogs are open: extensions of the browser leave others in the page. */
 let dialogs = 0;
