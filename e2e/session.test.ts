@@ -249,6 +249,8 @@ journey('a shared device forgets its user, but not in the middle of a module', a
   await page.clock.runFor('10:00');
   assert.ok(await next.isVisible());
   await page.getByTestId('web-view-close').click();
+  // The hurried clock has ended what asks for the internet before it was answered.
+  await Promise.all([page.waitForResponse(/generate_204/), findConnection(page)]);
   await page.clock.fastForward('16:00');
   await emailField(page).waitFor();
   assert.equal(new URL(page.url()).pathname, '/');
