@@ -145,21 +145,25 @@ test('whoever follows a link has not arrived while home still shows', async () =
   expect(getOpenRoutes()).toEqual([['Dashboard'], 'Home', ['Home screen', 'Brand']]);
 });
 
-test('a link that arrives at the login opens once somebody has signed in', async () => {
+test('a link that arrives at the login opens once somebody has signed in, also with a new password', async () => {
   const Login = () => {
     useInitialDeepLinking();
     return null;
   };
   const { wrapper } = await createTestClient({});
+  const ref = createNavigationContainerRef<ParamListBase>();
   const { unmount } = render(
-    <NavigationContainer>
+    <NavigationContainer ref={ref}>
       <Root.Navigator>
         <Root.Screen name="Login" component={Login} />
+        <Root.Screen name="Update password" component={Page} />
       </Root.Navigator>
     </NavigationContainer>,
     { wrapper },
   );
   mockLinks.send('/products/cream-3');
+  mockLinks.send('/reset-password?uid=7');
+  await waitFor(() => expect(ref.getCurrentRoute()?.name).toBe('Update password'));
   unmount();
   const { getOpenRoutes } = await signIn();
   act(showTabs);
