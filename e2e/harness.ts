@@ -43,7 +43,8 @@ function launch(find: typeof findChromium): Promise<Browser> {
     browsers.get(find) ??
     chromium.launch({
       executablePath: find(),
-      args: ['--disable-quic', '--disable-background-networking'],
+      // Phones load a page anew that is pulled down; desks don't.
+      args: ['--disable-quic', '--disable-background-networking', '--pull-to-refresh=1'],
       // At a desk they take room; on phones they don't.
       ignoreDefaultArgs: ['--hide-scrollbars'],
     });

@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import { fileURLToPath } from 'node:url';
 import type { Page } from 'playwright-core';
+import { slide } from './hands.ts';
 import { findConnection, journey, loseConnection, until } from './harness.ts';
 
 const portrait = fileURLToPath(new URL('../backend/files/badges/first-steps.jpg', import.meta.url));
@@ -18,28 +19,32 @@ async function openSettings(page: Page) {
 
 const edit = (page: Page) => page.getByTestId('settings-edit').click();
 
-journey('a changed profile is found again after a restart, and a new photo costs no edits', async ({ page, backend, open, signIn }) => {
-  await signIn();
-  await openSettings(page);
-  await edit(page);
-  await input(page, 'personal-data-firstName').fill('Amelia');
-  await page.getByLabel('Change Photo').click();
-  const choosing = page.waitForEvent('filechooser');
-  await page.getByTestId('settings-add-photo-dialog-choose-photo-button').click();
-  await (await choosing).setFiles(portrait);
-  await page.waitForResponse(/user-photo/);
+journey(
+  'a changed profile is found again after a restart, and neither a new photo nor a pull costs edits',
+  async ({ page, backend, open, signIn }) => {
+    await signIn();
+    await openSettings(page);
+    await edit(page);
+    await input(page, 'personal-data-firstName').fill('Amelia');
+    await slide(page, { x: 195, y: 200 }, 0, 400);
+    await page.getByLabel('Change Photo').click();
+    const choosing = page.waitForEvent('filechooser');
+    await page.getByTestId('settings-add-photo-dialog-choose-photo-button').click();
+    await (await choosing).setFiles(portrait);
+    await page.waitForResponse(/user-photo/);
 
-  await input(page, 'personal-data-phoneNumber').fill('7400 123456');
-  await page.getByTestId('settings-personal-data-notification-switch').click();
-  await save(page, 'personal-data');
-  await seeView(page);
-  await open();
-  await openSettings(page);
-  await message(page, 'Amelia');
-  await message(page, '+44 7400 123456');
-  const { user } = backend.control.account('mia@example.com');
-  assert.deepEqual([user.firstName, user.notification, user.retailer?.name], ['Amelia', false, 'Marlowe & Finch']);
-});
+    await input(page, 'personal-data-phoneNumber').fill('7400 123456');
+    await page.getByTestId('settings-personal-data-notification-switch').click();
+    await save(page, 'personal-data');
+    await seeView(page);
+    await open();
+    await openSettings(page);
+    await message(page, 'Amelia');
+    await message(page, '+44 7400 123456');
+    const { user } = backend.control.account('mia@example.com');
+    assert.deepEqual([user.firstName, user.notification, user.retailer?.name], ['Amelia', false, 'Marlowe & Finch']);
+  },
+);
 
 journey('a new name leaves alone what the backend cannot load of the profile', async ({ page, backend, signIn }) => {
   const { user } = backend.control.account('mia@example.com');

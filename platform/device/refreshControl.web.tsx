@@ -11,8 +11,6 @@ export function RefreshControl({ refreshing, onRefresh, enabled = true, style, c
 
   const begin = ({ currentTarget, touches }: TouchEvent) => {
     const list = currentTarget.firstElementChild as HTMLElement;
-    // Else some browsers load the whole app anew.
-    list.style.overscrollBehaviorY = 'contain';
     start.current = enabled && !refreshing && list.scrollTop <= 0 ? touches[0]?.clientY : undefined;
   };
   const measure = ({ changedTouches }: TouchEvent) =>
