@@ -52,7 +52,8 @@ export function OptionKeys({ names, drawAround, children }: Props) {
     typed.current = { text, time };
     if (index < 0) return true;
     drawAround?.(index);
-    requestAnimationFrame(() =>
+    // Rows that are drawn anew lose the focus, and the next letter would go nowhere.
+    queueMicrotask(() =>
       getRows()
         .find(({ textContent }) => textContent === all[index])
         ?.focus(),

@@ -107,8 +107,8 @@ test('options above the chosen one are there, and arrows lead to them', async ()
 test('keys lead from the chosen option to others by their letters, by arrows, and past them', async () => {
   // However busy the machine is, the letters belong to one word.
   jest.spyOn(Event.prototype, 'timeStamp', 'get').mockReturnValue(0);
-  // Nobody types two letters within a frame.
-  const user = userEvent.setup({ delay: 50 });
+  // On a slow machine, two letters come within a frame.
+  const user = userEvent.setup({ delay: null });
   const codes = ['(DZ) +213', '(FR) +33', '(GF) +594', '(GB) +44', '(US) +1'];
   const far = Array.from({ length: 100 }, (_, index) => `(A${index}) +${1000 + index}`);
   const countries = ['Kenya', 'United Arab Emirates', 'United Kingdom'];
