@@ -146,3 +146,11 @@ journey('after a lesson whose pages have addresses of their own, the back button
   await page.goBack();
   await seeRoute(page, 'Home screen');
 });
+
+journey('the browser’s back button leads to the page before also where the tab’s history is full', async ({ page, open }) => {
+  for (let count = 1; count <= 50; count += 1) await page.goto(`about:blank?${count}`);
+  await open();
+  await page.getByLabel('Email or employee ID').click();
+  await page.goBack();
+  await page.waitForURL('about:blank?50');
+});

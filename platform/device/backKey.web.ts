@@ -6,7 +6,10 @@
 /** What the history keeps with a guard: its place there, and that of the first ground. With a ground it keeps nothing. */
 type Guard = { place: number; ground: number };
 // Tabs outlive the app's versions, and an earlier one kept words there.
-const getGuard = () => ((history.state as Partial<Guard> | null)?.place === undefined ? undefined : (history.state as Guard));
+const getPlace = () => (history.state as Partial<Guard> | null)?.place ?? -1;
+/** Place of the last guard. After a frame's pages, Safari keeps older ones below it, which are grounds by now. */
+let top = Math.max(getPlace(), 0);
+const getGuard = () => (getPlace() < top ? undefined : (history.state as Guard));
 
 /** Entries that browsers keep. Then the oldest make room, and nobody can tell where the first ground has got to. */
 const MOST_ENTRIES = 50;
@@ -44,7 +47,8 @@ function hearHistory() {
   } else if (isPressed) {
     isPressed = false;
     isLeaving = !closeDialog() && ![...listeners].reverse().some((listener) => listener());
-    if (isLeaving) history.go(Math.max(guard.ground - 1, 0) - guard.place);
+    // Firefox drops the entries of a frame that is gone, and the guard moves down.
+    if (isLeaving) history.go(Math.max(guard.ground - 1, 0) - Math.min(guard.place, history.length - 1));
   }
 }
 
@@ -53,9 +57,9 @@ function putUpGuard() {
   history.replaceState(null, '');
   history.pushState(null, '');
   // What lay ahead is gone by now.
-  const place = history.length - 1;
-  const ground = history.length < MOST_ENTRIES ? (last?.ground ?? place - 1) : 0;
-  history.replaceState({ place, ground } satisfies Guard, '');
+  top = history.length - 1;
+  const ground = last && history.length === MOST_ENTRIES ? 0 : (last?.ground ?? top - 1);
+  history.replaceState({ place: top, ground } satisfies Guard, '');
 }
 
 function hearPress() {
