@@ -175,3 +175,21 @@ journey(
   },
   { viewport: { width: 1366, height: 768 } },
 );
+
+journey(
+  'in a low window, and with the letters of 200 %, a mouse reaches the button of a page that has failed',
+  async ({ page, backend, signIn, open, look }) => {
+    await signIn();
+    backend.control.faults = [{ match: 'ProductDetails', kind: 'status', status: 200, body: { data: null } }];
+    for (const viewport of [
+      { width: 1280, height: 550 },
+      { width: 640, height: 292 },
+    ]) {
+      await page.setViewportSize(viewport);
+      await open('/products/1002');
+      await page.getByTestId('error-button').click();
+      await look(`desk failure ${viewport.width}`);
+    }
+  },
+  laptop,
+);

@@ -1,5 +1,5 @@
 import { type NavigationProp, StackActions, useRoute } from '@react-navigation/native';
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { Button } from '@/platform/components/elementary/Button';
 import { Text } from '@/platform/components/elementary/Text';
 import { NoInternet } from '@/platform/components/page/NoInternet';
@@ -11,7 +11,7 @@ import { routes } from '@/platform/constants/routes';
 import { useOwner } from '@/platform/storage/owner';
 import { useTranslations } from '@/platform/translations/useTranslations';
 import { useInternetContext } from '@/platform/utils/InternetContext';
-import { IS_TABLET_SCREEN } from '@/platform/utils/responsive/screenConstants';
+import { IS_SCREEN_HEIGHT_LESS_720, IS_TABLET_SCREEN } from '@/platform/utils/responsive/screenConstants';
 
 const { errorTextFontType } = platformConfigStore.platformFonts['error-boundary-content'];
 const { suggestionText500 } = platformConfigStore.platformConstants['error-boundary-content'];
@@ -47,6 +47,8 @@ export function ErrorBoundaryContent({ errorCode: statusCode = '', navigation }:
 
   const [message, suggestion] = texts();
   const action = button();
+  // In the low window of an old PC, nobody would see the button.
+  const paddingTop = IS_TABLET_SCREEN && !IS_SCREEN_HEIGHT_LESS_720() ? 250 : 67;
   return (
     <StaticPage
       headerType="logo-header"
@@ -54,25 +56,28 @@ export function ErrorBoundaryContent({ errorCode: statusCode = '', navigation }:
       headerBackButton={navigation.canGoBack()}
       headerBackButtonHandler={() => navigation.goBack()}
       screenBackgroundColor={colors.whiteAbsolute}
-      contentStyle={styles.content}
+      contentStyle={styles.page}
       testID="error"
     >
-      <View style={styles.texts} accessibilityRole="alert">
-        <Text accessibilityRole="header" type={errorTextFontType} color="primary3" style={styles.text} testID="error-text">
-          {message}
-        </Text>
-        <Text type="body" color="primary3" style={styles.text} testID="error-code">
-          {suggestion}
-        </Text>
-      </View>
-      {action && <Button {...action} style={styles.button} testID="error-button" />}
-      {!isOffline && <NoInternet testID="error" />}
+      <ScrollView contentContainerStyle={[styles.content, { paddingTop }]}>
+        <View style={styles.texts} accessibilityRole="alert">
+          <Text accessibilityRole="header" type={errorTextFontType} color="primary3" style={styles.text} testID="error-text">
+            {message}
+          </Text>
+          <Text type="body" color="primary3" style={styles.text} testID="error-code">
+            {suggestion}
+          </Text>
+        </View>
+        {action && <Button {...action} style={styles.button} testID="error-button" />}
+        {!isOffline && <NoInternet testID="error" />}
+      </ScrollView>
     </StaticPage>
   );
 }
 
 const styles = StyleSheet.create({
-  content: { alignItems: 'center', gap: 30, paddingHorizontal: IS_TABLET_SCREEN ? 150 : 24, paddingTop: IS_TABLET_SCREEN ? 250 : 67 },
+  page: { flex: 1 },
+  content: { alignItems: 'center', gap: 30, paddingHorizontal: IS_TABLET_SCREEN ? 150 : 24, paddingBottom: 24 },
   texts: { alignItems: 'center', gap: 30 },
   text: { textAlign: 'center' },
   button: { paddingHorizontal: 50 },
