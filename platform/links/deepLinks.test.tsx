@@ -162,7 +162,8 @@ test('a link that arrives at the login opens once somebody has signed in, also w
     { wrapper },
   );
   mockLinks.send('/products/cream-3');
-  mockLinks.send('/reset-password?uid=7');
+  // A double tap in the mail
+  for (let tap = 0; tap < 2; tap += 1) mockLinks.send('/reset-password?uid=7');
   await waitFor(() => expect(ref.getCurrentRoute()?.name).toBe('Update password'));
   unmount();
   const { getOpenRoutes } = await signIn();

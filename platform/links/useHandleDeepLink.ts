@@ -14,9 +14,20 @@ const routesWithoutAuth: Partial<Record<string, RouteName>> = {
   '/email-confirmation': routes.EMAIL_CONFIRMATION,
 };
 
+const findPageWithoutAuth = (url: URL): RouteName | undefined => (isOwnSite(url) ? routesWithoutAuth[url.pathname] : undefined);
+
+/** Whether a link leads to a page for people who are not signed in */
+export function isAboutAccount(link: string): boolean {
+  try {
+    return findPageWithoutAuth(toWebAddress(link)) !== undefined;
+  } catch {
+    return false;
+  }
+}
+
 /** Follows links about the account. Only the one to the login signs out: a code in a link proves nothing until the backend takes it. */
 async function handlePathWithoutAuth(url: URL, navigation: Navigation, endOldSession: () => Promise<void>): Promise<boolean> {
-  const name = isOwnSite(url) ? routesWithoutAuth[url.pathname] : undefined;
+  const name = findPageWithoutAuth(url);
   if (!name) return false;
   if (name === routes.LOGIN) {
     await endOldSession();
