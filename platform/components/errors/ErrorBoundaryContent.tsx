@@ -11,7 +11,8 @@ import { routes } from '@/platform/constants/routes';
 import { useOwner } from '@/platform/storage/owner';
 import { useTranslations } from '@/platform/translations/useTranslations';
 import { useInternetContext } from '@/platform/utils/InternetContext';
-import { IS_SCREEN_HEIGHT_LESS_720, IS_TABLET_SCREEN } from '@/platform/utils/responsive/screenConstants';
+import { useOrientationContext } from '@/platform/utils/responsive/OrientationContext';
+import { IS_TABLET_SCREEN } from '@/platform/utils/responsive/screenConstants';
 
 const { errorTextFontType } = platformConfigStore.platformFonts['error-boundary-content'];
 const { suggestionText500 } = platformConfigStore.platformConstants['error-boundary-content'];
@@ -22,6 +23,7 @@ export function ErrorBoundaryContent({ errorCode: statusCode = '', navigation }:
   const { f } = useTranslations();
   const { name, params } = useRoute();
   const { isInternetReachable } = useInternetContext();
+  const { screenHeight } = useOrientationContext();
   const isSignedIn = Boolean(useOwner());
   const isNotFound = statusCode === '404';
   const isServerError = statusCode.startsWith('5');
@@ -48,7 +50,7 @@ export function ErrorBoundaryContent({ errorCode: statusCode = '', navigation }:
   const [message, suggestion] = texts();
   const action = button();
   // In the low window of an old PC, nobody would see the button.
-  const paddingTop = IS_TABLET_SCREEN && !IS_SCREEN_HEIGHT_LESS_720() ? 250 : 67;
+  const paddingTop = IS_TABLET_SCREEN && screenHeight >= 720 ? 250 : 67;
   return (
     <StaticPage
       headerType="logo-header"
