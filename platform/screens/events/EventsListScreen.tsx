@@ -1,6 +1,6 @@
 import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef } from 'react';
-import { LayoutAnimation, StyleSheet, View } from 'react-native';
+import { LayoutAnimation, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { AnalyticsContextProvider } from '@/platform/analytics/AnalyticsContext';
 import { PageType } from '@/platform/api/generated/schema';
 import type { EventItemFragment } from '@/platform/api/operations';
@@ -42,6 +42,7 @@ const titleType = screenSized<TextStyleKey>({
 });
 const look = platformConfigStore.platformStyles['events-list'];
 const testID = 'events';
+const LOW_WINDOW = 480;
 
 /** Whether a line follows a row: on phones between all rows, on tablets between days */
 const isSeparated = (isLastRow: boolean, isLastDay: boolean) => (IS_TABLET_SCREEN ? isLastRow && !isLastDay : !isLastRow || !isLastDay);
@@ -78,6 +79,7 @@ function EventsList() {
   }, [isRecordedOnly]);
 
   const heroHeight = useHeroHeight();
+  const { height } = useWindowDimensions();
   const { numColumns } = useListingConfigs();
   const refreshBarParams = useRefreshBar(dataLoading, refetchData);
   const isMyEventsTab = tabs.some(({ id, active }) => id === 'registered' && active);
@@ -107,7 +109,11 @@ function EventsList() {
               )}
             </>
           )}
-          sectionListProps={{ stickySectionHeadersEnabled: true, contentContainerStyle: look.contentContainerStyle }}
+          sectionListProps={{
+            // In a low window the bars alone leave hardly any room for the events.
+            stickySectionHeadersEnabled: height >= LOW_WINDOW,
+            contentContainerStyle: look.contentContainerStyle,
+          }}
           renderHeader={() => (
             <FormHeader
               hideBlackMaskOutside
