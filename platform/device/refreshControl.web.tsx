@@ -4,17 +4,27 @@ import { ActivityIndicator, type RefreshControlProps, StyleSheet, View } from 'r
 /** A pull this long refreshes. */
 const PULL = 80;
 
+const isZoomed = () => (window.visualViewport?.scale ?? 1) > 1.01;
+
 /** The browser's library draws the phone's control but does not hear the pull. The scroll view is the child. */
 export function RefreshControl({ refreshing, onRefresh, enabled = true, style, children, testID }: RefreshControlProps) {
-  const start = useRef<number>(undefined);
+  const start = useRef<{ x: number; y: number }>(undefined);
   const [pulled, setPulled] = useState(0);
 
-  const begin = ({ currentTarget, touches }: TouchEvent) => {
+  const begin = ({ currentTarget, target, touches }: TouchEvent) => {
     const list = currentTarget.firstElementChild as HTMLElement;
-    start.current = enabled && !refreshing && list.scrollTop <= 0 ? touches[0]?.clientY : undefined;
+    const { clientX: x, clientY: y } = touches[0]!;
+    // Two fingers zoom, and one moves about in what is zoomed. The touches of dialogs come here, too.
+    const isFree = touches.length === 1 && !isZoomed() && currentTarget.contains(target as Node);
+    start.current = isFree && enabled && !refreshing && list.scrollTop <= 0 ? { x, y } : undefined;
   };
-  const measure = ({ changedTouches }: TouchEvent) =>
-    start.current === undefined ? 0 : Math.max(0, Math.min(PULL, (changedTouches[0]?.clientY ?? 0) - start.current));
+  const measure = ({ changedTouches }: TouchEvent) => {
+    if (!start.current) return 0;
+    const { clientX: x, clientY: y } = changedTouches[0]!;
+    const down = y - start.current.y;
+    // A thumb that swipes a row draws an arc.
+    return down > Math.abs(x - start.current.x) ? Math.min(PULL, down) : 0;
+  };
   const drop = () => {
     start.current = undefined;
     setPulled(0);

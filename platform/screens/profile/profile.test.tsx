@@ -125,7 +125,7 @@ test('a profile that is pulled down loads again, one’s own with a new token an
       </InternetContextProvider>
     </TestScreen>
   );
-  const finger = (clientY: number) => [{ identifier: 0, clientY }];
+  const finger = (clientY: number) => [{ identifier: 0, clientX: 0, clientY }];
   const loads = async (id?: string) => {
     await act(async () => navigation.setParams({ id } as never));
     asked.length = 0;
