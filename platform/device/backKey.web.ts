@@ -6,10 +6,12 @@
 /** What the history keeps with a guard: its place there, and that of the first ground. With a ground it keeps nothing. */
 type Guard = { place: number; ground: number };
 // Tabs outlive the app's versions, and an earlier one kept words there.
-const getPlace = () => (history.state as Partial<Guard> | null)?.place ?? -1;
-/** Place of the last guard. After a frame's pages, Safari keeps older ones below it, which are grounds by now. */
-let top = Math.max(getPlace(), 0);
-const getGuard = () => (getPlace() < top ? undefined : (history.state as Guard));
+const getPlace = (state: unknown) => (state as Partial<Guard> | null)?.place ?? -1;
+
+/** Place of the last guard, if there is one. After a frame's pages, Safari keeps older ones below it, which are grounds by now. */
+let top = Math.max(getPlace(history.state), 0);
+/** Place of the first ground. A tab that is opened again may lack the oldest entries. */
+let ground = top && Math.min((history.state as Guard).ground, history.length - 2);
 
 /** Entries that browsers keep. Then the oldest make room, and nobody can tell where the first ground has got to. */
 const MOST_ENTRIES = 50;
@@ -21,7 +23,7 @@ let isPressed = false;
 let isLeaving = false;
 /** Whether nobody has pressed anything since the back button */
 let isBackLast = false;
-/** Whether nobody has pressed anything since the page was loaded */
+/** Whether nobody's press has put up the last guard, as after a reload */
 let isNew = true;
 
 /** Dialogs are asked before all listeners, as on a phone. They close by Escape, which they hear only once they have faded in. */
@@ -33,32 +35,46 @@ function closeDialog(): boolean {
   return true;
 }
 
+function answerPress() {
+  isPressed = false;
+  isLeaving = !closeDialog() && ![...listeners].reverse().some((listener) => listener());
+  if (!isLeaving) return;
+  // Where the oldest entries have made room, only the end of the history has a place that is known.
+  if (ground === 0) putUpGuard();
+  // Firefox drops the entries of a frame that is gone, and the guard moves down.
+  const place = Math.min(top, history.length - 1);
+  history.go(Math.max(Math.min(ground, place - 1) - 1, 0) - place);
+}
+
 /**
  * Returns to the guard before anybody acts on the press: drawing takes time, and the next press must not meet the bare
  * ground. A guard put up anew would not do, for browsers skip entries that a page makes between two presses.
  */
-function hearHistory() {
-  const guard = getGuard();
-  if (!guard) {
-    if (isLeaving) history.back();
-    else history.forward();
-    isPressed = !isLeaving;
-    isBackLast = true;
-  } else if (isPressed) {
-    isPressed = false;
-    isLeaving = !closeDialog() && ![...listeners].reverse().some((listener) => listener());
-    // Firefox drops the entries of a frame that is gone, and the guard moves down.
-    if (isLeaving) history.go(Math.max(guard.ground - 1, 0) - Math.min(guard.place, history.length - 1));
-  }
+function hearHistory({ state }: PopStateEvent) {
+  // Nobody has used this page yet: what lies ahead is left of an earlier one.
+  if (!top) return;
+  const isGround = getPlace(state) < top;
+  if (isGround) isBackLast = true;
+  if (isGround && isLeaving) history.back();
+  else if (getPlace(state) !== getPlace(history.state)) {
+    // Safari loses its place after the second page of a frame, and would load the app anew on the way to the guard.
+    putUpGuard();
+    isNew = true;
+    answerPress();
+  } else if (isGround) {
+    isPressed = true;
+    history.forward();
+  } else if (isPressed) answerPress();
 }
 
 function putUpGuard() {
-  const last = getGuard();
+  const isFirst = !top;
   history.replaceState(null, '');
   history.pushState(null, '');
   // What lay ahead is gone by now.
   top = history.length - 1;
-  const ground = last && history.length === MOST_ENTRIES ? 0 : (last?.ground ?? top - 1);
+  if (isFirst) ground = top - 1;
+  else if (history.length === MOST_ENTRIES) ground = 0;
   history.replaceState({ place: top, ground } satisfies Guard, '');
 }
 
@@ -66,7 +82,7 @@ function hearPress() {
   isBackLast = false;
   isLeaving = false;
   // A reload leaves the entries of a frame's pages on top of the guard, and in a restored tab the old ground loads the page anew.
-  if (isNew || !getGuard()) putUpGuard();
+  if (isNew || getPlace(history.state) < top) putUpGuard();
   isNew = false;
 }
 
