@@ -98,7 +98,7 @@ export function Image({ uri, style, resizeMode, defaultSource, loadingStyle, tes
         }}
         onError={fail}
       />
-      {isLoading && <Loading style={[StyleSheet.absoluteFill, loadingStyle]} testID={testID && `${testID}-loading`} />}
+      {isLoading && <Loading style={[styles.loading, loadingStyle]} testID={testID && `${testID}-loading`} />}
       {children}
     </Box>
   );
@@ -112,4 +112,8 @@ function missingSide({ width, height, aspectRatio }: ImageStyle, ratio?: number)
   return isWide ? { height: side / ratio } : { width: side * ratio };
 }
 
-const styles = StyleSheet.create({ frame: { overflow: 'hidden' } });
+const styles = StyleSheet.create({
+  frame: { overflow: 'hidden' },
+  // Browsers forget a finger whose ring goes: a page that is pulled down meanwhile would stay half pulled.
+  loading: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
+});
