@@ -75,7 +75,7 @@ journey('a registration code leads from the first page to the first lesson', asy
   await fillFirstPage(page, 'Zoe');
   // Whoever is faster than the answer about the code still gets on with one press.
   backend.control.faults = [{ match: 'RegistrationCodeRole', kind: 'delay', milliseconds: 1000 }];
-  await field(page, 'Registration code').fill('246810');
+  await field(page, 'Registration code').fill(' 246810 ');
   await submit(page, 'registration');
 
   await message(page, 'Marlowe & Finch London');

@@ -35,7 +35,8 @@ export function CodeInput({ checkCode, onRef }: { checkCode: CodeCheck; onRef: E
       label={f('forms.user.field.code.label')}
       info={f(coversSeveralBrands ? 'forms.user.field.code.warning' : 'pages.registration.code.helperText')}
       keyboardType="number-pad"
-      onChangeText={(code) => void follow(code)}
+      // Whoever copies it from a message may take a space along.
+      onChangeText={(code) => void follow(code.trim())}
       onRef={onRef}
       styleWrapper={inputField}
       testID="registration"
