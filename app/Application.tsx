@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 import { getStoredTokens } from '@/platform/auth/tokenStore';
+import { askForLightKeys } from '@/platform/device/fullScreen';
 import { lockToPortrait } from '@/platform/device/orientation';
 import { App } from '@/platform/shell/App';
 import { IS_TABLET_SCREEN } from '@/platform/utils/responsive/screenConstants';
@@ -15,6 +16,7 @@ getStoredTokens().then(
 
 export function Application() {
   useEffect(() => {
+    askForLightKeys();
     if (!IS_TABLET_SCREEN) void lockToPortrait();
   }, []);
   return <App getClient={getClient} NavigatorComponent={<Navigation />} />;

@@ -9,6 +9,9 @@ export async function setFullScreen(isOn: boolean): Promise<void> {
   NavigationBar.setHidden(isOn);
 }
 
+/** The app is black below the system's keys. For dark ones, which are the default, the system would lay white there. */
+export const askForLightKeys = (): void => NavigationBar.setStyle('light');
+
 /** Tells when full screen ends otherwise than by the app, as Escape ends it in a browser. */
 export const addFullScreenEndListener =
   (_: () => void): (() => void) =>

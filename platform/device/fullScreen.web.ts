@@ -7,6 +7,8 @@ export async function setFullScreen(isOn: boolean): Promise<void> {
   await (isOn ? document.documentElement.requestFullscreen?.() : document.exitFullscreen())?.catch(() => undefined);
 }
 
+export const askForLightKeys = (): void => undefined;
+
 export function addFullScreenEndListener(listener: () => void): () => void {
   const report = () => document.fullscreenElement ?? listener();
   document.addEventListener('fullscreenchange', report);
