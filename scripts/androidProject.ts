@@ -134,6 +134,8 @@ export function withChangedProject(config: ExpoConfig): ExpoConfig {
     file.modResults.manifest['uses-feature'] = optionalHardware.map((name) => ({
       $: { 'android:name': `android.hardware.${name}`, 'android:required': 'false' },
     }));
+    // On Android 7 to 10, another app could otherwise lay a login of its own over this one.
+    AndroidConfig.Manifest.getMainActivityOrThrow(file.modResults).$['android:taskAffinity'] = '';
     return file;
   });
   // The brand has no dark look, so the system's own dialogs and pickers stay light as well, and no phone darkens the app by itself.
