@@ -13,12 +13,15 @@ if (!existsSync('android')) run('prebuild', '--platform', 'android');
 
 const { ANDROID_HOME, ANDROID_SDK_ROOT } = process.env;
 const places = [ANDROID_HOME, ANDROID_SDK_ROOT, `${homedir()}/Android/Sdk`, `${homedir()}/Library/Android/sdk`];
-if (!places.some((place) => place && existsSync(place))) {
+const sdk = places.find((place) => place && existsSync(place));
+if (!sdk) {
   console.error(`
 The Android project stands in android/, but this machine has no Android SDK to build it with.
 Install Android Studio, which brings one, or name its folder in the environment variable ANDROID_HOME. Then run this again.`);
   process.exit(1);
 }
+// Expo looks in the same places, but Gradle doesn't.
+environment.ANDROID_HOME = sdk;
 run('run:android');
 
 function run(...command) {
