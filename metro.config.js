@@ -18,6 +18,11 @@ config.resolver.resolveRequest = (context, name, platform) => {
   return context.resolveRequest(context, name, platform);
 };
 
+const { customizeFrame } = config.symbolicator;
+// Each logged error passes through there, and the terminal would show that line in place of the one that failed.
+config.symbolicator.customizeFrame = (frame) =>
+  /utils.logger\.ts$/.test(frame.file) ? { ...frame, collapse: true } : customizeFrame(frame);
+
 const { exp } = getConfig(__dirname);
 // Bundles hold the settings of the build, which the bundler would otherwise take from its cache.
 config.cacheVersion = JSON.stringify(exp);
