@@ -255,23 +255,27 @@ journey('a new password whose answer is lost leads to the login', async ({ page,
   await open(reset.link);
   await message(page, 'Used Link');
   await page.getByRole('button', { name: 'Log in' }).click();
-  await field(page, 'Email or employee ID').waitFor();
+  await page.getByTestId('home-tab').waitFor();
 });
 
-journey('a link about the account that starts the app leads nobody into the last session', async (journey) => {
+journey('who confirms an address is not led into the last session, which an old mail leaves alone', async (journey) => {
   const { page, backend, open, signIn: signInAs } = journey;
   const login = field(page, 'Email or employee ID');
   const account = backend.control.account('june@example.com');
+  const fresh = letter(account, 'confirmation');
   const used = { ...letter(account, 'confirmation'), isUsed: true };
-  backend.state.people.letters.push(used);
+  backend.state.people.letters.push(fresh, used);
   for (const isRefused of [false, true]) {
     await signInAs('mia@example.com');
     backend.control.faults = isRefused ? [{ match: 'Logout', kind: 'status', status: 401 }] : [];
-    await open(used.link);
+    await open(fresh.link);
     await login.waitFor();
     await open();
     await login.waitFor();
   }
+  await signInAs('mia@example.com');
+  await open(used.link);
+  await page.getByTestId('home-tab').waitFor();
 });
 
 journey('among a thousand shops, the choice opens at once, and letters reach the last', async (journey) => {

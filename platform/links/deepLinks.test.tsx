@@ -200,19 +200,13 @@ describe('links about the account', () => {
     expect(await getTokens()).toEqual(tokens);
   });
 
-  test('a link to the login ends the session', async () => {
+  test('a link to a login signs nobody out', async () => {
     const { getOpenRoutes } = await signIn();
-    mockLinks.send('https://academy.example/login');
-    await waitFor(() => expect(getOpenRoutes()).toEqual([['Login']]));
-    expect(sessionStorage.getItem('tokens')).toBeUndefined();
-    expect(await getSecureTokens()).toBeUndefined();
-  });
-
-  test('a login page elsewhere signs nobody out', async () => {
-    const { getOpenRoutes } = await signIn();
-    mockLinks.send('https://shop.example/login');
+    for (const link of ['zaq://login', 'https://academy.example/login', '//academy.example/login%20', 'https://shop.example/login']) {
+      mockLinks.send(link);
+    }
     mockLinks.send('/products/cream-3');
     await waitFor(() => expect(getOpenRoutes()).toEqual([['Dashboard', 'SPP']]));
-    expect(await getTokens()).toEqual(tokens);
+    expect([await getTokens(), JSON.parse((await getSecureTokens())!)]).toEqual([tokens, tokens]);
   });
 });

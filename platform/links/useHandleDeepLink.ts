@@ -1,5 +1,5 @@
 import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
-import { useEndOldSession } from '@/platform/auth/hooks/useEndOldSession';
+import { getTokens } from '@/platform/auth/tokenStore';
 import { type RouteName, routes } from '@/platform/constants/routes';
 import { useTranslations } from '@/platform/translations/useTranslations';
 import { isOwnSite, readQuery, toWebAddress } from './address';
@@ -25,13 +25,12 @@ export function isAboutAccount(link: string): boolean {
   }
 }
 
-/** Follows links about the account. Only the one to the login signs out: a code in a link proves nothing until the backend takes it. */
-async function handlePathWithoutAuth(url: URL, navigation: Navigation, endOldSession: () => Promise<void>): Promise<boolean> {
+/** Follows links about the account. None signs out: any page could hold it, and a code proves nothing until the backend takes it. */
+async function handlePathWithoutAuth(url: URL, navigation: Navigation): Promise<boolean> {
   const name = findPageWithoutAuth(url);
   if (!name) return false;
   if (name === routes.LOGIN) {
-    await endOldSession();
-    navigation.reset({ index: 0, routes: [{ name }] });
+    if (!(await getTokens())?.access_token) navigation.reset({ index: 0, routes: [{ name }] });
     return true;
   }
   const query = readQuery(url);
@@ -44,12 +43,11 @@ async function handlePathWithoutAuth(url: URL, navigation: Navigation, endOldSes
 export function useHandleDeepLink(onlyWithoutAuth = false): (link: string | null | undefined) => Promise<boolean> {
   const navigation = useNavigation<Navigation>();
   const { f } = useTranslations();
-  const endOldSession = useEndOldSession();
 
   return async (link) => {
     if (!link) return false;
     const url = toWebAddress(link);
-    if (await handlePathWithoutAuth(url, navigation, endOldSession)) return true;
+    if (await handlePathWithoutAuth(url, navigation)) return true;
     if (onlyWithoutAuth) return false;
     if (followLink(url, navigation, f)) return true;
     // The system would hand a page of the site, as it stands, back to the app.

@@ -7,7 +7,7 @@ import { useOfflineContext } from '@/platform/offline/OfflineContext';
 
 const report = (error: unknown) => console.warn('The old session is not ended everywhere', error);
 
-/** Signs out whoever was signed in when somebody followed a link about their account, and stays on the page. */
+/** Signs out whoever was signed in when somebody confirms their address or sets a new password, and stays on the page. */
 export function useEndOldSession(): () => Promise<void> {
   const client = useApolloClient();
   const { offlineManager } = useOfflineContext();

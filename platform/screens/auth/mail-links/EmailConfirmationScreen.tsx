@@ -33,7 +33,8 @@ export function EmailConfirmationScreen() {
   const confirm = async () => {
     const answer = await ask();
     const outcome = (answer?.status && confirmationOutcomes[answer.status]) ?? AuthErrorType.BrokenLink;
-    if (outcome !== AuthErrorType.BrokenLink) await endOldSession();
+    // An old mail confirms nothing any more, and whoever opens it stays signed in.
+    if (outcome === AuthErrorType.ThankYou) await endOldSession();
     if (answer?.userStatus === UserStatus.Registered) toLogin();
     else toStatus(outcome);
   };

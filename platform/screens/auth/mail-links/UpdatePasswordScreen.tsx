@@ -1,7 +1,6 @@
 import { useApolloClient } from '@apollo/client/react';
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { ValidateResetLinkDocument } from '@/platform/api/operations';
-import { useEndOldSession } from '@/platform/auth/hooks/useEndOldSession';
 import { isRefusal } from '@/platform/auth/isRefusal';
 import { AccountPage } from '@/platform/components/page/AccountPage';
 import type { AllRoutes } from '@/platform/constants/routeParams';
@@ -14,7 +13,6 @@ import { UpdatePasswordForm } from './UpdatePasswordForm';
 function Screen() {
   const params = useRoute<RouteProp<AllRoutes, typeof routes.UPDATE_PASSWORD>>().params;
   const client = useApolloClient();
-  const endOldSession = useEndOldSession();
   const { toStatus } = useLeaveLink();
   const link = { uid: params.uid ?? '', hash: params.hash ?? '', timestamp: Number(params.timestamp) || 0 };
 
@@ -23,11 +21,8 @@ function Screen() {
     try {
       const { data } = await client.query({ query: ValidateResetLinkDocument, variables: link, fetchPolicy: 'no-cache' });
       const { isValid, status } = data?.validateResetLink ?? {};
-      if (isValid) return await endOldSession();
-      const outcome = status && resetOutcomes[status];
-      if (!outcome) return;
-      if (outcome !== AuthErrorType.BrokenLink) await endOldSession();
-      toStatus(outcome);
+      const outcome = !isValid && status && resetOutcomes[status];
+      if (outcome) toStatus(outcome);
     } catch (error) {
       if (!isRefusal(error)) throw error;
       toStatus(AuthErrorType.BrokenLink);

@@ -3,6 +3,7 @@ import { ResponseStatus } from '@/platform/api/generated/schema';
 import type { AllRoutes } from '@/platform/constants/routeParams';
 import { routes } from '@/platform/constants/routes';
 import { AuthErrorType } from '@/platform/constants/screens';
+import { forgetLaunchLink } from '@/platform/device/links';
 
 const { BrokenLink, LinkActivated, LinkExpired, ThankYou, UsedLink } = AuthErrorType;
 
@@ -32,10 +33,14 @@ export const confirmationOutcomes: Outcomes = {
 /** Leaves for a page in place of all others, which belong to the link. */
 export function useLeaveLink() {
   const navigation = useNavigation<NavigationProp<AllRoutes>>();
+  const open: typeof navigation.reset = (pages) => {
+    // A reload would follow the link again.
+    forgetLaunchLink();
+    navigation.reset(pages);
+  };
   return {
-    toLogin: () => navigation.reset({ index: 0, routes: [{ name: routes.LOGIN }] }),
+    toLogin: () => open({ index: 0, routes: [{ name: routes.LOGIN }] }),
     // The login behind it follows the next link: whoever opened an old mail has a newer one.
-    toStatus: (type: AuthErrorType) =>
-      navigation.reset({ index: 1, routes: [{ name: routes.LOGIN }, { name: routes.AUTH_ERROR, params: { type } }] }),
+    toStatus: (type: AuthErrorType) => open({ index: 1, routes: [{ name: routes.LOGIN }, { name: routes.AUTH_ERROR, params: { type } }] }),
   };
 }

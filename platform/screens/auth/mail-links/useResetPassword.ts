@@ -31,15 +31,14 @@ export function useResetPassword() {
     setLoading(true);
     setFailure(undefined);
     try {
+      // It may be somebody else, who has nothing to do with this password.
+      await endOldSession();
       const { data } = await reset({ variables });
       const { status, userName } = data?.resetUserPassword ?? {};
       const outcome = status && resetOutcomes[status];
-      if (isUnanswered.current && outcome === AuthErrorType.UsedLink) {
-        await endOldSession();
-        toLogin();
-      } else if (outcome) toStatus(outcome);
+      if (isUnanswered.current && outcome === AuthErrorType.UsedLink) toLogin();
+      else if (outcome) toStatus(outcome);
       else if (status === ResponseStatus.Valid) {
-        await endOldSession();
         if (userName) await login({ email: userName, password: variables.password, publicDevice });
         else toLogin();
       } else throw new Error('No word about the new password');

@@ -44,7 +44,8 @@ export function AuthErrorScreen() {
 
   const leave = async () => {
     try {
-      await logout();
+      // Whoever opened an old mail may be signed in.
+      if (params.type !== AuthErrorType.LinkActivated) await logout();
     } finally {
       finishLogoutProcess();
       navigation.reset({ index: 0, routes: [{ name: routes.LOGIN }] });
