@@ -2,7 +2,6 @@ import { type BottomTabNavigationOptions, createBottomTabNavigator } from '@reac
 import { useNavigationState } from '@react-navigation/native';
 import type { ComponentProps, ReactElement } from 'react';
 import { useUserAnalytics } from '@/platform/analytics/useUserAnalytics';
-import { usePublicDeviceLogout } from '@/platform/auth/hooks/usePublicDeviceLogout';
 import { useReturnToLogin } from '@/platform/auth/hooks/useReturnToLogin';
 import { Loading } from '@/platform/components/elementary/Loading';
 import { tabs } from '@/platform/constants/routes';
@@ -58,7 +57,6 @@ function DashboardRoot() {
   const { isInitiated } = useUserAnalytics();
   useNotificationSource();
   const isArrived = useDashboardDeepLinking();
-  usePublicDeviceLogout();
   useReturnToLogin();
   if (!isInitiated) return <Loading color="light-content" testID="analytic-loading" />;
 

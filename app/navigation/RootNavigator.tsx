@@ -2,6 +2,8 @@ import { NavigationContext, type NavigationProp, type NavigationState, type Para
 import { type ComponentProps, lazy, type ReactNode, Suspense, useEffect, useLayoutEffect } from 'react';
 import type { SafeAreaViewProps } from 'react-native-safe-area-context';
 import { PageType } from '@/platform/api/generated/schema';
+import { usePublicDeviceLogout } from '@/platform/auth/hooks/usePublicDeviceLogout';
+import { LoadingOverlay } from '@/platform/components/heroes/LoadingOverlay';
 import { moreRoutes, routes } from '@/platform/constants/routes';
 import { SublistingType } from '@/platform/constants/screens';
 import { hideSplashScreen } from '@/platform/device/splashScreen';
@@ -64,6 +66,7 @@ const withOverlay = ({ state, navigation, children }: LayoutProps) => (
 export function RootNavigator() {
   useLayoutEffect(() => void hideSplashScreen(), []);
   useEffect(() => afterInteractions(() => void fetchLaterScreens()), []);
+  if (usePublicDeviceLogout()) return <LoadingOverlay testID="leaving" />;
   return (
     <Stack.Navigator
       initialRouteName={routes.LOGIN}

@@ -1,7 +1,7 @@
 import '@/testing/brand';
 import { type ApolloClient, gql } from '@apollo/client';
 import { ApolloProvider } from '@apollo/client/react';
-import { renderHook, waitFor } from '@testing-library/react';
+import { act, renderHook, waitFor } from '@testing-library/react';
 import { createElement, type ReactNode } from 'react';
 import { createClient } from '@/platform/api/client/createClient';
 import { CurrentUserDocument, LogoutDocument } from '@/platform/api/operations';
@@ -474,8 +474,10 @@ test('the backend hears that somebody has walked away from a shared device also 
   sessionStorage.setItem('isPublicDevice', true);
   sessionStorage.setItem('tokens', { ...(await getTokens())!, expires_at: new Date(0).toISOString() });
   const wrapper = ({ children }: { children: ReactNode }) => createElement(ApolloProvider, { client, children });
-  const { unmount } = renderHook(usePublicDeviceLogout, { wrapper });
-  inactivityListeners.notify();
+  const { result, unmount } = renderHook(usePublicDeviceLogout, { wrapper });
+  act(() => inactivityListeners.notify());
+  // The line may be slow, and the next person is there.
+  expect([result.current, jest.mocked(restartApp).mock.calls.length]).toEqual([true, 0]);
   await waitFor(() => expect(restartApp).toHaveBeenCalled());
   unmount();
   const logout = jest.mocked(fetch).mock.calls.find(([, init]) => String(init?.body).includes('"Logout"'));

@@ -1,5 +1,5 @@
 import { useApolloClient } from '@apollo/client/react';
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { logoutMutate } from '@/platform/auth/logoutMutate';
 import { getServingTokens } from '@/platform/auth/renewal';
 import { forgetReportedUser } from '@/platform/auth/session';
@@ -11,16 +11,18 @@ import { within } from '@/platform/utils/within';
 /** A slow line may have to renew the token first, but the next person may have the device in their hands already. */
 const PATIENCE = 5_000;
 
-/** On a shared device, the app starts afresh when its user has walked away. */
-export function usePublicDeviceLogout(): void {
+/** On a shared device, the app starts afresh when its user has walked away. Says whether it is about to: their pages must not show then. */
+export function usePublicDeviceLogout(): boolean {
   const client = useApolloClient();
+  const [isLeaving, setLeaving] = useState(false);
   useEffect(() => {
-    if (!sessionStorage.getItem('isPublicDevice')) return;
     const signOut = async () => {
       // A session that is being ended renews no token.
       if (await getServingTokens(client, false)) await logoutMutate(client);
     };
     const leave = async () => {
+      if (!sessionStorage.getItem('isPublicDevice')) return;
+      setLeaving(true);
       await within(PATIENCE, signOut()).catch((error: unknown) => console.warn('The backend keeps the session', error));
       client.stop();
       await client.clearStore().catch((error: unknown) => console.error('The cache is not cleared', error));
@@ -29,4 +31,5 @@ export function usePublicDeviceLogout(): void {
     };
     return inactivityListeners.add(() => void leave());
   }, [client]);
+  return isLeaving;
 }
