@@ -1,5 +1,5 @@
-import { type NavigationProp, type NavigationState, useNavigation } from '@react-navigation/native';
-import { useEffect, useEffectEvent } from 'react';
+import { type NavigationProp, NavigationContainerRefContext, useNavigation } from '@react-navigation/native';
+import { use, useEffect, useEffectEvent } from 'react';
 import { interruptionVar } from '@/platform/auth/interruption';
 import { refusalListeners } from '@/platform/auth/renewal';
 import type { AllRoutes } from '@/platform/constants/routeParams';
@@ -10,8 +10,10 @@ import { sessionStorage } from '@/platform/storage/sessionStorage';
 /** Leads back to the login once the backend has ended the session: no page would load any more. */
 export function useReturnToLogin(): void {
   const navigation = useNavigation<NavigationProp<AllRoutes>>();
+  const container = use(NavigationContainerRefContext);
   const leave = useEffectEvent((owner?: string) => {
-    interruptionVar({ owner, pages: navigation.getState() as NavigationState });
+    // The navigator's own state leaves out what a tab was opened with.
+    interruptionVar({ owner, pages: container?.getRootState() });
     navigation.reset({ index: 0, routes: [{ name: routes.LOGIN }] });
   });
   useEffect(() => {
