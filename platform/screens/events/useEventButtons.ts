@@ -5,13 +5,14 @@ import { useOpenVideoLazy } from '@/platform/components/video/useOpenVideo';
 import { isVirtualEventBundle } from '@/platform/content/bundles';
 import type { ActedEvent } from '@/platform/events/actedEvent';
 import { useLiveEventAnalytics } from '@/platform/events/useLiveEventAnalytics';
-import { openLink } from '@/platform/links/openLink';
+import { useOpenOutside } from '@/platform/links/useOpenWebPage';
 import { useTracker } from '@/platform/tracker/TrackerContext';
 
 /** Leads into an event while it runs, and to its recording afterwards. */
 export function useEventButtons(event: ActedEvent | undefined, withBrands: boolean) {
   const { trackEvent } = useTracker();
   const openVideo = useOpenVideoLazy(useAnalyticsContext().screenParams, useAnalyticsScreenType());
+  const openOutside = useOpenOutside();
   const report = useLiveEventAnalytics(event, withBrands);
   const { bundle, uuid, platform, joinLink, recording, recordingLink } = event ?? {};
   const brands = event?.brands?.map(({ id }) => id).join(',');
@@ -22,7 +23,7 @@ export function useEventButtons(event: ActedEvent | undefined, withBrands: boole
     if (uuid && isVirtualEventBundle(bundle) && bundle !== Bundle.Dizirove23) {
       trackEvent('event', uuid, brands, platform).catch((error: unknown) => console.warn('The visit of an event is not recorded', error));
     }
-    void openLink(joinLink);
+    openOutside(joinLink);
   }
 
   function onRecordingLinkPress() {
@@ -32,7 +33,7 @@ export function useEventButtons(event: ActedEvent | undefined, withBrands: boole
     }
     if (recordingLink) {
       report('link');
-      void openLink(recordingLink);
+      openOutside(recordingLink);
     }
   }
   return { onJoinLinkPress, onRecordingLinkPress };

@@ -3,6 +3,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react';
 import type { EventItem } from '@/platform/components/cards/cardItem';
 import { EventButton } from './EventButton';
 
+jest.mock('@react-navigation/native', () => ({ useNavigation: () => ({}) }));
 let mockReachable = true;
 jest.mock('@/platform/utils/InternetContext', () => ({
   useInternetContext: () => ({ isInternetReachable: mockReachable }),

@@ -7,7 +7,7 @@ import { Text } from '@/platform/components/elementary/Text';
 import { platformConfigStore } from '@/platform/config/store';
 import { getButtonsShowRules, isFullyBooked, momentOf } from '@/platform/events/timing';
 import { useEventProgress } from '@/platform/events/useEventProgress';
-import { openLink } from '@/platform/links/openLink';
+import { useOpenOutside } from '@/platform/links/useOpenWebPage';
 import { useTranslations } from '@/platform/translations/useTranslations';
 import { afterInteractions } from '@/platform/utils/afterInteractions';
 import { readEventTime } from '@/platform/utils/dates/eventTimes';
@@ -47,6 +47,7 @@ export function EventButton({
   testID = '',
 }: Props) {
   const { f, t } = useTranslations();
+  const openOutside = useOpenOutside();
   const isOffline = !useInternetContext().isInternetReachable;
   const { bundle, date, registrationClosing, registrationAvailable } = event;
   const { now, isRegistrationClosed } = useEventProgress(date?.start, date?.end, registrationClosing);
@@ -89,7 +90,7 @@ export function EventButton({
 
   function openGiftForm() {
     setDialog(undefined);
-    void openLink(event.addressLink);
+    if (event.addressLink) openOutside(event.addressLink);
   }
 
   const registerLabel = f(rules.isDizirove23Event ? 'pages.event.actions.go' : 'pages.event.actions.register');

@@ -32,9 +32,9 @@ export function LoginPasswordPage() {
   const { f, translateIfPossible } = useTranslations();
   const { login, loading, error, showTcPopUp } = useLoginTools();
   const { confirm, loading: isConfirming } = useConfirmTermsAndPrivacy(login);
-  const { forgotPassword, availableLinks } = useForgotPassword(isSso, email);
   const [password, setPassword] = useState('');
   const [publicDevice, setPublicDevice] = useState(false);
+  const { forgotPassword, availableLinks } = useForgotPassword(isSso, email, publicDevice);
   // An error tells about the password that was sent, not about the one being typed.
   const [isEdited, setEdited] = useState(false);
 

@@ -6,7 +6,7 @@ import { AuthErrorType } from '@/platform/constants/screens';
 import { useOpenWebPage } from '@/platform/links/useOpenWebPage';
 
 /** The identity provider resets the passwords that it keeps; everybody else gets a mail. */
-export function useForgotPassword(isSso: boolean, email: string) {
+export function useForgotPassword(isSso: boolean, email: string, isPublicDevice: boolean) {
   const navigation = useNavigation<NavigationProp<AllRoutes>>();
   const openWebPage = useOpenWebPage();
   const { MFA_RESET_PASSWORD_URL: url, MFA_RESET_PASSWORD_SUCCESS_URL: redirectUrl } = useBffProviderLinks();
@@ -14,7 +14,7 @@ export function useForgotPassword(isSso: boolean, email: string) {
     availableLinks: Boolean(url && redirectUrl),
     forgotPassword: () => {
       if (!isSso) navigation.navigate(routes.AUTH_ERROR, { type: AuthErrorType.UpdatePassword, email });
-      else if (url) openWebPage({ url, redirectUrl });
+      else if (url) openWebPage({ url, redirectUrl }, isPublicDevice);
     },
   };
 }

@@ -3,7 +3,7 @@ import { useAnalyticsNavigationEvents } from '@/platform/analytics/navigationEve
 import { MenuLink } from '@/platform/components/elementary/MenuLink';
 import { platformConfigStore } from '@/platform/config/store';
 import { routes } from '@/platform/constants/routes';
-import { openLink } from '@/platform/links/openLink';
+import { useOpenOutside } from '@/platform/links/useOpenWebPage';
 import { useMoreContext } from '@/platform/screens/more/MoreContext';
 
 const { linksAnalyticsEnabled } = platformConfigStore.platformConstants.analytics;
@@ -11,12 +11,13 @@ const { linksAnalyticsEnabled } = platformConfigStore.platformConstants.analytic
 /** The links that editors put into the footer */
 export function ExternalLinks() {
   const { links } = useMoreContext();
+  const openOutside = useOpenOutside();
   const { sendAE_NavigationUsed } = useAnalyticsNavigationEvents();
   const open = (title?: string | null, url?: string | null) => {
     if (linksAnalyticsEnabled) {
       void sendAE_NavigationUsed(routes.MORE, { navigation_action: 'outboundlink_clicked', navigation_title: title });
     }
-    void openLink(url);
+    if (url) openOutside(url);
   };
   return (
     <View>
