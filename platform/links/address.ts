@@ -17,8 +17,12 @@ export function withScheme(link: string): string {
 /** Browsers spell out the blank that came along when a link was pasted; its figures would count to the page's id. */
 const blankBehind = /(\s|%20|%C2%A0)+$/i;
 
+/** Letters that a link may have: what looks for its page would take seconds for a hundred times as many. */
+const MAX_LENGTH = 2000;
+
 /** Links without a host, and those of the app's own scheme, stand for pages of the web site. */
 export function toWebAddress(link: string): URL {
+  if (link.length > MAX_LENGTH) throw new Error('The link is too long');
   const page = withScheme(link.replace(new RegExp(`^${appScheme}://`, 'i'), '').replace(blankBehind, ''));
   const hasHost = /^([a-z][a-z\d+.-]*:|\/\/)/i.test(page);
   return hasHost ? new URL(page, siteAddress()) : new URL(`${siteAddress()}/${page.replace(/^\//, '')}`);

@@ -78,6 +78,12 @@ test.each([
   ['zaq://reset-password?uid=1&mail=mia@mail.example', 'https://academy.example/reset-password?uid=1&mail=mia@mail.example'],
 ])('%s leads to %s', (link, address) => expect(toWebAddress(link).href).toBe(address));
 
+test('a link with a long signature is followed, and one that would freeze the app is not', () => {
+  const signed = `/reset-password?uid=1&hash=${'a'.repeat(1500)}`;
+  expect(toWebAddress(signed).href).toBe(`https://academy.example${signed}`);
+  for (const part of [' ', '%20', '/brands/1']) expect(() => follow(`/${part.repeat(180_000 / part.length)}x`)).toThrow('too long');
+});
+
 test("the system hands over links to the site's pages that have a screen, and to no others", () => {
   process.env.WEB_URL = 'https://www.academy.example';
   process.env.PROD_HOST = 'learn.example';

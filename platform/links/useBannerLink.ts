@@ -2,7 +2,6 @@ import { type NavigationProp, type ParamListBase, useNavigation } from '@react-n
 import { useTranslations } from '@/platform/translations/useTranslations';
 import { toWebAddress } from './address';
 import { followLink } from './followLink';
-import { openLink } from './openLink';
 import { useOpenOutside } from './useOpenWebPage';
 
 /** Follows the links of banners and landing sections: to a screen where the app has one, else out of the app. */
@@ -16,8 +15,8 @@ export function useBannerLink(): (link: string) => void {
       const url = toWebAddress(link);
       if (!followLink(url, navigation, f)) openOutside(url.href);
     } catch {
-      // No address at all: it tells so.
-      void openLink(link);
+      // No page of the app, or no address at all: it tells so.
+      openOutside(link);
     }
   };
 }
