@@ -57,8 +57,7 @@ async function store(key: string, isKept: boolean): Promise<void> {
 
 const OLD_KEY = 'comment draft ';
 
-/** An earlier version kept drafts in the clear. */
-async function encryptOldDrafts(): Promise<void> {
+async function moveOldDrafts(): Promise<void> {
   const keys = (await persistentStore.getAllKeys()).filter((key) => key.startsWith(OLD_KEY));
   if (keys.length === 0) return;
   const texts = await persistentStore.getItems(keys);
@@ -66,12 +65,16 @@ async function encryptOldDrafts(): Promise<void> {
   await secureStore.updateItem(DRAFTS_KEY, (record) => JSON.stringify({ ...old, ...parseRecord<Drafts>(record) }), secPrefs);
   for (const key of keys) await persistentStore.removeItem(key);
 }
-const oldDraftsEncrypted = encryptOldDrafts().catch((error: unknown) => console.warn('Old drafts stay in the clear', error));
+let encryption: Promise<void> | undefined;
+
+/** An earlier version kept drafts in the clear. */
+export const encryptOldDrafts = (): Promise<void> =>
+  (encryption ??= moveOldDrafts().catch((error: unknown) => console.warn('Old drafts stay in the clear', error)));
 
 /** Brings back what was written before the app ended, which phones and browsers see to once somebody looks elsewhere for a while. */
 export async function recallDraft(task: CommentTask): Promise<void> {
   const key = ownKeyOf(task);
-  await oldDraftsEncrypted;
+  await encryptOldDrafts();
   const record = await secureStore.getItem(DRAFTS_KEY, secPrefs).catch(() => undefined);
   const stored = parseRecord<Drafts>(record)[key];
   if (!stored || drafts.has(key)) return;

@@ -1,12 +1,13 @@
 import { useEffect, useState } from 'react';
 import { CommentEventNames, commentEvents } from '@/platform/community/comments/commentEvents';
-import { type CommentTask, keyOf } from '@/platform/community/comments/drafts';
+import { type CommentTask, encryptOldDrafts, keyOf } from '@/platform/community/comments/drafts';
 import { CommentComposer } from './CommentComposer';
 
 /** The one field in which all comments are written, over whatever screen is open */
 export function CommentInput() {
   const [task, setTask] = useState<CommentTask>();
 
+  useEffect(() => void encryptOldDrafts(), []);
   useEffect(() => {
     const removers = [
       commentEvents.addListener(CommentEventNames.NewComment, (entity) => setTask({ mode: 'new-comment', ...entity })),
