@@ -171,6 +171,7 @@ test('a search finds every word, forgives accents and offers the word that was m
   assert.equal((await search('matinee lipstick')).top[0].name, 'Matinée Lipstick');
   assert.deepEqual((await search('lipstik')).spellcheck, ['lipstick']);
   assert.deepEqual((await search('matinee lipstik')).spellcheck, ['matinee lipstick']);
+  assert.deepEqual((await search('matinee seum')).spellcheck, []);
   assert.deepEqual(await search('qqqqqqqq'), { suggestion: [], spellcheck: [], top: [], total: 0 });
 });
 

@@ -45,8 +45,10 @@ export function suggest(entries: Searched[], query: string, language?: string | 
           .some((_, at, words) => words.slice(at).join(' ').startsWith(wanted)),
       )
     : [];
-  const isFound = suggestion.length > 0 || find(entries, query, language).length > 0;
-  return { suggestion: suggestion.slice(0, 5), spellcheck: isFound ? [] : corrections(names, wordsOf(query)) };
+  const findsSomething = (text: string) => find(entries, text, language).length > 0;
+  const isFound = suggestion.length > 0 || findsSomething(query);
+  const spellcheck = isFound ? [] : corrections(names, wordsOf(query)).filter(findsSomething).slice(0, 3);
+  return { suggestion: suggestion.slice(0, 5), spellcheck };
 }
 
 /** The search with its one unknown word put right */
@@ -57,7 +59,6 @@ function corrections(names: string[], wanted: string[]): string[] {
   if (!wrong || unknown.length > 1) return [];
   return [...words]
     .filter((word) => word.length > 3 && distance(word, wrong) <= (wrong.length > 5 ? 2 : 1))
-    .slice(0, 3)
     .map((right) => wanted.map((word) => (word === wrong ? right : word)).join(' '));
 }
 
