@@ -267,6 +267,14 @@ test('an uploaded picture becomes the photo of its owner', async () => {
   assert.equal(await (await fetch(body.data!.currentUserBFF.photo.url)).text(), 'picture');
 });
 
+test('the pages that events lead to are there', async () => {
+  const { body } = await ask<{ eventsBFF: { items: object[] } }>('{ eventsBFF { items { joinLink addressLink } } }', await signIn());
+  const links = new Set(body.data?.eventsBFF.items.flatMap((links) => Object.values(links) as (string | null)[]));
+  links.delete(null);
+  assert.equal(links.size, 2);
+  for (const link of links) assert.equal((await fetch(link!)).status, 200, link!);
+});
+
 test('whoever is blocked is let in no more, and nothing new takes the place of what was deleted', async () => {
   const comment = 'mutation { createComment(entityId: 1, entityType: Node, comment: "Well said") { id } }';
   const { access_token, refresh_token } = (await login('grace.whitlock@example.com'))!;

@@ -120,7 +120,7 @@ export const contentRoutes: Route[] = [
     handle: ({ params, state }) => {
       const event = state.content.events.find(({ details }) => `${details.id}.ics` === params.file);
       if (!event) return new Response('Not found', { status: 404 });
-      return new Response(calendarEntry(event), { headers: { 'content-type': 'text/calendar; charset=utf-8' } });
+      return new Response(calendarEntry(event, state.address), { headers: { 'content-type': 'text/calendar; charset=utf-8' } });
     },
   },
   {
@@ -131,7 +131,7 @@ export const contentRoutes: Route[] = [
   },
 ];
 
-function calendarEntry({ details, startsAt, endsAt }: Event) {
+function calendarEntry({ details, startsAt, endsAt }: Event, address: string) {
   const time = (moment: Date) => `${moment.toISOString().slice(0, 19).replaceAll(/[-:]/g, '')}Z`;
   const text = (value?: string | null) => (value ?? '').replaceAll(/[\\;,]/g, (sign) => `\\${sign}`).replaceAll('\n', '\\n');
   return [
@@ -144,7 +144,7 @@ function calendarEntry({ details, startsAt, endsAt }: Event) {
     `DTSTART:${time(startsAt)}`,
     `DTEND:${time(endsAt)}`,
     `SUMMARY:${text(details.name)}`,
-    `LOCATION:${text(details.liveLocation ?? details.joinLink)}`,
+    `LOCATION:${text(details.liveLocation ?? address + details.joinLink)}`,
     'END:VEVENT',
     'END:VCALENDAR',
     '',

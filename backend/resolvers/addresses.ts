@@ -10,6 +10,17 @@ const full = (path: string | null | undefined, { state }: GraphQLContext) => (pa
 
 const withLanguage = (path: string, { user }: GraphQLContext) => `${path}?language=${user?.language ?? 'en'}`;
 
+const eventLink =
+  (name: 'icsFile' | 'joinLink' | 'recordingLink' | 'addressLink') =>
+  (event: Partial<Record<typeof name, string | null>>, _: unknown, context: GraphQLContext) =>
+    full(event[name], context);
+const eventLinks = {
+  icsFile: eventLink('icsFile'),
+  joinLink: eventLink('joinLink'),
+  recordingLink: eventLink('recordingLink'),
+  addressLink: eventLink('addressLink'),
+};
+
 export const addresses: Resolvers = {
   ImageDTO: { url: ({ url }, _, context) => full(url, context) },
   ImageStyles: {
@@ -36,8 +47,8 @@ export const addresses: Resolvers = {
   ArticulateFileBFF: { url: ({ url }, _, context) => full(url && withLanguage(url, context), context) },
   ExtendedSurveyTeaserDTO: { survey: ({ survey }, _, context) => full(survey && withLanguage(survey, context), context) },
   AdditionalResource: { url: ({ url }, _, context) => full(url, context) },
-  EventBFF: { icsFile: ({ icsFile }, _, context) => full(icsFile, context) },
-  EventDetailsDTO: { icsFile: ({ icsFile }, _, context) => full(icsFile, context) },
+  EventBFF: eventLinks,
+  EventDetailsDTO: eventLinks,
   SocialMediaImages: { normal: ({ normal }, _, context) => full(normal, context) },
   SocialMediaPost: { avatar: ({ avatar }, _, context) => full(avatar, context) },
 };

@@ -1,7 +1,8 @@
 import { json, type Route } from '../routes.ts';
+import { type PartnerPage, partnerRoute } from './partners.ts';
 
-/** The self-service pages of the identity provider, each with the page that follows when it is done. */
-const pages: Record<string, { title: string; text: string; next?: string }> = {
+/** The self-service pages of the identity provider */
+const pages: Record<string, PartnerPage> = {
   'unlock-account': { title: 'Unlock your account', text: 'We will open your account again.', next: 'account-unlocked' },
   'account-unlocked': { title: 'Your account is open', text: 'You can go back to the app.' },
   'reset-password': { title: 'Reset your password', text: 'We will send you a new one.', next: 'password-reset' },
@@ -20,18 +21,5 @@ export const identityRoutes: Route[] = [
         MFA_RESET_PASSWORD_SUCCESS_URL: `${address}/identity/password-reset`,
       }),
   },
-  {
-    method: 'GET',
-    path: '/identity/:page',
-    handle: ({ params }) => {
-      const page = Object.hasOwn(pages, params.page!) ? pages[params.page!] : undefined;
-      if (!page) return new Response('Not found', { status: 404 });
-      const { title, text, next } = page;
-      const form = next ? `<form action="/identity/${next}"><button>Go on</button></form>` : '';
-      const head = `<meta charset="utf-8"><meta name="viewport" content="width=device-width"><title>${title}</title><link rel="stylesheet" href="/pages/page.css">`;
-      return new Response(`<!doctype html><html lang="en">${head}<main><h1>${title}</h1><p>${text}</p>${form}</main></html>`, {
-        headers: { 'content-type': 'text/html; charset=utf-8' },
-      });
-    },
-  },
+  partnerRoute('identity', pages),
 ];

@@ -1,6 +1,7 @@
 import { contentRoutes } from '../content/routes.ts';
 import type { Route } from '../routes.ts';
 import { identityRoutes } from './identityProvider.ts';
+import { eventPartnerRoutes } from './partners.ts';
 import { photoRoutes } from './photos.ts';
 import { recordStoreRoutes } from './recordStore.ts';
 import { settingRoutes } from './settings.ts';
@@ -14,6 +15,7 @@ export const restRoutes: Route[] = [
   ...translationRoutes,
   ...photoRoutes,
   ...identityRoutes,
+  ...eventPartnerRoutes,
   ...recordStoreRoutes,
   ...videoRoutes,
   ...contentRoutes,
