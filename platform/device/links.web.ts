@@ -40,7 +40,7 @@ export const openSettingsOfApp = async (): Promise<boolean> => false;
 // The address that the page was opened at, without the host: it says where the app is served, not what the link is for.
 const { pathname, search } = window.location;
 const launchLink = pathname + search;
-// People keep the login's address as the app's, and a link to the login would sign them out at each start.
+// People keep the login's address as the app's.
 export const getLaunchLink = async (): Promise<string | null> => (launchLink === '/' || pathname === '/login' ? null : launchLink);
 
 /** A page that closes takes its scripts along. */
