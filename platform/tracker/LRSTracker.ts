@@ -35,6 +35,9 @@ const makeDomainContext = (brand: Brand, platform: Platform) => ({
   platform: platform ?? undefined,
 });
 
+/** The store calls a statement malformed. So it does with all of them where a network takes out headers that it doesn't know. */
+export class MalformedError extends Error {}
+
 /** Tells the record store of one user's learning. A statement that the store may still take another time is a failure. */
 export class LRSTracker {
   readonly xApiVersion = '1.0.3';
@@ -125,11 +128,10 @@ export class LRSTracker {
     );
     // The store has this id already: only the answer to an earlier try was lost.
     if (response.status === 409) return [statementId];
-    // What the store calls malformed it will never take.
     if (!response.ok && response.status !== 400) throw new Error(`The record store answered ${response.status}`);
     // A network that wants a login first answers with a page, not with JSON.
     const answer = (await response.json()) as unknown;
-    if (!response.ok) console.error('The record store refuses a statement', answer);
+    if (!response.ok) throw new MalformedError('The record store refuses a statement', { cause: answer });
     return answer;
   };
 

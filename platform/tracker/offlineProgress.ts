@@ -1,8 +1,9 @@
-import { chunk } from 'es-toolkit/array';
+import { chunk, union } from 'es-toolkit/array';
 import { getOwner } from '@/platform/storage/owner';
 import { unsentWork } from '@/platform/storage/unsentWork';
 import { EventSource } from '@/platform/utils/EventSource';
-import type { LRSTracker } from './LRSTracker';
+import { type LRSTracker, MalformedError } from './LRSTracker';
+import { today } from './visits';
 import { type TrackerType, TrackerVerbIds } from './vocabulary';
 
 /** How a record tells which operation sends it. A visit to an event is no verb of its own. */
@@ -29,6 +30,8 @@ export type OfflineRecord = {
   platform: string | null;
   /** Whether it was on its way before: from then on it is sent behind, and nobody has to wait for it */
   wasTried?: boolean;
+  /** Days on which the store called it malformed */
+  refusedOn?: string[];
 };
 
 /** What people learned and the record store has yet to be told */
@@ -36,6 +39,11 @@ export const offlineProgress = unsentWork<OfflineRecord>('progress');
 
 /** Tells that a record could not be sent. */
 export const refusals = new EventSource();
+
+/** What failed is sent again soon, but what was called malformed only once somebody comes back, maybe on another network. */
+export const noteFailure = (error: unknown): void => {
+  if (!(error instanceof MalformedError)) refusals.notify();
+};
 
 /** Whether somebody learned something offline that nobody has tried to send */
 export const hasUntriedRecords = async (owner: string): Promise<boolean> =>
@@ -57,25 +65,36 @@ export async function sendRecord(tracker: LRSTracker, record: OfflineRecord): Pr
 /** So many sent records leave the queue at once: it is a single text, and who sends one twice does no harm. */
 const BATCH = 50;
 
+/** On so many days, the store may call a record malformed before it is given up. */
+const DAYS = 7;
+
 async function sendAll(owner: string, tracker: LRSTracker): Promise<OfflineRecord[]> {
   const left = new Set((await offlineProgress.read(owner)).filter(({ wasTried }) => wasTried));
   let isReached = true;
   for (const batch of chunk([...left], BATCH)) {
-    const sent: string[] = [];
+    const done: string[] = [];
+    const refused: OfflineRecord[] = [];
     for (const record of batch) {
       // Somebody else may have signed in.
       if (!isReached || getOwner() !== owner) break;
       try {
         await sendRecord(tracker, record);
-        sent.push(record.id);
+        done.push(record.id);
         left.delete(record);
       } catch (error) {
         console.warn('A learning record stays in the queue', error);
+        if (error instanceof MalformedError) {
+          const refusedOn = union(record.refusedOn ?? [], [today()]);
+          if (refusedOn.length < DAYS) refused.push({ ...record, refusedOn });
+          else done.push(record.id);
+          left.delete(record);
+        }
         // A store that is silent about one record would be so about the next.
         isReached = !(error instanceof TypeError);
       }
     }
-    if (sent.length > 0) await offlineProgress.remove(owner, sent).catch((error: unknown) => console.warn('Sent records stay', error));
+    await offlineProgress.put(owner, ...refused);
+    if (done.length > 0) await offlineProgress.remove(owner, done).catch((error: unknown) => console.warn('Sent records stay', error));
   }
   if (left.size > 0) refusals.notify();
   return [...left];

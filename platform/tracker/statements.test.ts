@@ -59,11 +59,10 @@ test('each visit is one of its own', async () => {
   expect(sent().context.registration).not.toBe(first.context.registration);
 });
 
-test('only what the store has taken, or never will, counts as sent', async () => {
-  jest.spyOn(console, 'error').mockImplementation(() => undefined);
+test('only what the store has taken counts as sent', async () => {
   const answers: [Response, boolean][] = [
     [new Response('["1"]'), true],
-    [new Response('{}', { status: 400 }), true],
+    [new Response('{}', { status: 400 }), false],
     [new Response('<html>Not here</html>', { status: 400 }), false],
     [new Response('{}', { status: 503 }), false],
     [new Response('<html>Welcome to our network</html>'), false],

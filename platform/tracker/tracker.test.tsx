@@ -143,21 +143,20 @@ test('a record that could not be sent stays, keeps its id, and is sent behind', 
   expect(learned().map(({ id }) => id)).toEqual(tried);
 });
 
-test('what waits is sent once, in order and at little cost; what failed or came meanwhile stays, what the store never takes does not', async () => {
+test('what waits is sent once, in order and at little cost; what failed or came meanwhile stays', async () => {
   const { queue, tracker } = await start();
   await waitFor(() => expect(tracker().isOnlineTracker).toBe(true));
   const { lrsTracker } = tracker();
   act(() => setOnline(false));
-  for (const uuid of ['a', 'b', 'c', 'never', ...Array.from({ length: 100 }, (_, index) => `${index}`)]) {
+  for (const uuid of ['a', 'b', 'c', ...Array.from({ length: 100 }, (_, index) => `${index}`)]) {
     await tracker().trackView('article', uuid);
   }
   await sendBehind('mia@example.com');
 
   answer = async ({ object }) => {
     if (object.id === 'http://a') await tracker().trackView('article', 'd');
-    return new Response('{}', { status: { 'http://b': 500, 'http://never': 400 }[object.id] ?? 200 });
+    return new Response('{}', { status: object.id === 'http://b' ? 500 : 200 });
   };
-  jest.spyOn(console, 'error').mockImplementation(() => undefined);
   const writing = jest.spyOn(secureStore, 'updateItem');
   const send = () => sendWaiting('mia@example.com', lrsTracker!);
   const [left] = await Promise.all([send(), send()]);
@@ -166,6 +165,36 @@ test('what waits is sent once, in order and at little cost; what failed or came 
   expect(contents().slice(0, 3)).toEqual(['http://a', 'http://c', 'http://0']);
   expect((await queue()).map(({ uuid }) => uuid)).toEqual(['b', 'd']);
   expect(writing.mock.calls.length).toBeLessThan(10);
+});
+
+test('what a network has made malformed arrives from another one, and what the store never takes is given up after days', async () => {
+  jest.useFakeTimers({ now: new Date(2030, 4, 9, 12) });
+  const pass = (milliseconds = 100) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
+  const refuse = () => new Response('{"message":"No version"}', { status: 400 });
+  answer = refuse;
+  const { queue, tracker } = await start();
+  await pass();
+  for (const uuid of ['a', 'never', 'b']) await tracker().trackView('article', uuid);
+  await pass();
+  const asked = jest.mocked(fetch).mock.calls.length;
+  await pass(600_000);
+  expect(fetch).toHaveBeenCalledTimes(asked);
+
+  answer = ({ object }) => (object.id === 'http://never' ? refuse() : new Response('[]'));
+  for (let day = 10; day < 16; day++) {
+    for (const hour of [9, 18]) {
+      jest.setSystemTime(new Date(2030, 4, day, hour));
+      act(comeBack);
+      await pass();
+    }
+    expect(await queue()).toMatchObject([{ uuid: 'never' }]);
+  }
+  expect(contents()).toEqual(['http://a', 'http://b']);
+  jest.setSystemTime(new Date(2030, 4, 16));
+  act(comeBack);
+  await pass();
+  expect(await queue()).toEqual([]);
+  jest.useRealTimers();
 });
 
 test('nothing is recorded for whoever signs in next', async () => {

@@ -1,7 +1,7 @@
 import { randomUUID, uuidOf } from '@/platform/device/uuid';
 import { getOwner } from '@/platform/storage/owner';
 import type { LRSTracker } from './LRSTracker';
-import { offlineProgress, type OfflineRecord, type RecordOperation, recordVerbs, refusals, sendRecord } from './offlineProgress';
+import { noteFailure, offlineProgress, type OfflineRecord, type RecordOperation, recordVerbs, sendRecord } from './offlineProgress';
 import { today } from './visits';
 import { type TrackerType, typeIri } from './vocabulary';
 
@@ -83,7 +83,7 @@ export function getOnlineTracker(owner: string, lrsTracker: LRSTracker): Tracker
       await offlineProgress.remove(owner, [record.id]);
     } catch (error) {
       console.warn('A learning record waits to be sent again', error);
-      refusals.notify();
+      noteFailure(error);
     }
   };
   const keep = async (_: string, record: OfflineRecord) => {

@@ -3,7 +3,7 @@ import { platformConfigStore } from '@/platform/config/store';
 import { addReadyListener } from '@/platform/device/connectivity';
 import { getRetryPause } from '@/platform/utils/retryPause';
 import type { LRSTracker } from './LRSTracker';
-import { refusals, sendWaiting } from './offlineProgress';
+import { noteFailure, refusals, sendWaiting } from './offlineProgress';
 import { checkIsVisited } from './visits';
 
 function reportVisit(tracker: LRSTracker): Promise<boolean> {
@@ -26,7 +26,7 @@ export function useResending(owner: string | null | undefined, tracker: LRSTrack
         if (left.length === 0) failures = 0;
       } catch (error) {
         console.warn('The record store hears the rest later', error);
-        refusals.notify();
+        noteFailure(error);
       }
     };
     const stopListening = refusals.add(() => {
