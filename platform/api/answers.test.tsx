@@ -227,6 +227,31 @@ test('what failed while a list loaded anew stays, though what holds it has no id
   expect(result.current.data).toEqual(list(30));
 });
 
+test('what failed of a part in a list stays, but not where another part has taken its place', async () => {
+  const link = (address: string, title: string | null) => ({ __typename: 'BrandLink', link: address, title });
+  const query = gql`
+    query Brand {
+      brand {
+        id
+        links {
+          link
+          title
+        }
+      }
+    }
+  `;
+  const load = async (...links: object[]) => {
+    const errors = [{ message: 'Failed', path: ['brand', 'links', 0, 'title'] }];
+    answer = () =>
+      json({ data: { brand: { __typename: 'BrandDetails', id: '1', links } }, errors: fetch.mock.calls.length > 1 ? errors : [] });
+    return (await client.query<{ brand: { links: object[] } }>({ query })).data?.brand.links;
+  };
+  const known = [link('a', 'First'), link('b', 'Second')];
+  expect(await load(...known)).toEqual(known);
+  expect(await load(link('a', null), link('b', 'Second'))).toEqual(known);
+  expect(await load(link('b', null))).toEqual([{ __typename: 'BrandLink', link: 'b' }]);
+});
+
 test('what one person’s page lacked is asked for where the next one opens it', async () => {
   answer = answers['without a part'];
   const question = { query: document, variables: { id: '1' }, fetchPolicy: 'cache-first' } as const;

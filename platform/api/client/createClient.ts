@@ -1,5 +1,7 @@
-import { ApolloClient, ApolloLink } from '@apollo/client';
+import { ApolloClient, ApolloLink, type FieldPolicy } from '@apollo/client';
 import { isSubscriptionOperation } from '@apollo/client/utilities';
+import { toMerged } from 'es-toolkit/object';
+import { isEqual } from 'es-toolkit/predicate';
 import { objectQueries, partTypes, possibleTypes } from '@/platform/api/generated/cache';
 import { authLink } from '@/platform/api/links/authLink';
 import { bffLink } from '@/platform/api/links/bffLink';
@@ -12,6 +14,18 @@ import { addFrontListener } from '@/platform/device/appFront';
 import type { ClientOptions } from './options';
 import { PersistedCache } from './PersistedCache';
 
+type Part = Record<string, unknown>;
+
+/** Another part may have taken the place of one in a list: what an answer lacks of it stays known where all else is the same. */
+const keepParts: FieldPolicy<Part[] | null> = {
+  merge: (known, parts) =>
+    parts &&
+    parts.map((part, place) => {
+      const before = known?.[place] ?? part;
+      return isEqual(toMerged(before, part), before) ? before : part;
+    }),
+};
+
 export async function createClient(options: ClientOptions): Promise<ApolloClient> {
   setPlatform(options.platform);
 
@@ -22,6 +36,9 @@ export async function createClient(options: ClientOptions): Promise<ApolloClient
       ...Object.fromEntries([...partTypes, 'ImageDTO', 'MediaContent'].map((name) => [name, { merge: true }])),
       // Asking for an article's comment count alone must not make the cache forget the article.
       Query: { fields: Object.fromEntries(objectQueries.map((name) => [name, { merge: true }])) },
+      // The same goes for lists of parts.
+      BrandDetails: { fields: { gallery: keepParts, links: keepParts } },
+      Footer: { merge: true, fields: { links: keepParts } },
       // An item keeps the label, count and children of the facet list it came in.
       FacetItem: { keyFields: false },
     },
