@@ -442,6 +442,31 @@ test('a change is done though a part of its answer failed, and only then', async
   await expect(save()).rejects.toThrow('Failed');
 });
 
+test('a server that names no errors is no failing one', async () => {
+  const save = gql(`mutation Save { save { id title } }`) as TypedDocumentNode<{ save: Item }, Record<string, never>>;
+  jest.mocked(console.error).mockClear();
+  for (const errors of [null, []]) {
+    answer = () => json({ data: { save: item('1') }, errors });
+    expect((await client.mutate({ mutation: save })).data?.save.title).toBe('Rose');
+    answer = () => json({ data: null, errors });
+    await expect(client.query({ query: document, variables: { id: '1' } })).rejects.toThrow('The answer is empty');
+  }
+  expect(console.error).not.toHaveBeenCalled();
+});
+
+test('a list holds things alone, whatever the backend sends in the place of one', async () => {
+  const query = gql(`query Cards { cards { id title } }`) as TypedDocumentNode<object, Record<string, never>>;
+  const card = (id: string, title: string | null) => ({ __typename: 'Card', id, title });
+  answer = () => json({ data: { cards: [null, card('1', 'Rose')] } });
+  expect((await client.query({ query })).data).toEqual({ cards: [card('1', 'Rose')] });
+  const errors = [[0], [2, 'title']].map((place) => ({ message: 'Failed', path: ['cards', ...place] }));
+  answer = () => json({ data: { cards: [null, card('1', null), card('2', null)] }, errors });
+  const cards = [card('1', null), { __typename: 'Card', id: '2' }];
+  expect((await client.query({ query })).data).toEqual({ cards });
+  answer = () => json({ data: { cards: [null] }, errors });
+  expect((await client.query({ query })).data).toEqual({ cards });
+});
+
 test('what failed or came incomplete is asked for again once the app is in front and online, and nothing else', async () => {
   answer = ({ id }) => (id === '1' ? answers.complete() : id === '2' ? page(403)() : answers['without what accompanies it']());
   const views = ['1', '2', '3'].map((id) => open(id));

@@ -25,9 +25,11 @@ const tellStrangers = new ApolloLink((operation, forward) =>
       throw isStranger ? new StrangerError('The answer is not from the backend', { cause: error }) : error;
     }),
     map((result) => {
+      // Some servers name their errors also where there are none.
+      const errors = result.errors?.length ? result.errors : undefined;
       // Pages would wait for the rest of it.
-      if (!result.data && !result.errors) throw new StrangerError('The answer is empty');
-      return result;
+      if (!result.data && !errors) throw new StrangerError('The answer is empty');
+      return { ...result, errors };
     }),
     tap({ error: (error) => error instanceof StrangerError && reportSilence() }),
   ),

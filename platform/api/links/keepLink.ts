@@ -53,7 +53,7 @@ export function keepLink({ client, getOwner }: Pick<ClientOptions, 'getOwner'> &
       map((result) => {
         if (!result.errors?.length) {
           failures.delete(key);
-          return result;
+          return { ...result, data: leaveOutEmpty(result.data) };
         }
         failures.set(key, askedAt);
         if (!result.data) return result;
@@ -91,7 +91,7 @@ export function keepLink({ client, getOwner }: Pick<ClientOptions, 'getOwner'> &
  * null, or no place at all: then it may be any.
  */
 const leaveOutFailed = <Data>(data: Data, errors: readonly GraphQLFormattedError[]): Data =>
-  errors.reduce((part, { path }) => leaveOut(part, path) as Data, data);
+  leaveOutEmpty(errors.reduce((part, { path }) => leaveOut(part, path) as Data, data));
 
 function leaveOut(whole: unknown, path?: readonly (string | number)[]): unknown {
   if (!whole || typeof whole !== 'object' || path?.length === 0) return whole;
@@ -99,7 +99,16 @@ function leaveOut(whole: unknown, path?: readonly (string | number)[]): unknown 
     if (path && path[0] !== place) return part;
     return part === null && !Array.isArray(whole) ? undefined : leaveOut(part, path?.slice(1));
   };
-  return Array.isArray(whole) ? whole.map(clear) : mapValues(whole as Record<string, unknown>, clear);
+  if (!Array.isArray(whole)) return mapValues(whole as Record<string, unknown>, clear);
+  const parts = whole.map(clear);
+  // A list of which nothing has come is no empty one.
+  return parts.length > 0 && parts.every((part) => part === null) ? undefined : parts;
+}
+
+/** Pages take whatever a list holds for a thing, but some backends leave null where one is gone. */
+function leaveOutEmpty<Part>(part: Part): Part {
+  if (Array.isArray(part)) return part.filter((item) => item !== null).map(leaveOutEmpty) as Part;
+  return isPlainObject(part) ? (mapValues(part, leaveOutEmpty) as Part) : part;
 }
 
 /** What the backend has changed is changed, though it could not load all that was asked of it afterwards. */
