@@ -120,6 +120,22 @@ test('a list that has fewer items than the backend counts ends all the same', as
   expect([list().items.length, list().hasNextPage]).toEqual([12, false]);
 });
 
+test('a list that was read to its end is whole also where the backend gives less of it at once, unless it has grown', async () => {
+  const { last, answer, list, ids } = await openList(FilterId.Lessons);
+  await act(async () => list().init({}));
+  await answer(last(), 'item', 24);
+  await act(async () => list().loadNextPage());
+  await answer(last(), 'item', 24);
+  for (const total of [24, 25]) {
+    await act(async () => list().refetchShown());
+    await answer({ ...last(), variables: { page: { offset: 0, limit: 15 } } }, 'item', total);
+    expect([ids().length, list().hasNextPage]).toEqual([24, total > 24]);
+  }
+  await act(async () => list().loadNextPage());
+  await answer(last(), 'item', 25);
+  expect([ids().length, list().hasNextPage]).toEqual([25, false]);
+});
+
 test('a list whose filters failed asks for them once somebody comes back, and for nothing more', async () => {
   const { requests, last, answer, list, ids } = await openList(FilterId.Lessons);
   await act(async () => list().init({}));

@@ -67,7 +67,10 @@ export function usePager<Item extends ListItem>(filterId: FilterId) {
         const total = limit > 0 ? meta.total : end;
         // A backend may give less at once than was asked for.
         const rest = known.items.slice(end, Math.min(asked, total));
-        return { ...controls, items: addPage(known.items.slice(0, offset), [...items, ...rest]), end, total };
+        const all = addPage(known.items.slice(0, offset), [...items, ...rest]);
+        // Whoever has read all of it has nothing left to load.
+        const isWhole = known.end === total && all.length === total;
+        return { ...controls, items: all, end: isWhole ? total : end, total };
       });
       return 'copies' in given ? !isFromDevice : given.facets === undefined || given.meta === undefined;
     });
