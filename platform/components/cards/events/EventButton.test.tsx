@@ -3,7 +3,8 @@ import { act, fireEvent, render, screen } from '@testing-library/react';
 import type { EventItem } from '@/platform/components/cards/cardItem';
 import { EventButton } from './EventButton';
 
-jest.mock('@react-navigation/native', () => ({ useNavigation: () => ({}) }));
+let mockFocused = true;
+jest.mock('@react-navigation/native', () => ({ useNavigation: () => ({}), useIsFocused: () => mockFocused }));
 let mockReachable = true;
 jest.mock('@/platform/utils/InternetContext', () => ({
   useInternetContext: () => ({ isInternetReachable: mockReachable }),
@@ -73,9 +74,17 @@ test.each([
 ])('going to an event with a gift %s', async (_, start, gift, asks) => {
   const join = jest.fn();
   const shown = { ...event, ...gift, bundle: 'Dizirove23' as const, date: { start, end: '2026-07-01T11:00:00' } };
-  render(<EventButton event={shown} onJoinLinkPress={join} testID="event" />);
+  const button = () => <EventButton event={shown} onJoinLinkPress={join} testID="event" />;
+  const { rerender } = render(button());
   await press('link');
   expect(join).toHaveBeenCalledTimes(1);
+  // The page that the press has opened covers this one.
+  mockFocused = false;
+  rerender(button());
+  act(() => void jest.advanceTimersByTime(1100));
+  expect(isShown('gift-go-to-form')).toBe(false);
+  mockFocused = true;
+  rerender(button());
   act(() => void jest.advanceTimersByTime(1100));
   expect(isShown('gift-go-to-form')).toBe(asks);
 });

@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { type ReactElement, useEffect, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Bundle } from '@/platform/api/generated/schema';
@@ -48,6 +49,7 @@ export function EventButton({
 }: Props) {
   const { f, t } = useTranslations();
   const openOutside = useOpenOutside();
+  const isFocused = useIsFocused();
   const isOffline = !useInternetContext().isInternetReachable;
   const { bundle, date, registrationClosing, registrationAvailable } = event;
   const { now, isRegistrationClosed } = useEventProgress(date?.start, date?.end, registrationClosing);
@@ -57,13 +59,14 @@ export function EventButton({
   const isFull = isFullyBooked(registrationAvailable) && bundle !== Bundle.Dizirove23;
 
   useEffect(() => {
-    if (!isGiftComing) return;
+    // On a shared device, a notice covers the page before the event opens.
+    if (!isGiftComing || !isFocused) return;
     const timer = setTimeout(() => {
       setGiftComing(false);
       setDialog('gift');
     }, GIFT_DELAY);
     return () => clearTimeout(timer);
-  }, [isGiftComing]);
+  }, [isGiftComing, isFocused]);
 
   const hasGiftForm = !!event.gift && !!event.addressLink;
   const offerGift = () => setDialog(hasGiftForm ? 'gift' : undefined);
