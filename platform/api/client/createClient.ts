@@ -14,16 +14,9 @@ import { addFrontListener } from '@/platform/device/appFront';
 import type { ClientOptions } from './options';
 import { PersistedCache } from './PersistedCache';
 
-type Part = Record<string, unknown>;
-
-/** Another part may have taken the place of one in a list: what an answer lacks of it stays known where all else is the same. */
-const keepParts: FieldPolicy<Part[] | null> = {
-  merge: (known, parts) =>
-    parts &&
-    parts.map((part, place) => {
-      const before = known?.[place] ?? part;
-      return isEqual(toMerged(before, part), before) ? before : part;
-    }),
+/** Others may have taken the place of parts without ids: what an answer lacks of them stays known where all else is the same. */
+const keepParts: FieldPolicy<Record<string, unknown> | null> = {
+  merge: (known, parts) => (known && parts && known.length === parts.length && isEqual(toMerged(known, parts), known) ? known : parts),
 };
 
 export async function createClient(options: ClientOptions): Promise<ApolloClient> {
@@ -36,8 +29,8 @@ export async function createClient(options: ClientOptions): Promise<ApolloClient
       ...Object.fromEntries([...partTypes, 'ImageDTO', 'MediaContent'].map((name) => [name, { merge: true }])),
       // Asking for an article's comment count alone must not make the cache forget the article.
       Query: { fields: Object.fromEntries(objectQueries.map((name) => [name, { merge: true }])) },
-      // The same goes for lists of parts.
       BrandDetails: { fields: { gallery: keepParts, links: keepParts } },
+      ExtendedEntityTeaser: { fields: { collection: keepParts, materials: keepParts } },
       Footer: { merge: true, fields: { links: keepParts } },
       // An item keeps the label, count and children of the facet list it came in.
       FacetItem: { keyFields: false },
