@@ -26,7 +26,7 @@ export async function createClient(options: ClientOptions): Promise<ApolloClient
     possibleTypes,
     typePolicies: {
       // Whoever asks for less of a part must not make the cache forget the rest. Pictures are asked for without their ids, too.
-      ...Object.fromEntries([...partTypes, 'ImageDTO', 'MediaContent'].map((name) => [name, { merge: true }])),
+      ...Object.fromEntries([...partTypes, 'Country', 'ImageDTO', 'MediaContent'].map((name) => [name, { merge: true }])),
       // Asking for an article's comment count alone must not make the cache forget the article.
       Query: { fields: Object.fromEntries(objectQueries.map((name) => [name, { merge: true }])) },
       BrandDetails: { fields: { gallery: keepParts, links: keepParts } },
