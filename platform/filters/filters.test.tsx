@@ -120,20 +120,24 @@ test('a list that has fewer items than the backend counts ends all the same', as
   expect([list().items.length, list().hasNextPage]).toEqual([12, false]);
 });
 
-test('a list that was read to its end is whole also where the backend gives less of it at once, unless it has grown', async () => {
+test('a list that was read to its end is whole also where the backend gives less of it at once, unless it has changed', async () => {
   const { last, answer, list, ids } = await openList(FilterId.Lessons);
-  await act(async () => list().init({}));
-  await answer(last(), 'item', 24);
-  await act(async () => list().loadNextPage());
-  await answer(last(), 'item', 24);
-  for (const total of [24, 25]) {
+  const loadAnew = async (total: number, moved?: number) => {
     await act(async () => list().refetchShown());
-    await answer({ ...last(), variables: { page: { offset: 0, limit: 15 } } }, 'item', total);
-    expect([ids().length, list().hasNextPage]).toEqual([24, total > 24]);
-  }
+    await answer({ ...last(), variables: { page: { offset: 0, limit: 15 } } }, 'item', total, moved);
+    return [ids().length, list().hasNextPage];
+  };
+  await act(async () => list().init({}));
+  await answer(last(), 'item', 23);
   await act(async () => list().loadNextPage());
-  await answer(last(), 'item', 25);
-  expect([ids().length, list().hasNextPage]).toEqual([25, false]);
+  await answer(last(), 'item', 23);
+  expect(await loadAnew(23)).toEqual([23, false]);
+  expect(await loadAnew(24)).toEqual([23, true]);
+  await act(async () => list().loadNextPage());
+  await answer(last(), 'item', 24);
+  expect([ids().length, list().hasNextPage]).toEqual([24, false]);
+  // A new item has come, and the last one has gone.
+  expect(await loadAnew(24, 1)).toEqual([24, true]);
 });
 
 test('a list whose filters failed asks for them once somebody comes back, and for nothing more', async () => {

@@ -1,5 +1,6 @@
 import type { ErrorLike } from '@apollo/client';
 import { useApolloClient } from '@apollo/client/react';
+import { isEqual } from 'es-toolkit/predicate';
 import { useEffect, useRef, useState } from 'react';
 import { catchError } from 'rxjs';
 import { isRefusal } from '@/platform/auth/isRefusal';
@@ -68,8 +69,8 @@ export function usePager<Item extends ListItem>(filterId: FilterId) {
         // A backend may give less at once than was asked for.
         const rest = known.items.slice(end, Math.min(asked, total));
         const all = addPage(known.items.slice(0, offset), [...items, ...rest]);
-        // Whoever has read all of it has nothing left to load.
-        const isWhole = known.end === total && all.length === total;
+        // Whoever has read all of it has nothing left to load, unless something has moved.
+        const isWhole = known.end >= total && all.length === total && isEqual(all.map(idOf), known.items.map(idOf));
         return { ...controls, items: all, end: isWhole ? total : end, total };
       });
       return 'copies' in given ? !isFromDevice : given.facets === undefined || given.meta === undefined;
@@ -123,6 +124,8 @@ export function usePager<Item extends ListItem>(filterId: FilterId) {
     refetchShown,
   };
 }
+
+const idOf = ({ id }: ListItem) => id;
 
 /** What somebody has typed stays out of the log. */
 const withoutWords = ({ filters, ...variables }: PageVariables) => ({ ...variables, filters: { ...filters, search: undefined } });
