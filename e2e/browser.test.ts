@@ -21,6 +21,12 @@ journey('the splash screen shows before any script runs, and stays until the app
   update.resolve();
   await page.getByLabel('Email or employee ID').waitFor();
   await splash.waitFor({ state: 'detached' });
+  // Companies' proxies and extensions put bars on top of pages.
+  const isWhole = await page.evaluate(() => {
+    document.body.prepend(Object.assign(document.createElement('p'), { textContent: 'This page was checked' }));
+    return document.getElementById('root')!.getBoundingClientRect().bottom === innerHeight;
+  });
+  assert.ok(isWhole);
 });
 
 journey('the browser’s back button closes dialogs, steps back, and leaves only from the first screen', async (journey) => {
