@@ -61,7 +61,7 @@ export function PhoneFields({ codes, label, codeStyle, numberWidth, messageStyle
           name="phoneNumber"
           accessibilityLabel={label}
           keyboardType="phone-pad"
-          autoComplete="tel-national"
+          autoComplete="tel"
           hideError
           inputBorderStyle={line}
           // Keys come past the code on their way: nothing opens for them.
