@@ -18,7 +18,8 @@ const weights = {
   [OptimaDisplay.Light]: 400,
 };
 
-function add(family: string, file: string, unicodeRange?: string) {
+function add(fontFamily: string, file: string, unicodeRange?: string) {
+  const [family] = fontFamily.split(',') as [string];
   // One face serves every weight, or the browser would thicken it; text waits for it instead of showing in another font.
   document.fonts.add(new FontFace(family, `url(${file})`, { weight: '100 900', display: 'block', unicodeRange }));
 }
