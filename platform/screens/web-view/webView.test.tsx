@@ -9,7 +9,14 @@ import { LrsWebView } from './LrsWebView';
 import { usePageAddress } from './usePageAddress';
 import { usePageMessages } from './usePageMessages';
 
-const mockNavigation = { isFocused: jest.fn(() => true), canGoBack: jest.fn(() => true), goBack: jest.fn(), navigate: jest.fn() };
+const mockNavigation = {
+  isFocused: jest.fn(() => true),
+  canGoBack: jest.fn(() => true),
+  goBack: jest.fn(),
+  navigate: jest.fn(),
+  getState: () => ({ routeNames: ['Lesson details'] }),
+  getParent: () => undefined,
+};
 jest.mock('@react-navigation/native', () => ({ useNavigation: () => mockNavigation }));
 jest.mock('@apollo/client/react', () => ({ ...jest.requireActual('@apollo/client/react'), useApolloClient: () => ({}) }));
 jest.mock('@/platform/device/connectivity', () => require('@/testing/connectivity'));
@@ -119,6 +126,22 @@ test('a page that arrives at its end closes the view', () => {
   expect(mockNavigation.navigate).not.toHaveBeenCalled();
   leave('https://id.zaq.example/#login');
   expect(mockNavigation.navigate).toHaveBeenCalledWith('Login');
+});
+
+test('a link to a page that the app has a screen for leads out of the lesson, but not where the site holds the lesson itself', () => {
+  const follow = (address: string, from = url, redirectUrl?: string) => {
+    jest.clearAllMocks();
+    const { result } = renderHook(() => usePageAddress(from, redirectUrl));
+    result.current(address, true);
+    return [mockNavigation.goBack.mock.calls.length, mockNavigation.navigate.mock.lastCall?.slice(0, 2)];
+  };
+  const lesson = 'http://web.zaq.example/lessons/hands-7';
+  const stays = [0, undefined];
+  expect(follow(lesson)).toEqual([1, ['Lesson details', { lessonId: '7' }]]);
+  expect(follow('http://web.zaq.example/guide.pdf')).toEqual(stays);
+  expect(follow('https://elsewhere.example/lessons/hands-7')).toEqual(stays);
+  expect(follow(lesson, 'http://web.zaq.example/content/1')).toEqual(stays);
+  expect(follow(lesson, url, 'https://id.zaq.example/done')).toEqual(stays);
 });
 
 test('a page that nobody sends ends in a failure, and can be tried again', () => {
