@@ -251,6 +251,14 @@ test('the record store takes a statement once, and a passed module moves its les
   assert.deepEqual(await send(statement), { status: 200, body: [statement.id] });
   assert.deepEqual(await send(statement), { status: 200, body: [statement.id] });
   assert.equal((await send({ ...statement, verb: { id: 'http://adlnet.gov/expapi/verbs/failed' } })).status, 409);
+  // Common libraries name a statement in its address alone.
+  const put = (id: string) =>
+    fetch(`${backend.url}/lrs/statements?statementId=${id}`, {
+      method: 'PUT',
+      headers: { authorization, 'x-experience-api-version': '1.0.3' },
+      body: JSON.stringify({ ...statement, id: undefined }),
+    });
+  assert.deepEqual([(await put(statement.id)).status, (await put('')).status], [204, 400]);
   assert.equal(backend.state.people.statements.size, 1);
   assert.equal(await progress(), Math.round(100 / lesson.modules.length));
 });

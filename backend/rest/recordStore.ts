@@ -3,7 +3,7 @@ import { isDeepStrictEqual } from 'node:util';
 import type { Statement } from '../content/progress.ts';
 import { contextFor } from '../context.ts';
 import { learn } from '../people/learning.ts';
-import { json, type Route } from '../routes.ts';
+import { json, type Route, type RouteCall } from '../routes.ts';
 
 const versionHeader = { 'x-experience-api-version': '1.0.3' };
 const answer = (body: unknown, status = 200) => json(body, status, versionHeader);
@@ -41,33 +41,34 @@ function problemIn(statement: unknown): string | undefined {
   return rules.find(([isKept]) => !isKept)?.[1];
 }
 
-/** A learning record store, as far as the app and its lessons use one. */
+async function keep({ request, url, state }: RouteCall): Promise<Response> {
+  const { user } = contextFor(state, request.headers.get('authorization'));
+  const learner = state.people.accounts.find((account) => account.user === user);
+  if (!learner) return answer({ message: 'Unauthorized' }, 401);
+  if (!/^1\.0(\.\d+)?$/.test(request.headers.get('x-experience-api-version') ?? ''))
+    return answer({ message: 'Version 1.0 is spoken here' }, 400);
+
+  const body: unknown = await request.json().catch(() => undefined);
+  const isPut = request.method === 'PUT';
+  const single = isPut && isRecord(body) ? { ...body, id: url.searchParams.get('statementId') } : body;
+  const sent: unknown[] = Array.isArray(single) ? single : [single];
+  const problem = sent.map(problemIn).find(Boolean);
+  if (problem) return answer({ message: problem }, 400);
+
+  const statements = (sent as (Statement & { id?: string })[]).map((one) => ({ ...one, id: one.id ?? randomUUID() }));
+  const { statements: kept } = state.people;
+  if (statements.some((one) => kept.has(one.id) && !isDeepStrictEqual(kept.get(one.id)!.statement, one))) {
+    return answer({ message: 'Another statement has this id' }, 409);
+  }
+  for (const statement of statements.filter(({ id }) => !kept.has(id))) {
+    kept.set(statement.id, { statement, userId: learner.user.id, stored: new Date() });
+    learn(state, learner, statement);
+  }
+  return isPut ? new Response(null, { status: 204, headers: versionHeader }) : answer(statements.map(({ id }) => id));
+}
+
+/** A learning record store, as far as the app and its lessons use one */
 export const recordStoreRoutes: Route[] = [
-  {
-    method: 'POST',
-    path: '/lrs/statements',
-    handle: async ({ request, state }) => {
-      const { user } = contextFor(state, request.headers.get('authorization'));
-      const learner = state.people.accounts.find((account) => account.user === user);
-      if (!learner) return answer({ message: 'Unauthorized' }, 401);
-      if (!/^1\.0(\.\d+)?$/.test(request.headers.get('x-experience-api-version') ?? ''))
-        return answer({ message: 'Version 1.0 is spoken here' }, 400);
-
-      const body: unknown = await request.json().catch(() => undefined);
-      const sent: unknown[] = Array.isArray(body) ? body : [body];
-      const problem = sent.map(problemIn).find(Boolean);
-      if (problem) return answer({ message: problem }, 400);
-
-      const statements = (sent as (Statement & { id?: string })[]).map((one) => ({ ...one, id: one.id ?? randomUUID() }));
-      const { statements: kept } = state.people;
-      if (statements.some((one) => kept.has(one.id) && !isDeepStrictEqual(kept.get(one.id)!.statement, one))) {
-        return answer({ message: 'Another statement has this id' }, 409);
-      }
-      for (const statement of statements.filter(({ id }) => !kept.has(id))) {
-        kept.set(statement.id, { statement, userId: learner.user.id, stored: new Date() });
-        learn(state, learner, statement);
-      }
-      return answer(statements.map(({ id }) => id));
-    },
-  },
+  { method: 'POST', path: '/lrs/statements', handle: keep },
+  { method: 'PUT', path: '/lrs/statements', handle: keep },
 ];
