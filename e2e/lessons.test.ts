@@ -61,6 +61,9 @@ journeyForAll('a course goes on with its next module, and its card shows how far
   await module(page).getByText(second!.name).waitFor();
   assert.equal(learned(backend).filter(([verb]) => verb === 'launched').length, 1);
 
+  await module(page).getByRole('button', { name: 'Next', exact: true }).click();
+  await until(() => learned(backend).at(-1)![3] === 50);
+
   // The first refresh after the return is refused; the page stays, and the next one succeeds.
   const refreshes = () => backend.control.operations('LessonDetails').length;
   const before = refreshes();
@@ -70,7 +73,10 @@ journeyForAll('a course goes on with its next module, and its card shows how far
     assert.equal(await page.getByTestId('error-text').count(), 0);
     return refreshes() >= before + 2;
   });
-  await launchButton(page).getByText('Resume course').waitFor();
+  await page.waitForFunction(() => document.querySelector('[data-testid="lesson-path-progress"]')?.getAttribute('aria-valuenow') === '50');
+  await launchButton(page).getByText('Resume course').click();
+  await module(page).getByText('2 / 4').waitFor();
+  await page.getByTestId('web-view-close').click();
 
   await page.getByRole('button', { name: 'Back' }).first().click();
   const begun = page.getByTestId(/^home-courses-keep-learning-lessons-item-\d$/).filter({ hasText: teaser.name! });

@@ -8,7 +8,8 @@ const files = fileURLToPath(new URL('../files', import.meta.url));
 /** Content holds paths; people get addresses. */
 const full = (path: string | null | undefined, { state }: GraphQLContext) => (path?.startsWith('/') ? state.address + path : path);
 
-const withLanguage = (path: string, { user }: GraphQLContext) => `${path}?language=${user?.language ?? 'en'}`;
+const withLanguage = (path: string, { user }: GraphQLContext) =>
+  `${path}${path.includes('?') ? '&' : '?'}language=${user?.language ?? 'en'}`;
 
 const eventLink =
   (name: 'icsFile' | 'joinLink' | 'recordingLink' | 'addressLink') =>

@@ -141,7 +141,11 @@ const fileOf = (learner: Learner, { id, uuid, name, slides }: Module): Articulat
 
 function modulesOf(learner: Learner, lesson: Lesson): ArticulateFileBff[] {
   const states = moduleStates(learner, lesson);
-  return lesson.modules.map((module, index) => ({ ...fileOf(learner, module), ...states[index] }));
+  return lesson.modules.map((module, index) => {
+    const file = fileOf(learner, module);
+    // Whoever resumes a course goes on with the card that was read last.
+    return { ...file, url: `${file.url}?progress=${states[index]?.progress ?? 0}`, ...states[index] };
+  });
 }
 
 function unitsOf(learner: Learner, path: Lesson): UnitBff[] {
