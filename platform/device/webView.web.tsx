@@ -11,7 +11,8 @@ export type { PageMessage, WebViewHandle, WebViewProps } from './webView';
 export const canForgetPages: boolean = 'credentialless' in HTMLIFrameElement.prototype;
 
 // Everything that content needs, but not the address of the app around it.
-const rights = 'allow-scripts allow-same-origin allow-forms allow-modals allow-popups allow-popups-to-escape-sandbox allow-downloads';
+const rights =
+  'allow-scripts allow-same-origin allow-forms allow-modals allow-popups allow-popups-to-escape-sandbox allow-downloads allow-pointer-lock';
 
 /** The page's address, which a browser tells only for pages of the app's own origin */
 function addressOf(frame: HTMLIFrameElement | null): string | undefined {
@@ -135,7 +136,7 @@ export function WebView({ ref, url, name, isFleeting, onMessage, onNavigate, onA
         sandbox: rights,
         credentialless: isFleeting,
         // Also for the page that an address leads on to
-        allow: 'autoplay *; clipboard-write *; encrypted-media *; fullscreen *',
+        allow: 'accelerometer *; autoplay *; clipboard-write *; encrypted-media *; fullscreen *; gyroscope *',
         onLoad: reportLoad,
         // What pages take for granted
         style: { flex: 1, width: '100%', border: 0, backgroundColor: 'white' },
