@@ -42,6 +42,15 @@ type FrameMessage = { type?: unknown; button?: number; x?: number; y?: number } 
 const isWithin = (page: Window, one: Window | null): boolean =>
   one === page || (one !== null && one.parent !== one && isWithin(page, one.parent));
 
+/** The message as text. What JSON can't hold, such as a BigInt, is none of the app's. */
+function toText(data: unknown): string | undefined {
+  try {
+    return typeof data === 'string' ? data : JSON.stringify(data);
+  } catch {
+    return undefined;
+  }
+}
+
 function parse(text: string): FrameMessage {
   try {
     return JSON.parse(text) as FrameMessage;
@@ -71,7 +80,8 @@ export function WebView({ ref, url, name, isFleeting, onMessage, onNavigate, onA
     if (source !== page && !(origin === new URL(url).origin && isWithin(page, source as Window))) return;
     hasSpoken.current = true;
     onAppear();
-    const text = typeof data === 'string' ? data : JSON.stringify(data);
+    const text = toText(data);
+    if (text === undefined) return;
     const message = parse(text);
     if (message?.type === 'checkParent/request') {
       return page.postMessage({ type: 'checkParent/provided', payload: true }, origin);
