@@ -17,15 +17,19 @@ jest.mock('react-native-webview', () => {
   };
 });
 
-async function open(isFleeting = false) {
-  const ref = createRef<WebViewHandle>();
-  const heard = {
+const listen = () =>
+  ({
     onMessage: jest.fn(),
     onUnheard: jest.fn(),
     onNavigate: jest.fn(),
     onAppear: jest.fn(),
+    onDoubt: jest.fn(),
     onError: jest.fn(),
-  } satisfies Partial<WebViewProps>;
+  }) satisfies Partial<WebViewProps>;
+
+async function open(isFleeting = false) {
+  const ref = createRef<WebViewHandle>();
+  const heard = listen();
   const { find } = await renderOnPhone(
     <WebView ref={ref} url="https://content.example/1" isFleeting={isFleeting} {...heard} testID="view" />,
   );

@@ -29,7 +29,9 @@ export type WebViewProps = {
   onNavigate: (url: string, isLoading: boolean) => void;
   /** Called when there is something to see of the first page, or it has failed, and maybe again */
   onAppear: () => void;
-  /** Called when a page can't be loaded; in a browser, of another origin only without internet */
+  /** Called in a browser for each later page of another origin: without internet, nobody knows whether it is there */
+  onDoubt: (isDoubtful: boolean) => void;
+  /** Called when a page can't be loaded; in a browser, of another origin only the first one without internet */
   onError: () => void;
   style?: StyleProp<ViewStyle>;
   testID?: string;

@@ -65,7 +65,7 @@ function toPointerEvent({ type, button, x, y }: NonNullable<FrameMessage>): Poin
   return new PointerEvent(type, { bubbles: true, pointerType: 'mouse', button, clientX: x, clientY: y });
 }
 
-export function WebView({ ref, url, name, isFleeting, onMessage, onNavigate, onAppear, onError, style, testID }: WebViewProps) {
+export function WebView({ ref, url, name, isFleeting, onMessage, onNavigate, onAppear, onDoubt, onError, style, testID }: WebViewProps) {
   const frame = useRef<HTMLIFrameElement>(null);
   useImperativeHandle(ref, () => ({
     post: (message, origin) => frame.current?.contentWindow?.postMessage(toPageMessage(message), origin),
@@ -105,14 +105,19 @@ export function WebView({ ref, url, name, isFleeting, onMessage, onNavigate, onA
 
   // Without internet, a frame stays empty or shows a page of the browser's own, and tells nobody.
   const [unknownPages, setUnknownPages] = useState(0);
-  const findInternet = useEffectEvent(async () => {
+  const findInternet = useEffectEvent(async (isCurrent: () => boolean) => {
     const isThere = (await answers('/', PATIENCE)) || (await answers(url, PATIENCE));
-    // A first page that has spoken is there, and may lack no more than a picture.
-    if (isThere || !frame.current || (unknownPages < 2 && hasSpoken.current)) return;
-    reportSilence();
-    onError();
+    if (!isCurrent()) return;
+    if (!isThere) reportSilence();
+    // Browsers show later pages that they have kept, and a first page that has spoken may lack no more than a picture.
+    if (unknownPages > 1) onDoubt(!isThere);
+    else if (!isThere && !hasSpoken.current) onError();
   });
-  useEffect(() => void findInternet(), [unknownPages]);
+  useEffect(() => {
+    let isCurrent = true;
+    void findInternet(() => isCurrent);
+    return () => void (isCurrent = false);
+  }, [unknownPages]);
 
   // Nothing tells of a page elsewhere that it can be read, before its last picture is there.
   const appear = useEffectEvent(onAppear);

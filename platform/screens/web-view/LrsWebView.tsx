@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { Button } from '@/platform/components/elementary/Button';
 import { Loading } from '@/platform/components/elementary/Loading';
 import { Text } from '@/platform/components/elementary/Text';
 import { LoadFailure } from '@/platform/components/page/LoadFailure';
@@ -34,6 +35,8 @@ type Props = {
 export function LrsWebView({ url, name, redirectUrl, lessonConfig, authorized = lessonConfig !== undefined, testID = 'web-view' }: Props) {
   const view = useRef<WebViewHandle>(null);
   const [state, setState] = useState<'loading' | 'shown' | 'failed'>('loading');
+  /** It would begin anew with its first page: only a press does that. */
+  const [isDoubtful, setDoubtful] = useState(false);
   const { isPublicDevice } = useSessionContext().sessionState;
   const [attempt, setAttempt] = useState(1);
   const { f } = useTranslations();
@@ -49,6 +52,7 @@ export function LrsWebView({ url, name, redirectUrl, lessonConfig, authorized = 
   useEffect(noteOpenPage, []);
   const retry = () => {
     setState('loading');
+    setDoubtful(false);
     setAttempt(attempt + 1);
   };
   useInternetReachable(() => state === 'failed' && retry());
@@ -69,9 +73,13 @@ export function LrsWebView({ url, name, redirectUrl, lessonConfig, authorized = 
         onUnheard={onUnheard}
         onNavigate={onNavigate}
         onAppear={() => setState((last) => (last === 'failed' ? last : 'shown'))}
+        onDoubt={setDoubtful}
         onError={() => setState('failed')}
         testID={`${testID}-page`}
       />
+      {isDoubtful && (
+        <Button label={f('pages.error.button.refresh')} size="small" onPress={retry} style={styles.refresh} testID={`${testID}-refresh`} />
+      )}
       {state !== 'shown' && (
         <View style={styles.cover}>
           {state === 'failed' ? <LoadFailure onRetry={retry} testID={`${testID}-failure`} /> : <Loading testID={`${testID}-loading`} />}
@@ -84,5 +92,6 @@ export function LrsWebView({ url, name, redirectUrl, lessonConfig, authorized = 
 const styles = StyleSheet.create({
   page: { flex: 1 },
   leftovers: { padding: 16, backgroundColor: colors.primary5 },
+  refresh: { alignSelf: 'center', margin: 8 },
   cover: { ...StyleSheet.absoluteFill, justifyContent: 'center', backgroundColor: colors.whiteAbsolute },
 });

@@ -165,19 +165,33 @@ test('a page that nobody sends ends in a failure, and can be tried again', () =>
   expect(retry()).toBeTruthy();
 });
 
-test('a lesson that has begun outlasts the line, though its last picture does not, but its next page needs it', async () => {
+test('without internet, a lesson that has begun stays in sight, and begins anew only by a press', async () => {
   // A browser tells nothing of a page elsewhere.
   const page = {} as Window;
   jest.spyOn(HTMLIFrameElement.prototype, 'contentWindow', 'get').mockReturnValue(page);
   const { container } = render(<LrsWebView url={url} />, { wrapper: SessionContextProvider });
-  const message = new MessageEvent('message', { data: '{}', origin: 'https://content.zaq.example' });
+  const frame = container.querySelector('iframe')!;
+  // JSON can't hold it.
+  const message = new MessageEvent('message', { data: 1n, origin: 'https://content.zaq.example' });
   act(() => void window.dispatchEvent(Object.defineProperty(message, 'source', { value: page })));
-  act(() => setOnline(false));
+  const button = () => screen.queryByTestId('web-view-refresh');
   const load = async () => {
-    await act(async () => void fireEvent.load(container.querySelector('iframe')!));
-    return screen.queryByTestId('web-view-failure') !== null;
+    await act(async () => void fireEvent.load(frame));
+    return [screen.queryByTestId('web-view-failure') !== null, button() !== null];
   };
-  expect([await load(), await load()]).toEqual([false, true]);
+  act(() => setOnline(false));
+  // The first page may lack no more than a picture; the browser may have kept the second one.
+  expect([await load(), await load()]).toEqual([
+    [false, false],
+    [false, true],
+  ]);
+  act(() => setOnline(true));
+  expect([button() !== null, container.contains(frame)]).toEqual([true, true]);
+  expect(await load()).toEqual([false, false]);
+  act(() => setOnline(false));
+  await load();
+  act(() => button()!.click());
+  expect([button(), container.contains(frame)]).toEqual([null, false]);
   act(() => setOnline(true));
 });
 
