@@ -32,9 +32,19 @@ journey('a short lesson is chosen, played to its end and recorded', async ({ pag
     else await page.getByTestId(`microlearning-module-${modules[index - 1]!.id}-page`).waitFor({ state: 'detached' });
     // The last module of the lesson isn't recorded before somebody has read it.
     if (index === 1) assert.equal(await page.getByTestId(`microlearning-module-${modules[2]!.id}-page`).count(), 0);
+    const speech = await page
+      .getByTestId(`microlearning-module-${module.id}-page`)
+      .frameLocator('iframe')
+      .locator('body')
+      .evaluateHandle(async (_, film) => {
+        const playing = Object.assign(document.createElement('video'), { src: film, loop: true });
+        await playing.play();
+        return playing;
+      }, `${backend.url}/videos/brushes.mp4`);
     // The line is dead for the moment in which the second module would load.
     await page.context().setOffline(index === 0);
     await page.getByTestId(`microlearning-segment-${index + 1}`).click();
+    await until(() => speech.evaluate(({ paused }) => paused));
     if (index > 0) continue;
     await page.getByTestId(`microlearning-module-${modules[1]!.id}-failure-button`).waitFor();
     // It loads anew by itself.

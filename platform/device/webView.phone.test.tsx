@@ -1,4 +1,4 @@
-import { act, createRef } from 'react';
+import { act, createRef, useState } from 'react';
 import { BackHandler, Linking } from 'react-native';
 import { renderOnPhone } from '@/testing/phoneScreen';
 import { APPEARED, fullScreenMessages } from './webViewRelay';
@@ -110,4 +110,19 @@ test('what pages stored on a shared device is cleared before the next one opens,
   const clears = [];
   for (const isFleeting of [false, true, true, false, false]) clears.push((await open(isFleeting)).view.incognito);
   expect(clears).toEqual([false, true, true, true, false]);
+});
+
+test('a page that was left for the next one falls silent', async () => {
+  let turn!: () => void;
+  function Slide() {
+    const [isInSight, setInSight] = useState(true);
+    turn = () => setInSight(false);
+    return <WebView url="https://content.example/1" isInSight={isInSight} {...listen()} />;
+  }
+  await renderOnPhone(<Slide />);
+  mockInject.mockClear();
+  await act(async () => turn());
+  const film = { pause: jest.fn() };
+  new Function('document', mockInject.mock.lastCall[0])({ querySelectorAll: () => [film] });
+  expect(film.pause).toHaveBeenCalledTimes(1);
 });

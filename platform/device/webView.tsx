@@ -21,6 +21,8 @@ export type WebViewProps = {
   name?: string | null;
   /** Whether pages find nothing that was stored before, and leave nothing to whoever uses the device next */
   isFleeting?: boolean;
+  /** Whether people see the page, for those that stand side by side: one that was left falls silent. */
+  isInSight?: boolean;
   /** Called with the text that a page sent, and the origin that it came from */
   onMessage: (text: string, origin: string) => void;
   /** Called when there is a page that may have spoken before the app could hear it; a browser loses no message */
@@ -73,7 +75,19 @@ function useClearing(isFleeting = false): boolean | undefined {
 }
 
 /** A web page inside the app */
-export function WebView({ ref, url, isFleeting, onMessage, onUnheard, onNavigate, onAppear, onError, style, testID }: WebViewProps) {
+export function WebView({
+  ref,
+  url,
+  isFleeting,
+  isInSight,
+  onMessage,
+  onUnheard,
+  onNavigate,
+  onAppear,
+  onError,
+  style,
+  testID,
+}: WebViewProps) {
   const view = useRef<NativeWebView<object>>(null);
   useImperativeHandle(ref, () => ({
     post: (message, origin) => {
@@ -94,6 +108,10 @@ export function WebView({ ref, url, isFleeting, onMessage, onUnheard, onNavigate
       return true;
     });
   }, [isFullScreen]);
+  useEffect(() => {
+    if (isInSight === false)
+      view.current?.injectJavaScript(`document.querySelectorAll('audio, video').forEach((one) => one.pause()); true;`);
+  }, [isInSight]);
   const hear = (text: string, address: string) => {
     if (text === APPEARED) {
       onAppear();

@@ -14,6 +14,9 @@ export const canForgetPages: boolean = 'credentialless' in HTMLIFrameElement.pro
 const rights =
   'allow-scripts allow-same-origin allow-forms allow-modals allow-popups allow-popups-to-escape-sandbox allow-downloads allow-pointer-lock';
 
+/** Halts for good what plays in a hidden page, where the browser knows it: not for lessons, which other screens cover for moments. */
+const silence = "; media-playback-while-not-visible 'none'";
+
 /** The page's address, which a browser tells only for pages of the app's own origin */
 function addressOf(frame: HTMLIFrameElement | null): string | undefined {
   try {
@@ -65,7 +68,20 @@ function toPointerEvent({ type, button, x, y }: NonNullable<FrameMessage>): Poin
   return new PointerEvent(type, { bubbles: true, pointerType: 'mouse', button, clientX: x, clientY: y });
 }
 
-export function WebView({ ref, url, name, isFleeting, onMessage, onNavigate, onAppear, onDoubt, onError, style, testID }: WebViewProps) {
+export function WebView({
+  ref,
+  url,
+  name,
+  isFleeting,
+  isInSight,
+  onMessage,
+  onNavigate,
+  onAppear,
+  onDoubt,
+  onError,
+  style,
+  testID,
+}: WebViewProps) {
   const frame = useRef<HTMLIFrameElement>(null);
   useImperativeHandle(ref, () => ({
     post: (message, origin) => frame.current?.contentWindow?.postMessage(toPageMessage(message), origin),
@@ -151,10 +167,18 @@ export function WebView({ ref, url, name, isFleeting, onMessage, onNavigate, onA
         sandbox: rights,
         credentialless: isFleeting,
         // Also for the page that an address leads on to
-        allow: 'accelerometer *; autoplay *; clipboard-write *; encrypted-media *; fullscreen *; gyroscope *',
+        allow: `accelerometer *; autoplay *; clipboard-write *; encrypted-media *; fullscreen *; gyroscope *${isInSight === undefined ? '' : silence}`,
         onLoad: reportLoad,
-        // What pages take for granted
-        style: { flex: 1, width: '100%', border: 0, backgroundColor: 'white' },
+        style: {
+          flex: 1,
+          width: '100%',
+          border: 0,
+          // What pages take for granted
+          backgroundColor: 'white',
+          // Hidden once it has moved away
+          transition: 'visibility 1s',
+          visibility: isInSight === false ? 'hidden' : undefined,
+        },
       })}
     </View>
   );

@@ -28,6 +28,7 @@ export function MicrolearningSlideItem({ module, lessonConfig, isActive }: Props
           name={module.name}
           lessonConfig={lessonConfig}
           authorized
+          isInSight={isActive}
           testID={`microlearning-module-${module.id}`}
         />
       )}

@@ -28,11 +28,21 @@ type Props = {
   lessonConfig?: LessonConfig;
   /** Whether the page may have the user's token */
   authorized?: boolean;
+  /** As in `WebViewProps` */
+  isInSight?: boolean;
   testID?: string;
 };
 
 /** A web page that can talk to the app */
-export function LrsWebView({ url, name, redirectUrl, lessonConfig, authorized = lessonConfig !== undefined, testID = 'web-view' }: Props) {
+export function LrsWebView({
+  url,
+  name,
+  redirectUrl,
+  lessonConfig,
+  authorized = lessonConfig !== undefined,
+  isInSight,
+  testID = 'web-view',
+}: Props) {
   const view = useRef<WebViewHandle>(null);
   const [state, setState] = useState<'loading' | 'shown' | 'failed'>('loading');
   /** It would begin anew with its first page: only a press does that. */
@@ -69,6 +79,7 @@ export function LrsWebView({ url, name, redirectUrl, lessonConfig, authorized = 
         url={url}
         name={name}
         isFleeting={isPublicDevice === true || redirectUrl !== undefined}
+        isInSight={isInSight}
         onMessage={onMessage}
         onUnheard={onUnheard}
         onNavigate={onNavigate}
