@@ -13,6 +13,7 @@ import { useTranslations } from '@/platform/translations/useTranslations';
 import { EventSource } from '@/platform/utils/EventSource';
 import { IS_TABLET_SCREEN } from '@/platform/utils/responsive/screenConstants';
 import { NotificationContent } from './NotificationContent';
+import { useNotificationTexts } from './useNotificationTexts';
 import { useRemoveNotification } from './useRemoveNotification';
 
 const FRICTION = 1;
@@ -37,6 +38,7 @@ export function NotificationItem({ item, onRemove, testID }: Props) {
   const [isVisible, setVisible] = useState(true);
   const row = useRef<SwipeableMethods>(null);
   const { removeNotificationById, loading } = useRemoveNotification();
+  const { sentence } = useNotificationTexts(type, subject);
   useEffect(
     () =>
       swipedListener.add((opened) => {
@@ -53,6 +55,7 @@ export function NotificationItem({ item, onRemove, testID }: Props) {
   };
   const renderAction = () => (
     <RemoveNotification
+      sentence={sentence}
       onPress={remove}
       onFocus={() => (isRightToLeft() ? row.current?.openLeft() : row.current?.openRight())}
       onBlur={() => row.current?.close()}
@@ -85,11 +88,20 @@ export function NotificationItem({ item, onRemove, testID }: Props) {
   );
 }
 
-/** Keys find it only where the notification has no other button to delete it, and then it shows as long as it has the focus. */
-function RemoveNotification(props: TouchableOpacityProps) {
+/**
+ * Keys and screen readers find it only where the notification has no other button to delete it. It shows as long as it has the focus,
+ * and names its notification, which browsers read after it.
+ */
+function RemoveNotification({ sentence, ...props }: TouchableOpacityProps & { sentence: string }) {
   const { f } = useTranslations();
   return (
-    <TouchableOpacity {...props} focusable={!IS_TABLET_SCREEN} style={styles.remove}>
+    <TouchableOpacity
+      {...props}
+      accessibilityLabel={`${f('actions.delete')}, ${sentence}`}
+      aria-hidden={IS_TABLET_SCREEN}
+      focusable={!IS_TABLET_SCREEN}
+      style={styles.remove}
+    >
       <Text type={font} color="primaryWhite">
         {f('actions.delete')}
       </Text>

@@ -7,11 +7,11 @@ import { useTranslations } from '@/platform/translations/useTranslations';
 
 type Subject = NotificationItemFragment['notificationSubject'];
 
-/** What a notification says, by its type */
+/** What a notification says, by its type; its sentence alone tells it from the others. */
 export function useNotificationTexts(
   type: NotificationType | null | undefined,
   subject: Subject,
-): { title: ReactNode; description?: string } {
+): { title: ReactNode; description?: string; sentence: string } {
   const { f, t } = useTranslations();
   const { words, social } = getNotificationKind(type) ?? {};
   const values = {
@@ -20,15 +20,13 @@ export function useNotificationTexts(
     firstName: subject?.firstName ?? '',
     lastName: subject?.lastName ?? '',
   };
-  if (!words) return { title: values.name };
+  if (!words) return { title: values.name, sentence: values.name };
   const titleKey = `notifications.${words}.title` as const;
-  if (social) {
-    const bold = (words: ReactNode) => <Text type="body-small-bold">{words}</Text>;
-    return { title: t(titleKey, { ...values, bold }) };
-  }
-  const description =
+  const sentence =
     words === 'giftAchieved'
       ? f(`notifications.giftAchieved.rank.${subject?.rankId ?? ''}.message`)
       : f(`notifications.${words}.description`, values);
-  return { title: f(titleKey, values), description };
+  if (!social) return { title: f(titleKey, values), description: sentence, sentence };
+  const bold = (words: ReactNode) => <Text type="body-small-bold">{words}</Text>;
+  return { title: t(titleKey, { ...values, bold }), sentence };
 }
