@@ -4,6 +4,9 @@ import { findScroller } from './findScroller.web';
 const field = 'input, textarea';
 const pressable = 'a[href], button, [tabindex="0"]:not(input, textarea)';
 
+/** What a held key presses again and again: with Enter, a field sends its form. */
+const repeating: Partial<Record<string, string>> = { Enter: ':not(textarea, [contenteditable])', ' ': 'button' };
+
 /** What brings something up gives it the focus within this time, if at all. */
 const SETTLING_TIME = 100;
 
@@ -94,7 +97,13 @@ function hearChange(changes: readonly MutationRecord[]) {
   timer ??= setTimeout(settle, SETTLING_TIME);
 }
 
-function hearKey({ key }: KeyboardEvent) {
+function hearKey(event: KeyboardEvent) {
+  const { key, repeat, target } = event;
+  // Who lets go late would also answer the question that the press has brought up.
+  if (repeat && repeating[key] && (target as Element).matches(repeating[key])) {
+    event.preventDefault();
+    event.stopPropagation();
+  }
   if (key !== 'Tab') return;
   hasTabbed = true;
   // The browser goes on from there.
