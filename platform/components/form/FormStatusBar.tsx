@@ -16,7 +16,7 @@ export function FormStatusBar({ statusBarParams = defaultStatusBarParams }: { st
   return (
     <>
       <FocusedStatusBar barStyle={type && statusBarStyleMap[type]} />
-      {statusBarParams.type === 'white-gradient' && <LinearGradient colors={shades} style={styles.gradient} />}
+      {statusBarParams.type === 'white-gradient' && top > 0 && <LinearGradient colors={shades} style={styles.gradient} />}
       {ground !== undefined && <View style={{ height: top, backgroundColor: ground }} />}
     </>
   );
