@@ -86,6 +86,9 @@ journey(
     await look('desk row');
     await row.getByTestId(/-item-4$/).click();
     await seeRoute(page, 'Lesson details');
+    // Nothing there can be dragged: the hand has slipped.
+    await drag(page, page.getByTestId('more-tab'), 25);
+    await seeRoute(page, 'More overlay');
   },
   laptop,
 );
@@ -147,6 +150,24 @@ journey(
     await cards.nth(count).waitFor();
     await page.keyboard.press('Tab');
     await hasFocus(cards.nth(count));
+  },
+  laptop,
+);
+
+journey(
+  'a key that is held too long presses nothing of what its press brings up',
+  async ({ page, backend, open }) => {
+    await open();
+    await page.getByLabel('Email or employee ID').fill('mia@example.com');
+    await page.keyboard.down('Enter');
+    const password = page.getByLabel('Password', { exact: true });
+    await until(() => password.evaluate((field) => field === document.activeElement));
+    await page.keyboard.down('Enter');
+    await page.keyboard.up('Enter');
+    await page.keyboard.type('Sample-pass1');
+    await page.keyboard.press('Enter');
+    await page.getByTestId('home-tab').waitFor();
+    assert.equal(backend.control.operations('Login').length, 1);
   },
   laptop,
 );

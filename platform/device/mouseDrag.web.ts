@@ -3,8 +3,11 @@ import { findScroller } from './findScroller.web';
 /** What a mouse drags, or marks, in a way of its own */
 const others = 'input, textarea, select, video[controls], [contenteditable], [role=slider]';
 
+/** What a finger swipes sideways, and so leaves only the other direction to the browser */
+const swiped = '[style*="touch-action: pan-y"]';
+
 /** How far a hand slips while it presses */
-const SLACK = 10;
+const SLACK = 20;
 
 /** For how many milliseconds its last speed carries a row on */
 const GLIDE = 200;
@@ -35,6 +38,8 @@ function press({ target, pointerType, button, clientX: x, clientY: y, timeStamp:
   drag = undefined;
   if (pointerType !== 'mouse' || button !== 0 || !(target instanceof Element) || target.closest(others)) return;
   const row = findScroller(target, 'X');
+  // Elsewhere nothing follows the mouse, and a hand that slips still means what it has pressed.
+  if (!row && !target.closest(swiped)) return;
   drag = { row, start: { x, y, left: row?.scrollLeft ?? 0 }, last: { x, time }, speed: 0, isMoving: false };
 }
 
