@@ -72,6 +72,16 @@ test('a mark that cannot be changed now keeps its press from the card', async ()
   expect(opened).toEqual([]);
 });
 
+test('a card’s link says of an event whether it is live, and when it is', async () => {
+  const { wrapper } = await createRecordingScreen();
+  const date = { start: '2026-05-02T10:00:00Z', end: '2026-05-02T11:30:00Z' };
+  render(card(item('1', { bundle: Bundle.ZoomWebinar, date, label: 'Live' }), { type: 'event-preview' }), { wrapper });
+  const when = screen.getAllByTestId('card-time-date').map(({ textContent }) => textContent);
+  expect(screen.getByTestId('card').getAttribute('aria-label')).toBe(
+    ['Live', 'Item 1', 'Virtual Events', ...when, '1 hr 30 min'].join(', '),
+  );
+});
+
 const document = { __typename: 'DocumentDTO', id: 'd', type: null, name: 'Guide', size: 1, url: '/guide.pdf' };
 const unitVideo = { id: 'v', brightcoveId: '12', brightcoveAccountId: null };
 const unit = (more: object) => () => ({

@@ -7,9 +7,10 @@ import { Text } from '@/platform/components/elementary/Text';
 import type { Themed } from '@/platform/components/elementary/useColorTheme';
 import { colors } from '@/platform/config/assets';
 import { platformConfigStore } from '@/platform/config/store';
+import { useTranslations } from '@/platform/translations/useTranslations';
 import { screenSized } from '@/platform/utils/responsive/screenSized';
 import type { Module } from './LessonContext';
-import { getPartState } from './lessonState';
+import { describePart, getPartState } from './lessonState';
 
 type Props = {
   title?: string;
@@ -28,6 +29,7 @@ const { showModulesSeparator, moduleLinkColor } = platformConfigStore.platformCo
 /** The modules of a course, each of which opens by itself */
 export function ModulesSection({ title, modules, onLaunchModule, disabled, themed, testID }: Props) {
   const { moduleBackground = colors.primaryWhite, separator } = themed?.colors ?? {};
+  const { f } = useTranslations();
   useEffect(() => LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut), [modules]);
   return (
     <View testID={`${testID}-modules`}>
@@ -46,6 +48,7 @@ export function ModulesSection({ title, modules, onLaunchModule, disabled, theme
             </View>
             <Link
               label={module.name ?? ''}
+              accessibilityLabel={describePart(f, module, module.name)}
               color={moduleLinkColor}
               fontType={linkFont}
               numberOfLines={1}

@@ -11,9 +11,10 @@ import { colors } from '@/platform/config/assets';
 import { platformConfigStore } from '@/platform/config/store';
 import { ANIMATION_FADE_IN_OUT } from '@/platform/constants/limits';
 import { getImageOrThumbnailBffUri, getPreviewBff } from '@/platform/offline/media';
+import { useTranslations } from '@/platform/translations/useTranslations';
 import { useInternetContext } from '@/platform/utils/InternetContext';
 import type { Lesson } from './LessonContext';
-import { getPartState } from './lessonState';
+import { describePart, getPartState } from './lessonState';
 
 type Props = {
   data: NonNullable<Lesson['units']>[number];
@@ -31,10 +32,12 @@ const { dashedBorderUnitInProgress, cardMetadataColorName = look.cardMetadataCol
 
 function UnitRow({ data, index, isLast, isHighlighted, duration, onPress, testID }: Props) {
   const { isInternetReachable } = useInternetContext();
+  const { f, bundleLocale } = useTranslations();
   return (
     <View style={isLast && styles.last}>
       <TouchableOpacity
         accessibilityRole="link"
+        accessibilityLabel={describePart(f, data, data.name, data.bundle && bundleLocale({ ...data, bundle: data.bundle }), duration)}
         disabled={!isInternetReachable || Boolean(data.isLocked)}
         onPress={onPress}
         style={[styles.card, look.card]}

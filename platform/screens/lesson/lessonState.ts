@@ -1,4 +1,5 @@
 import { LessonStatus } from '@/platform/api/generated/schema';
+import type { Translations } from '@/platform/translations/useTranslations';
 import type { Lesson, Module } from './LessonContext';
 
 type Part = { status?: string | null; isLocked?: boolean | null };
@@ -10,6 +11,15 @@ export function getPartState(part: Part): 'completed' | 'locked' | 'inProgress' 
   if (isCompleted(part)) return 'completed';
   if (part.isLocked) return 'locked';
   return part.status === LessonStatus.InProgress ? 'inProgress' : 'open';
+}
+
+/** A module or unit for who hears the app: its words, and what its number shows */
+export function describePart(f: Translations['f'], part: Part, ...words: readonly (string | null | undefined)[]): string {
+  const states: Partial<Record<string, string>> = {
+    completed: f('pages.learningPath.navigation.progress', { progress: 100 }),
+    locked: f('common.locked'),
+  };
+  return [...words, states[getPartState(part)]].filter(Boolean).join(', ');
 }
 
 /** The first that is still to be done; the first of all when all is done */
