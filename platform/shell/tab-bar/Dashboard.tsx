@@ -19,7 +19,7 @@ export function Dashboard({ state, descriptors, navigation, icons }: Props) {
   const isVisible = useTabBarVisible();
   // Android would lift the bar onto the keyboard.
   const isCovered = useKeyboardShown() && IS_ANDROID;
-  const { isLandscape } = useOrientationContext();
+  const { isLandscape, screenWidth } = useOrientationContext();
   const press = useTabPress({ state, navigation });
 
   const { updateActiveTab } = useAnalyticsNavigationContext();
@@ -42,7 +42,8 @@ export function Dashboard({ state, descriptors, navigation, icons }: Props) {
             icons={icons}
             isCurrent={route === currentTab}
             onPress={() => press(route)}
-            style={isLandscape && styles.apart}
+            // A desk's window that is zoomed to 400 % has no room for that.
+            style={isLandscape && screenWidth >= 480 && styles.apart}
           />
         ))}
     </View>
