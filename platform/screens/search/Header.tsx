@@ -1,4 +1,5 @@
 import { type NavigationProp, useNavigation } from '@react-navigation/native';
+import type { ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Text } from '@/platform/components/elementary/Text';
 import { SearchButton } from '@/platform/components/headers/SearchButton';
@@ -20,17 +21,21 @@ export type HeaderProps = {
   testID?: string;
 };
 
-/** Names the search, and says so when it is not the one that was typed. */
-export function Header({ resultQuery, typedQuery, isFloating = false, testID = '' }: HeaderProps) {
-  const { f } = useTranslations();
+/** Leads from the results, or from none, to another search in their place. */
+export function SearchAgain(props: ComponentProps<typeof SearchButton>) {
   const navigation = useNavigation<NavigationProp<AllRoutes>>();
-  const isCorrected = typedQuery.toLowerCase() !== resultQuery.toLowerCase();
-  const isTitleAtStart = look?.container?.alignItems === 'flex-start';
-
   const searchAgain = () => {
     navigation.goBack();
     navigation.navigate(routes.SEARCH);
   };
+  return <SearchButton {...props} onPress={searchAgain} />;
+}
+
+/** Names the search, and says so when it is not the one that was typed. */
+export function Header({ resultQuery, typedQuery, isFloating = false, testID = '' }: HeaderProps) {
+  const { f } = useTranslations();
+  const isCorrected = typedQuery.toLowerCase() !== resultQuery.toLowerCase();
+  const isTitleAtStart = look?.container?.alignItems === 'flex-start';
   return (
     <View>
       <View style={[styles.row, look?.container]}>
@@ -45,7 +50,7 @@ export function Header({ resultQuery, typedQuery, isFloating = false, testID = '
         >
           {f('pages.search.subtitle', { query: resultQuery })}
         </Text>
-        <SearchButton onPress={searchAgain} color={isFloating ? floatingLook.searchButton.color : colors.primaryBlack} testID={testID} />
+        <SearchAgain color={isFloating ? floatingLook.searchButton.color : colors.primaryBlack} testID={testID} />
       </View>
       {isCorrected && (
         <Text type="body-small" style={look?.subtitle} testID={`${testID}-subTitle-1`}>

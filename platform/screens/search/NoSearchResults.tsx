@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Text } from '@/platform/components/elementary/Text';
 import { platformConfigStore } from '@/platform/config/store';
@@ -7,7 +8,7 @@ import { screenSized } from '@/platform/utils/responsive/screenSized';
 const font = screenSized(platformConfigStore.platformFonts.search['no-search-results'].title);
 const look = platformConfigStore.platformStyles.search['no-search-results'];
 
-export function NoSearchResults({ query }: { query: string }) {
+export function NoSearchResults({ query, children }: { query: string; children?: ReactNode }) {
   const { f } = useTranslations();
   return (
     <View style={styles.view} accessibilityRole="alert" accessibilityLiveRegion="polite">
@@ -17,6 +18,7 @@ export function NoSearchResults({ query }: { query: string }) {
       <Text type={screenSized({ small: 'body-small', default: 'body' })} style={styles.text} testID="search-no-results-subtitle-1">
         {f('search.flyout.suggestion.noResults')}
       </Text>
+      {children}
     </View>
   );
 }

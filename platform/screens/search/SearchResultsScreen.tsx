@@ -14,6 +14,7 @@ import { FiltersContextProvider } from '@/platform/filters/FiltersContext';
 import { useFilters } from '@/platform/filters/useFilters';
 import { useListingConfigs } from '@/platform/utils/responsive/useListingConfigs';
 import { FoundCard, keyOfFound } from './FoundCard';
+import { SearchAgain } from './Header';
 import { HeaderFilter } from './HeaderFilter';
 import { NoSearchResults } from './NoSearchResults';
 import { useRecentlySearched } from './recentlySearched';
@@ -40,7 +41,13 @@ function SearchResults() {
   useEffect(() => begin(), [params]);
 
   const { numColumns, listInContentStyle, columnWrapperStyle } = useListingConfigs();
-  if (!dataLoading && !error && items.length === 0 && !isFiltered) return <NoSearchResults query={originalQuery} />;
+  if (!dataLoading && !error && items.length === 0 && !isFiltered) {
+    return (
+      <NoSearchResults query={originalQuery}>
+        <SearchAgain testID="search-no-results" />
+      </NoSearchResults>
+    );
+  }
 
   const queries = { resultQuery: query, typedQuery: originalQuery };
   return (
