@@ -62,6 +62,7 @@ test('errors show where the user has been, and everywhere once the form is sent'
   await press('Send');
   expect(errors()).toEqual(['No e-mail', 'No password', 'No country']);
   expect(mockScroll.mock.lastCall[0].contains(screen.getByTestId('form-email-input'))).toBe(true);
+  expect(document.activeElement).toBe(screen.getByTestId('form-email-input'));
 
   await type('email', 'ana@example.com');
   await press('Send');
