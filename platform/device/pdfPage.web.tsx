@@ -40,7 +40,12 @@ export function PdfPage({ document, number, width, ratio, onEnd, renderFailure, 
     <div ref={frame} style={{ position: 'relative', width, height: Math.ceil(width * (drawn?.ratio ?? ratio)), background: 'white' }}>
       {hasFailed && renderFailure(() => setFailed(false))}
       {isNear && !hasFailed && (
-        <canvas ref={canvas} role="img" aria-label={drawn?.text} style={{ width: '100%', height: '100%', direction: 'ltr' }} />
+        <canvas
+          ref={canvas}
+          role="img"
+          aria-label={drawn?.text}
+          style={{ display: 'block', width: '100%', height: '100%', direction: 'ltr' }}
+        />
       )}
       {drawn?.links.map(({ url, place }, index) => (
         <a
