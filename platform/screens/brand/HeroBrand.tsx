@@ -40,6 +40,7 @@ export function HeroBrand({ data, themed, testID }: { data: Brand; themed: Theme
           {hasLogo ? (
             <Image
               uri={logoUrl}
+              accessibilityLabel={name ?? ''}
               onError={() => setLogoLost(true)}
               style={{ width: logoWidth, aspectRatio: 2, resizeMode: 'contain' }}
               testID={`${testID}-logo-image`}
