@@ -1,6 +1,7 @@
 import type { ApolloClient } from '@apollo/client';
 import { type ReactNode, useEffect, useMemo } from 'react';
 import { platformConfigStore } from '@/platform/config/store';
+import { addFrontListener } from '@/platform/device/appFront';
 import { getDeviceSettings } from '@/platform/storage/secureStorage';
 import { useOwner } from '@/platform/storage/owner';
 import { useSessionContext } from '@/platform/storage/SessionContext';
@@ -55,6 +56,16 @@ export function OfflineContextProvider({ client, children }: { client: ApolloCli
       stopDownloading();
     };
   }, [isKept, owner]);
+
+  // A phone that is nearly full throws away what it can, also behind an app that runs.
+  useEffect(() => {
+    if (!isOfflineModeEnabled) return;
+    let wasAway = false;
+    return addFrontListener((isInFront) => {
+      if (isInFront && wasAway) syncEntitiesWithLocalFiles().catch(report);
+      wasAway = !isInFront;
+    });
+  }, [isOfflineModeEnabled]);
 
   const isSignedIn = Boolean(tokens?.access_token);
   useEffect(() => {

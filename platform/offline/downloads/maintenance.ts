@@ -17,20 +17,27 @@ export async function syncFastAccess(): Promise<void> {
   await Promise.all(files.map(async ([fileKey, info]) => setFastAccess(fileKey, await getDownloadAddress(toPath(info)))));
 }
 
-/** The system may have thrown files away: items that need them fetch them again. */
+/** The system may have thrown files away: screens ask the network for them, and items that need them fetch them again. */
 export async function syncEntitiesWithLocalFiles(): Promise<void> {
   // First, for another tab may be downloading more.
   const entities = await offlineEntities.getAll();
   const paths = new Map((await offlineFiles.getAllWithKeys()).map(([fileKey, info]) => [fileKey, toPath(info)]));
   const here = await listFiles();
+  for (const [fileKey, path] of paths) if (!here.has(path)) setFastAccess(fileKey, undefined);
   const isLost = ({ remoteUrl, isDownloaded }: OfflineResource) => isDownloaded && !here.has(paths.get(remoteUrl) ?? '');
   for (const { key, resources } of entities) {
     const lost = resources.filter(isLost).map(({ remoteUrl }) => remoteUrl);
     for (const fileKey of lost) await removeFileOwner(fileKey, key);
     if (lost.length === 0) continue;
-    await offlineEntities.changeEntity(key, (known) => ({
-      status: OfflineEntityStatus.None,
-      resources: known!.resources.map((file) => (lost.includes(file.remoteUrl) ? { ...file, isDownloaded: false } : file)),
-    }));
+    const isGone = ({ remoteUrl }: OfflineResource) => lost.includes(remoteUrl);
+    // A newer record may do without it by now.
+    await offlineEntities.changeEntity(key, (known) =>
+      known?.resources.some(isGone)
+        ? {
+            status: OfflineEntityStatus.None,
+            resources: known.resources.map((file) => (isGone(file) ? { ...file, isDownloaded: false } : file)),
+          }
+        : undefined,
+    );
   }
 }
