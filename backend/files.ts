@@ -1,3 +1,4 @@
+import { createHash } from 'node:crypto';
 import { existsSync, readFileSync, statSync } from 'node:fs';
 import { extname, join, normalize } from 'node:path';
 import { fileURLToPath } from 'node:url';
@@ -39,7 +40,9 @@ export function serveFile(request: Request, url: URL, appFolder?: string): Respo
 function sendFile(request: Request, file: string) {
   const isPacked = /\bbr\b/.test(request.headers.get('accept-encoding') ?? '') && existsSync(`${file}.br`);
   const content = readFileSync(isPacked ? `${file}.br` : file);
+  const etag = `"${createHash('md5').update(content).digest('hex')}"`;
   const headers = {
+    etag,
     ...(isPacked && { 'content-encoding': 'br' }),
     'content-type': types[extname(file).toLowerCase()] ?? 'application/octet-stream',
     'accept-ranges': 'bytes',
@@ -47,7 +50,8 @@ function sendFile(request: Request, file: string) {
     ...(/[.-][\da-f]{32}\.\w+$/.test(file) && { 'cache-control': 'public, max-age=31536000, immutable' }),
   };
   const range = /^bytes=(\d+)-(\d*)$/.exec(request.headers.get('range') ?? '');
-  if (!range) return new Response(content, { headers });
+  // The rest of what is another file by now is of no use.
+  if (!range || (request.headers.get('if-range') ?? etag) !== etag) return new Response(content, { headers });
   const first = Number(range[1]);
   const last = range[2] ? Math.min(Number(range[2]), content.length - 1) : content.length - 1;
   if (first > last) return new Response(null, { status: 416, headers: { 'content-range': `bytes */${content.length}` } });

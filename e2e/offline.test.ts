@@ -165,3 +165,15 @@ journey('a full device says so, and what is missing comes once there is room, al
   for (let left = 4; left > 0; left -= 1) await marks(journey, 'error_no_space').first().click();
   await seeMarks(journey, 'success', 5);
 });
+
+journey('what a network sends a page in place of is not kept, and comes once it has gone through', async (journey) => {
+  const { page, signIn } = journey;
+  await signIn();
+  const body = '<html><body>Your file is being checked</body></html>';
+  await page.route(files, (route) => route.fulfill({ contentType: 'text/html', body }));
+  await keepLibrary(journey);
+  await seeMarks(journey, 'error_network', 5);
+  await page.unroute(files);
+  await openLibrary(page);
+  await seeMarks(journey, 'success', 5);
+});

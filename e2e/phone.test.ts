@@ -162,6 +162,50 @@ phoneJourney('what a person keeps opens without internet after a restart', async
   await phone.see('resource-pdf-page-count');
 });
 
+phoneJourney('what is kept is whole, though the line lies and breaks off, and though Android empties the cache', async (phone, backend) => {
+  const guide = backend.state.content.resources.find(({ teaser }) => teaser.name?.includes('Product Guide'))!;
+  const stores = async () => JSON.stringify((await phone.state()).stores);
+  const areKept = async () => (await stores()).split('success').length > 5;
+  const lookAgain = async () => {
+    await phone.leave();
+    await phone.comeBack(1);
+  };
+  const page = { kind: 'status', status: 200, body: '<html><body>Your file is being checked</body></html>' } as const;
+  backend.control.faults = ['/documents', '/videos', '/products'].map((match) => ({ match, ...page }));
+  await signIn(phone);
+  await phone.press('more-tab');
+  await phone.press('settings');
+  await phone.press('Downloads');
+  await phone.press('settings-downloads-switch');
+  await phone.until('a refusal', async () => (await stores()).includes('error_network'));
+  backend.control.faults = [];
+
+  phone.internet.breaksAfter = 140_000;
+  await phone.until('the last copy', async () => {
+    if (await areKept()) return true;
+    await lookAgain();
+    await sleep(5000);
+    return false;
+  });
+  phone.internet.breaksAfter = Infinity;
+
+  const link = `${backend.url}/resources/${guide.teaser.id}`;
+  phone.emptyCache();
+  await lookAgain();
+  await phone.openLink(link);
+  await phone.see('resource-pdf-page-count');
+  await phone.until('the loss', async () => !(await areKept()));
+  await phone.until('the copies to be back', areKept);
+  await phone.end();
+  // The app's texts were in the cache, too.
+  phone.start();
+  await phone.see('home-courses-for-you-lessons-item-0');
+  await phone.end();
+  phone.internet.cut();
+  phone.start(link);
+  await phone.see('resource-pdf-page-count');
+});
+
 phoneJourney('a person who refuses the camera picks a photo of the phone for the profile', async (phone, backend) => {
   await signIn(phone);
   await phone.press('more-tab');

@@ -36,8 +36,21 @@ const isKind = (path: string, kind: 'isFile' | 'isDirectory') => existsSync(path
 
 const photoOfCamera = 'backend/files/badges/first-steps.jpg';
 
+type DownloadOptions = { headers?: Record<string, string> };
+
+/** Fetches a file, or the rest of it, and gives the status of the answer. */
+const downloadWith =
+  ({ internet, downloads }: Phone) =>
+  async (id: string, url: string, headers: object, path: string, tell: (progress: object) => void, start = 0) => {
+    if (/[\s"<>[\]\\^`{|}]|%(?![\da-f]{2})/i.test(url)) throw new Error(`Illegal character in query: ${url}`);
+    downloads.set(id, tell);
+    return internet<number>('download', id, url, headers, path, start);
+  };
+
 /** What Expo's modules answer; a function that is not here does nothing. */
-function answer({ appConfig, internet, state, folder, report }: Phone): Record<string, Answers> {
+function answer(phone: Phone): Record<string, Answers> {
+  const { appConfig, internet, state, folder, report } = phone;
+  const download = downloadWith(phone);
   /** The photo that a person takes or picks, which lies among the files of the app then */
   const pick = () => {
     const photo = `${folder}/cache/photo 1.jpg`;
@@ -114,23 +127,24 @@ function answer({ appConfig, internet, state, folder, report }: Phone): Record<s
       totalDiskSpace: 6e10,
       availableDiskSpace: 3e10,
       info: (uri: string) => ({ exists: existsSync(fileURLToPath(uri)), isDirectory: isKind(fileURLToPath(uri), 'isDirectory') }),
-      downloadFileAsync: async (url: string, file: { uri: string }) => {
-        if (/[\s"<>[\]\\^`{|}]|%(?![\da-f]{2})/i.test(url)) throw new Error(`Illegal character in query: ${url}`);
-        const { status, body } = await internet<Answer>('ask', 'GET', url, {});
-        if (status >= 300) throw new Error(`Unable to download a file: response has status ${status}`);
-        writeFileSync(toPath(file), body);
+      async downloadFileAsync(this: EventEmitter, url: string, file: Entry, { headers }: DownloadOptions, uuid: string) {
+        const tell = (data: object) => this.emit('downloadProgress', { uuid, data });
+        const status = await download(uuid, url, headers ?? {}, toPath(file), tell);
+        if (status >= 300) throw new Error(`Unable to download a file: response has status: ${status}`);
         return file.uri;
       },
+      cancelDownloadAsync: (uuid: string) => void internet('stopDownload', uuid),
     },
     CoreModule: { uuidv4: randomUUID, reloadAppAsync: async () => report(new Error('The app restarts')) },
   };
 }
 
 type Entry = SharedObject & { uri: string };
+type Task = SharedObject & { id?: string; isPausing?: boolean };
 type Response = SharedObject & { bytes: Uint8Array } & Answers;
 
 /** The same for the functions and properties of their classes, which get the object first */
-const classAnswers = ({ internet }: Phone): Record<string, Record<string, (self: never, ...args: never[]) => unknown>> => ({
+const classAnswers = (phone: Phone): Record<string, Record<string, (self: never, ...args: never[]) => unknown>> => ({
   FileSystemFile: {
     uri: ({ args }: Entry) => args[0],
     exists: (file: Entry) => isKind(toPath(file), 'isFile'),
@@ -141,6 +155,29 @@ const classAnswers = ({ internet }: Phone): Record<string, Record<string, (self:
       writeFileSync(toPath(file), data, { flag: append ? 'a' : 'w' }),
     bytes: async (file: Entry) => new Uint8Array(readFileSync(toPath(file))),
     text: async (file: Entry) => readFileSync(toPath(file), 'utf8'),
+    open: (file: Entry) => {
+      const content = readFileSync(toPath(file));
+      return { readBytes: async (length: number) => new Uint8Array(content.subarray(0, length)), close: () => undefined };
+    },
+  },
+  FileSystemDownloadTask: {
+    resume: async (task: Task, url: string, file: Entry, start: string, { headers }: DownloadOptions) => {
+      task.id = randomUUID();
+      const tell = (progress: object) => task.emit('progress', progress);
+      try {
+        const status = await downloadWith(phone)(task.id, url, { Range: `bytes=${start}-`, ...headers }, toPath(file), tell, Number(start));
+        if (status >= 300) throw new Error(`Unable to download a file: HTTP ${status}`);
+        return file.uri;
+      } catch (error) {
+        if (task.isPausing) return null;
+        throw error;
+      }
+    },
+    pause: (task: Task) => {
+      task.isPausing = true;
+      void phone.internet('stopDownload', task.id);
+      return { resumeData: '0' };
+    },
   },
   FileSystemDirectory: {
     uri: ({ args }: Entry) => String(args[0]).replace(/\/?$/, '/'),
@@ -161,7 +198,7 @@ const classAnswers = ({ internet }: Phone): Record<string, Record<string, (self:
       body?: Uint8Array,
     ) => {
       const response = args[0] as Response;
-      const answered = await internet<Answer>('ask', method, url, Object.fromEntries(headers), body ?? undefined);
+      const answered = await phone.internet<Answer>('ask', method, url, Object.fromEntries(headers), body ?? undefined);
       response.bytes = answered.body;
       const properties = {
         status: answered.status,

@@ -1,4 +1,4 @@
-import { globSync, mkdirSync, mkdtempSync, rmSync } from 'node:fs';
+import { globSync, mkdirSync, mkdtempSync, readdirSync, rmSync } from 'node:fs';
 import { createRequire } from 'node:module';
 import { tmpdir } from 'node:os';
 import { setTimeout as sleep } from 'node:timers/promises';
@@ -55,6 +55,9 @@ export class Phone {
     const { internet } = this;
     this.#ask = connect(this.#thread, {
       ask: internet.ask,
+      download: (id: string, url: string, headers: Record<string, string>, path: string, start: number) =>
+        internet.download(id, url, headers, path, start, (...progress) => void this.#ask('hearDownload', ...progress)),
+      stopDownload: internet.stopDownload,
       isThere: () => internet.isThere,
       isValidated: () => internet.isValidated,
       openSocket: (id: number, url: string, protocols: string[]) =>
@@ -73,6 +76,11 @@ export class Phone {
 
   /** Opens a new window after the system has closed the app's, as for a new size of the letters. The process goes on. */
   reopen = (link?: string) => this.#ask('reopen', link);
+
+  /** Does what Android does to apps once the phone is nearly full, whether they run or not. */
+  emptyCache() {
+    for (const name of readdirSync(`${this.#folder}/cache`)) rmSync(`${this.#folder}/cache/${name}`, { recursive: true });
+  }
 
   /** Turns the question for a fingerprint down from now on. */
   liftFinger = () => this.#ask('putFinger', false);

@@ -32,4 +32,6 @@ export type Phone = PhoneStart & {
   emit: (event: string, data?: unknown) => void;
   report: (problem: unknown) => void;
   leave: () => void;
+  /** Who hears how far each download is, by its id */
+  downloads: Map<string, (progress: { bytesWritten: number; totalBytes: number }) => void>;
 };

@@ -1,3 +1,6 @@
+import { existsSync, readFileSync } from 'node:fs';
+import { fileURLToPath } from 'node:url';
+
 type Props = Record<string, unknown>;
 type Frame = { x: number; y: number; width: number; height: number; left: number; top: number };
 export type View = {
@@ -29,11 +32,17 @@ const textOf = (view: View): string => (view.name === 'RCTRawText' ? String(view
 const arrivals: Record<string, (view: View) => [event: string, payload?: object][]> = {
   RNCSafeAreaProvider: () => [['topInsetsChange', windowMetrics]],
   RCTImageView: () => [['topLoad', { source: { uri: '', width: 10, height: 10 } }], ['topLoadEnd']],
-  ViewManagerAdapter_ExpoImage: () => [['topOnLoad', { cacheType: 'none', source: { url: '', width: 10, height: 10 } }], ['topOnDisplay']],
-  RNPDFPdfView: ({ props }) =>
-    [`loadComplete|${PDF_PAGES}|600|800|[]`, `pageChanged|1|${PDF_PAGES}`].flatMap((message) =>
-      props.path ? [['topChange', { message }]] : [],
-    ),
+  ViewManagerAdapter_ExpoImage: ({ props }) =>
+    (props.source as { uri?: string }[] | undefined)?.some(({ uri }) => uri?.startsWith('file:') && !existsSync(fileURLToPath(uri)))
+      ? [['topOnError', { error: 'open failed: ENOENT (No such file or directory)' }]]
+      : [['topOnLoad', { cacheType: 'none', source: { url: '', width: 10, height: 10 } }], ['topOnDisplay']],
+  RNPDFPdfView: ({ props: { path } }) =>
+    (!path
+      ? []
+      : existsSync(path as string) && readFileSync(path as string, 'latin1').includes('%PDF')
+        ? [`loadComplete|${PDF_PAGES}|600|800|[]`, `pageChanged|1|${PDF_PAGES}`]
+        : ['error|File not in PDF format or corrupted']
+    ).map((message) => ['topChange', { message }]),
   RNCWebView: ({ props }) => [
     ['topLoadingStart', { ...(props.newSource as object), url: urlOf(props), loading: true }],
     ['topLoadingFinish', { ...(props.newSource as object), url: urlOf(props), loading: false }],

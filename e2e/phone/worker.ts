@@ -54,6 +54,7 @@ const tell = connect(parentPort!, {
     onView(name, ({ props: { messagingModuleName } }) =>
       callable.RNCWebViewMessagingModule!().onMessage!({ nativeEvent, messagingModuleName }),
     ),
+  hearDownload: (id: string, bytesWritten: number, totalBytes: number) => phone.downloads.get(id)?.({ bytesWritten, totalBytes }),
   sees: (name: string) => views.find(name) !== undefined,
   names: () => views.names(),
   commands: () => views.commands,
@@ -79,7 +80,7 @@ const sleep = becomePhoneEngine(report);
 const app = () => globalThis as unknown as App;
 let rootTag = 11;
 const run = () => app().RN$AppRegistry.runApplication(natives.rootName, { rootTag, initialProps: {}, fabric: true });
-const phone: Phone = { ...start, views, emit, report, internet: tell, leave: () => void (state.hasLeft = true) };
+const phone: Phone = { ...start, views, emit, report, internet: tell, leave: () => void (state.hasLeft = true), downloads: new Map() };
 Object.assign(globalThis, {
   RN$Bridgeless: true,
   RN$registerCallableModule: (name: string, create: (typeof callable)[string]) => void (callable[name] = create),

@@ -14,4 +14,20 @@ export type DownloadOptions = {
   signal: AbortSignal;
   /** Called with the share of the file that has arrived, and with its size in bytes, where that is known */
   onProgress?: (share: number, size: number) => void;
+  /** What the server calls the file, where a part of that may lie at the path already */
+  version?: string;
 };
+
+/** How many bytes of a file tell what it is */
+export const START = 1024;
+
+/**
+ * Whether a text has come in place of a picture, a document or a film: proxies send a page, and say that all is well. Only texts do
+ * without the lowest bytes. Links may name a page, too, and have none of these endings.
+ */
+export function isStranger(path: string, start: readonly number[]): boolean {
+  if (!/\.(png|jpe?g|pdf|mp4)$/i.test(path)) return false;
+  // Nothing but zeros stands where Android has thrown away the part that had come.
+  if (start.every((byte) => byte === 0)) return true;
+  return start.every((byte) => byte > 8) && !/%PDF-|<svg/i.test(String.fromCharCode(...start));
+}

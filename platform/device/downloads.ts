@@ -1,10 +1,12 @@
-import { File } from 'expo-file-system';
-import { DownloadError, type DownloadFailure, type DownloadOptions } from './downloadError';
+import { type DownloadProgress, DownloadTask, File, FileMode } from 'expo-file-system';
+import { DownloadError, type DownloadFailure, type DownloadOptions, isStranger, START } from './downloadError';
 
 // The platform tells its failures apart only by their words.
 const reasons: [RegExp, DownloadFailure][] = [
   [/ENOSPC|no space left/i, 'noSpace'],
-  [/status|response code/i, 'refused'],
+  // A phone that is nearly full has thrown away what had come.
+  [/ENOENT/, 'network'],
+  [/status|response code|HTTP \d/i, 'refused'],
   [/connect|timeout|timed out|offline|host|network|socket|unreachable|reset|stream/i, 'network'],
 ];
 
@@ -14,19 +16,58 @@ const getReason = (error: unknown): DownloadFailure =>
 /** Browsers write an address in full by themselves; Android refuses one with a bar, a space, or a percent sign of its own. */
 const inFull = (url: string): string => url.replace(/[\s"<>[\]\\^`{|}]|%(?![\da-f]{2})/gi, encodeURIComponent);
 
-/** Writes a file from the network to a path. What arrived of a failed one may lie there still. */
-export async function downloadFile(url: string, path: string, { signal, onProgress }: DownloadOptions): Promise<void> {
-  const file = new File(`file://${path}`);
+/** What the server calls a file as it is now; nothing where it doesn't say */
+export const getFileVersion = (url: string, signal: AbortSignal): Promise<string | undefined> =>
+  // What is packed for the way has another name than its parts.
+  fetch(inFull(url), { method: 'HEAD', headers: { 'accept-encoding': 'identity' }, signal }).then(
+    ({ ok, headers }) => (ok && headers.get('etag')) || undefined,
+    () => undefined,
+  );
+
+/** Fetches the rest of a file, or all of it where the server has another one by now. Gives false where there is no rest. */
+async function goOn(url: string, { uri, size }: File, version: string, signal: AbortSignal, onProgress: (news: DownloadProgress) => void) {
+  const task = DownloadTask.fromSavable(
+    { url, fileUri: uri, isDirectory: false, resumeData: String(size) },
+    { headers: { 'If-Range': version }, onProgress },
+  );
+  // Where it is cancelled, it may never end.
+  const stop = () => task.pause();
+  signal.addEventListener('abort', stop);
   try {
+    if (!(await task.resumeAsync())) throw new Error('The download pauses');
+    return true;
+  } catch (error) {
+    if (/HTTP 416/.test(String(error))) return false;
+    throw error;
+  } finally {
+    signal.removeEventListener('abort', stop);
+  }
+}
+
+async function readStart(file: File): Promise<number[]> {
+  const handle = file.open(FileMode.ReadOnly);
+  try {
+    return [...(await handle.readBytes(START))];
+  } finally {
+    handle.close();
+  }
+}
+
+/** Writes a file from the network to a path. What arrived of a failed one may lie there still, and is gone on with by its version. */
+export async function downloadFile(url: string, path: string, { signal, onProgress, version }: DownloadOptions): Promise<void> {
+  const file = new File(`file://${path}`);
+  const tell = ({ bytesWritten, totalBytes }: DownloadProgress) => totalBytes > 0 && onProgress?.(bytesWritten / totalBytes, totalBytes);
+  try {
+    if (signal.aborted) throw new Error('Nobody wants it any more');
     file.parentDirectory.create({ intermediates: true, idempotent: true });
-    await File.downloadFileAsync(inFull(url), file, {
-      idempotent: true,
-      signal,
-      onProgress: ({ bytesWritten, totalBytes }) => totalBytes > 0 && onProgress?.(bytesWritten / totalBytes, totalBytes),
-    });
+    const isWhole = version && file.size > 0 && (await goOn(inFull(url), file, version, signal, tell));
+    if (!isWhole) await File.downloadFileAsync(inFull(url), file, { idempotent: true, signal, onProgress: tell });
+    if (!isStranger(path, await readStart(file))) return;
+    file.delete();
   } catch (error) {
     throw new DownloadError(signal.aborted ? 'stopped' : getReason(error), error);
   }
+  throw new DownloadError('refused', 'A page came in its place');
 }
 
 /** The address under which views show a downloaded file; nothing where it is gone */

@@ -1,5 +1,5 @@
 import { openTable } from './browserTable';
-import { DownloadError, type DownloadOptions } from './downloadError';
+import { DownloadError, type DownloadOptions, isStranger, START } from './downloadError';
 
 /** Milliseconds without anything new after which a file will not arrive: browsers themselves wait for good. */
 const PATIENCE = 30_000;
@@ -17,16 +17,22 @@ async function store(path: string, blob: Blob): Promise<void> {
   });
 }
 
-async function read(response: Response, onNews: () => void, onProgress?: DownloadOptions['onProgress']): Promise<Blob> {
+/** Browsers keep nothing of a download that broke off. */
+export const getFileVersion = async (): Promise<undefined> => undefined;
+
+async function read(response: Response, path: string, onNews: () => void, onProgress?: DownloadOptions['onProgress']): Promise<Blob> {
   const size = Number(response.headers.get('content-length'));
   const parts: BlobPart[] = [];
+  const start: number[] = [];
   let arrived = 0;
   for (let reader = response.body!.getReader(), next = await reader.read(); !next.done; next = await reader.read()) {
     parts.push(next.value as BlobPart);
+    if (arrived < START) start.push(...next.value.subarray(0, START));
     arrived += next.value.length;
     onNews();
     if (size) onProgress?.(arrived / size, size);
   }
+  if (isStranger(path, start)) throw new DownloadError('refused', 'A page came in its place');
   return new Blob(parts, { type: response.headers.get('content-type') ?? '' });
 }
 
@@ -54,7 +60,7 @@ export async function downloadFile(url: string, path: string, { signal, onProgre
       throw error;
     });
     if (!response.ok) throw new DownloadError('refused', response.status);
-    blob = await read(response, waitAnew, onProgress);
+    blob = await read(response, path, waitAnew, onProgress);
   } catch (error) {
     if (error instanceof DownloadError) throw error;
     throw new DownloadError(signal.aborted ? 'stopped' : 'network', error);

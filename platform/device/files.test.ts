@@ -30,7 +30,7 @@ test('a browser that stores no blobs keeps downloads all the same', async () => 
     if (value instanceof Blob) throw new DOMException('Error preparing Blob/File data to be stored in object store', 'UnknownError');
     return put.call(this, value, key);
   });
-  jest.spyOn(globalThis, 'fetch').mockResolvedValue(new Response('film', { headers: { 'content-type': 'video/mp4' } }));
+  jest.spyOn(globalThis, 'fetch').mockResolvedValue(new Response('\0film', { headers: { 'content-type': 'video/mp4' } }));
   // jsdom lacks it.
   Blob.prototype.arrayBuffer = async () => new TextEncoder().encode('film').buffer;
   URL.createObjectURL = (file) => `${(file as Blob).type} of ${(file as Blob).size} bytes`;
@@ -44,7 +44,7 @@ test('a browser that refuses its database keeps downloads until the page closes'
   jest.spyOn(indexedDB, 'open').mockImplementation(() => {
     throw new Error('Not in a private window');
   });
-  jest.spyOn(globalThis, 'fetch').mockResolvedValue(new Response('film'));
+  jest.spyOn(globalThis, 'fetch').mockResolvedValue(new Response('\0film'));
   URL.createObjectURL = () => 'blob:film';
   jest.resetModules();
   const { downloadFile, getDownloadAddress } = require('./downloads') as typeof import('./downloads');
@@ -61,4 +61,19 @@ test.each([
     .mockImplementation((_url, init) => (init?.mode === 'no-cors' ? knock() : Promise.reject(new TypeError('Failed to fetch'))));
   const download = downloadFile('https://files.test/1.pdf', '/1.pdf', { signal: new AbortController().signal });
   await expect(download).rejects.toMatchObject({ reason });
+});
+
+test.each([
+  ['refused', '1.pdf', '<!doctype html><title>Your file is being checked</title>'],
+  ['refused', '1.jpg', 'Blocked'],
+  ['refused', '1.mp4', '\0\0\0\0\0\0'],
+  ['kept', '1.pdf', 'From a printer\n%PDF-1.7\n'],
+  ['kept', '1.png', '<?xml version="1.0"?><svg/>'],
+  ['kept', '1.jpg', 'RIFF\x10\0\0\0WEBPVP8 '],
+  ['kept', 'pdf-guides', '<!doctype html>'],
+])('it is %s what comes for %s: %s', async (end, name, text) => {
+  jest.spyOn(globalThis, 'fetch').mockResolvedValue(new Response(text));
+  const download = downloadFile(`https://files.test/${name}`, `/${name}`, { signal: new AbortController().signal });
+  if (end === 'kept') await download;
+  else await expect(download).rejects.toMatchObject({ reason: end });
 });

@@ -30,7 +30,7 @@ import { syncOfflineContent } from './sync/syncOfflineData';
 import { syncOfflineDataWithBookmarks } from './sync/syncWithBookmarks';
 import { enterAs } from '@/testing/session';
 
-type Running = { url: string; end: (failure?: DownloadFailure) => Promise<void>; onProgress?: DownloadOptions['onProgress'] };
+type Running = { url: string; path: string; end: (failure?: DownloadFailure) => Promise<void>; onProgress?: DownloadOptions['onProgress'] };
 const mockDownloads: Running[] = [];
 
 jest.mock('@/platform/device/connectivity', () => require('@/testing/connectivity'));
@@ -48,11 +48,14 @@ const mockDownload = (url: string, path: string, { signal, onProgress }: Downloa
       resolve();
     };
     signal.addEventListener('abort', () => void end('stopped'));
-    mockDownloads.push({ url, end, onProgress });
+    mockDownloads.push({ url, path, end, onProgress });
   });
+/** What the server calls its documents and films */
+let mockVersion: string | undefined;
 const mockAddress = async (path: string) => ((await fileExists(path)) ? `file://${path}` : undefined);
 jest.mock('@/platform/device/downloads', () => ({
   getDownloadAddress: (path: string) => mockAddress(path),
+  getFileVersion: async () => mockVersion,
   downloadFile: (...download: Parameters<typeof mockDownload>) => mockDownload(...download),
 }));
 
@@ -102,6 +105,7 @@ beforeEach(async () => {
   enterAs('mia@example.com');
   setOfflineActive(true);
   mockDownloads.length = 0;
+  mockVersion = undefined;
   mockBeforeAnswer = async () => undefined;
   bookmarks = [];
   ({ client, wrapper } = await createTestClient({
@@ -409,6 +413,34 @@ test.each<DownloadFailure>(['network', 'refused', 'noSpace', 'stopped'])(
   },
 );
 
+test('a film whose line breaks goes on with what has come, unless it is another one by now, and leaves nothing behind', async () => {
+  mockArticles = { 1: ['brightcove_video:2:34'], 3: ['brightcove_video:3:34'] };
+  const fetchOnce = async (version: string, failure?: DownloadFailure) => {
+    mockVersion = version;
+    const { run } = await keep();
+    await waitFor(() => expect(mockDownloads).toHaveLength(1));
+    const { path } = mockDownloads[0]!;
+    const hasPart = await fileExists(path);
+    await writeTextFile(path, 'a part');
+    await finish(failure);
+    await run;
+    await removeUnusedFiles();
+    return hasPart;
+  };
+  await manager.saveItemToOffline(article('1'), false);
+  expect(await fetchOnce('first', 'network')).toBe(false);
+  expect(await fetchOnce('first', 'network')).toBe(true);
+  expect(await fetchOnce('second', 'network')).toBe(false);
+  expect(await fetchOnce('second')).toBe(true);
+  expect([await statusOf('1'), await files()]).toEqual(['success', [fastAccess[2]!.split('/').at(-1)]]);
+
+  await manager.saveItemToOffline(article('3'), false);
+  await fetchOnce('first', 'network');
+  expect(await files()).toHaveLength(2);
+  for (const id of ['1', '3']) await manager.removeItemFromOffline(article(id));
+  expect([await files(), await offlineFiles.getAll()]).toEqual([[], []]);
+});
+
 test.each([
   ['gives way to the new one where it alone takes the room', 30, '3'],
   ['stays where the new one has no room without it either', 40, '2'],
@@ -502,6 +534,7 @@ test.each(['getByKey', 'saveItem'] as const)(
 );
 
 test('an app that is killed at any moment has the old copy or the newer one', async () => {
+  mockVersion = 'a version';
   const open = async () => {
     const [url] = (await offlineContent.getItem(article('1')))!.pictures as string[];
     return readTextFile(toPath((await offlineFiles.getFileInfo(url!))!));

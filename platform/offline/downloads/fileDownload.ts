@@ -1,7 +1,7 @@
 import { once } from 'es-toolkit/function';
 import { getDiskSpace } from '@/platform/device/diskSpace';
 import { DownloadError, type DownloadFailure } from '@/platform/device/downloadError';
-import { downloadFile } from '@/platform/device/downloads';
+import { downloadFile, getFileVersion } from '@/platform/device/downloads';
 import { deleteFile, getFileSize } from '@/platform/device/files';
 import { downloadsListener, offlineListener } from '@/platform/offline/listeners';
 import { type OfflineEntity, OfflineEntityStatus, type OfflineResource } from '@/platform/offline/records/entity';
@@ -41,6 +41,12 @@ function followProgress({ ownerKey, abort }: Job) {
   };
 }
 
+/** The key under which the part of a file is found that came before its download broke off */
+const toPart = (fileKey: string): string => `part of ${fileKey}`;
+
+/** What is no picture may take longer than the app is in front. */
+const isLong = (url: string): boolean => !/\.(png|jpe?g)($|[?#])/i.test(url);
+
 /** Brings a file onto the device for an item, or finds it there. Gives why that failed. A film's address has to be asked for first. */
 export async function addOfflineFile(
   fileKey: string,
@@ -51,24 +57,34 @@ export async function addOfflineFile(
   const { signal } = job.abort;
   lackingRoom.delete(ownerKey);
   let path: string | undefined;
+  let version: string | undefined;
   try {
     if (await offlineFiles.addOwner(fileKey, ownerKey)) return undefined;
     const url = await findUrl();
+    if (url && isLong(url)) version = await getFileVersion(url, signal);
+    const part = version ? await offlineFiles.getFileInfo(toPart(fileKey)) : null;
+    // Two files must not become one.
+    if (part && part.version !== version) await deleteFile(toPath(part));
     if (signal.aborted) return 'stopped';
     if (!url) return 'absent';
-    path = prepareLocalUrl(url);
+    path = part ? toPath(part) : prepareLocalUrl(url);
+    if (version) await offlineFiles.addOwner(toPart(fileKey), ownerKey, `file://${path}`, version);
     const place = [path, url.replace(/\?.*/, '')];
     console.debug('Start loading: ', ...place);
-    await downloadFile(url, path, { signal, onProgress: followProgress(job) });
+    await downloadFile(url, path, { signal, onProgress: followProgress(job), version });
     console.debug('Finished loading: ', ...place);
+    if (version) await offlineFiles.removeFileInfo(toPart(fileKey));
     await offlineFiles.addOwner(fileKey, ownerKey, `file://${path}`);
     return undefined;
   } catch (error) {
-    if (path) await deleteFile(path).catch(() => undefined);
+    const reason = error instanceof DownloadError && !lackingRoom.has(ownerKey) ? error.reason : 'noSpace';
+    // The next try goes on with what has come.
+    const isOfUse = version && reason !== 'noSpace' && reason !== 'other';
+    if (path && !isOfUse) await deleteFile(path).catch(() => undefined);
     if (!(error instanceof DownloadError)) console.warn('A file arrived, but its record is not stored', error);
-    else if (error.reason !== 'noSpace' && !lackingRoom.has(ownerKey)) return error.reason;
+    if (reason !== 'noSpace') return reason;
     lackingRoom.set(ownerKey, lackingRoom.get(ownerKey) ?? Infinity);
-    return 'noSpace';
+    return reason;
   } finally {
     current = undefined;
   }
@@ -87,12 +103,14 @@ export async function hasRoomWithout(files: readonly OfflineResource[], ownerKey
 /** The file goes with its last owner. */
 export async function removeFileOwner(fileKey: string, ownerKey: string): Promise<void> {
   if (current?.fileKey === fileKey && current.ownerKey === ownerKey) stopDownloading();
-  const info = await offlineFiles.removeOwner(fileKey, ownerKey);
-  if (!info || info.ownerKeys.length > 0) return;
-  await offlineFiles.show(secureUri(fileKey));
-  // A file that stays is swept away at the next start.
-  await deleteFile(toPath(info)).catch(() => undefined);
-  lackingRoom.clear();
+  for (const key of [fileKey, toPart(fileKey)]) {
+    const info = await offlineFiles.removeOwner(key, ownerKey);
+    if (!info || info.ownerKeys.length > 0) continue;
+    await offlineFiles.show(secureUri(key));
+    // A file that stays is swept away at the next start.
+    await deleteFile(toPath(info)).catch(() => undefined);
+    lackingRoom.clear();
+  }
 }
 
 offlineListener.addListener({ onOfflineTurnOff: stopDownloading });

@@ -45,8 +45,8 @@ export type OfflineEntity = {
   progress: number;
 };
 
-/** A downloaded file, which serves all items that need it */
-export type OfflineFileInfo = { localUrl: string; ownerKeys: string[] };
+/** A downloaded file, which serves all items that need it. What has come of one that broke off has the version of that file. */
+export type OfflineFileInfo = { localUrl: string; ownerKeys: string[]; version?: string };
 
 /** The record of an item as the backend gave it */
 export type OfflineContentRecord = { id: string; uuid?: string | null; bundle: Bundle } & Record<string, unknown>;

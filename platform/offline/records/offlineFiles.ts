@@ -20,10 +20,10 @@ class OfflineFiles extends BaseOfflineStorage<OfflineFileInfo> {
     (await this.readEntries(await this.getAllKeys())).map(([key, info]) => [key.slice(this.prefix.length), info]);
 
   /** Gives the file one more owner, and says whether it is on the device. A new path replaces the one of a lost file. */
-  async addOwner(fileKey: string, ownerKey: string, localUrl?: string): Promise<boolean> {
+  async addOwner(fileKey: string, ownerKey: string, localUrl?: string, version?: string): Promise<boolean> {
     await this.change(this.getKey(fileKey), (known) => {
       const url = localUrl ?? known?.localUrl;
-      return url === undefined ? undefined : { localUrl: url, ownerKeys: [...new Set([...(known?.ownerKeys ?? []), ownerKey])] };
+      return url === undefined ? undefined : { localUrl: url, ownerKeys: [...new Set([...(known?.ownerKeys ?? []), ownerKey])], version };
     });
     if (localUrl) this.#share(fileKey);
     return this.show(fileKey);
