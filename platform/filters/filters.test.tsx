@@ -280,6 +280,19 @@ test('without internet the library shows what the device keeps, by kind', async 
   expect(requests).toEqual([]);
 });
 
+test('a library whose copies are being read as the internet comes back asks the backend', async () => {
+  setOnline(false);
+  const { requests, last, answer, list, ids } = await openList(FilterId.Bookmarks);
+  let tell = (_: never[]) => undefined as void;
+  jest.spyOn(offlineContent, 'getAll').mockReturnValueOnce(new Promise((resolve) => (tell = resolve)));
+  await act(async () => list().init({}));
+  await act(async () => setOnline(true));
+  await act(async () => tell([]));
+  expect(requests).toHaveLength(1);
+  await answer(last());
+  expect(ids()).toHaveLength(12);
+});
+
 test('a library that the backend gave stays whole without internet, whatever the device keeps of it', async () => {
   const { last, answer, list, ids } = await openList(FilterId.Bookmarks);
   await act(async () => list().init({}));

@@ -37,7 +37,7 @@ export function usePager<Item extends ListItem>(filterId: FilterId) {
   const { page: query, hasLiveProgress, isOfflineAvailable } = listings[filterId];
   const isFromDevice = isOffline && isOfflineAvailable === true;
   const [page, setPage] = useState<Page<Item>>(emptyPage);
-  const { activity, error, isRetried, ask: request, retry } = useLatestRequest('loading');
+  const { activity, error, isRetried, ask: request, retry } = useLatestRequest<'loading' | 'reading copies'>('loading');
   const latest = useRef<PageVariables>(undefined);
 
   function load(variables: PageVariables, isNew = false) {
@@ -50,7 +50,7 @@ export function usePager<Item extends ListItem>(filterId: FilterId) {
       return kept;
     };
     const answer = () => (isFromDevice ? loadOfflineContent(variables) : ask(client, query, variables).pipe(catchError(standIn)));
-    void request('loading', answer, (given) => {
+    void request(isFromDevice ? 'reading copies' : 'loading', answer, (given) => {
       const asked = variables.page.offset + variables.page.limit;
       setPage((known) => {
         const merged = mergeFacets(known.facets, given.facets, variables.facets);
@@ -88,7 +88,7 @@ export function usePager<Item extends ListItem>(filterId: FilterId) {
   const refetchShown = () => refetch(true);
   // Where only the next page is missing, the pages before it are as old as any.
   const lacksNextPage = page.isAwaited && page.items.length > 0;
-  useReloadAfterOutage(refetchShown, activity !== undefined || (isRetried && !lacksNextPage));
+  useReloadAfterOutage(refetchShown, activity === 'loading' || (isRetried && !lacksNextPage));
 
   useEffect(() => {
     if (!hasLiveProgress) return;
