@@ -1,8 +1,9 @@
 import type { TextStyle } from 'react-native';
 import type { CustomMarkdownStyles } from '@/platform/components/markdown/styles';
+import { platformConfigStore } from '@/platform/config/store';
 import { BrandUUID } from '@/platform/constants/brands';
 
-const face: TextStyle = { fontFamily: 'OptimaDisplay-Book' };
+const face: TextStyle = { fontFamily: platformConfigStore.textStyles.display.fontFamily };
 
 const plainBrands: readonly (string | null)[] = [
   BrandUUID.Solvane,
