@@ -18,5 +18,8 @@ AppRegistry.registerComponent(root, () =>
 );
 
 if (Platform.OS === 'web') {
-  AppRegistry.runApplication(root, { initialProps: {}, rootTag: document.getElementById('root') as never });
+  const run = () => AppRegistry.runApplication(root, { initialProps: {}, rootTag: document.getElementById('root') as never });
+  // In a lesson's frame, the app around it follows the link once the page is there: a renewal cut off by that would end the session.
+  if (window.frameElement) window.addEventListener('load', () => setTimeout(run, 1000));
+  else run();
 }
