@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
-import { journey, seeModuleClosed, seeRoute } from './harness.ts';
+import { journey, journeyForAll, seeModuleClosed, seeRoute } from './harness.ts';
 
 const signOut = (page: Page) => page.getByRole('button', { name: 'Sign out' });
 
@@ -153,10 +153,18 @@ journey('after a lesson whose pages have addresses of their own, the back button
   await seeRoute(page, 'Home screen');
 });
 
-journey('the browser’s back button leads to the page before also where the tab’s history is full', async ({ page, open }) => {
+journeyForAll('the browser’s back button leads to the page before also where the tab’s history is full', async ({ page, open }) => {
   for (let count = 1; count <= 50; count += 1) await page.goto(`about:blank?${count}`);
   await open();
-  await page.getByLabel('Email or employee ID').click();
+  const field = page.getByLabel('Email or employee ID');
+  await field.click();
+  await page.goBack();
+  await page.waitForURL('about:blank?50');
+
+  await page.goForward();
+  await field.click();
+  await page.reload();
+  await field.click();
   await page.goBack();
   await page.waitForURL('about:blank?50');
 });

@@ -1,6 +1,10 @@
 /**
  * While people use the app, the page holds two entries of the browser's history: a ground, and a guard on top of it.
- * The back button leads from the guard to the ground, which is heard here as a press of the back key.
+ * The back button leads from the guard to the ground, which is heard here as a press of the back key. The page returns to its guard,
+ * and asks the listeners. Where none of them deals with the press, it leaves.
+ *
+ * What is remembered is where the last guard and the first ground lie, which only `putUpGuard` changes and the history keeps for a
+ * reload, and how far a press has got: `hearHistory` and `answerPress` note it, and whatever people press in the page ends it.
  */
 
 /** What the history keeps with a guard: its place there, and that of the first ground. With a ground it keeps nothing. */
@@ -18,6 +22,7 @@ const MOST_ENTRIES = 50;
 
 const listeners = new Set<() => boolean>();
 let hasStarted = false;
+/** Whether the back button's press waits for the page to be at its guard again */
 let isPressed = false;
 /** The way out may lead through several grounds: whatever the page finds below the guard, it goes on. */
 let isLeaving = false;
@@ -39,7 +44,15 @@ function answerPress() {
   isPressed = false;
   isLeaving = !closeDialog() && ![...listeners].reverse().some((listener) => listener());
   if (!isLeaving) return;
-  // Where the oldest entries have made room, only the end of the history has a place that is known.
+  // Where the oldest entries have made room, only a browser that lists the page's own ones can tell the first ground.
+  const first = ground === 0 && (window.navigation as Navigation | undefined)?.entries().find(({ sameDocument }) => sameDocument);
+  // In a tab that it has restored, Chrome doesn't find what it lists.
+  if (first) window.navigation.traverseTo(first.key).committed?.catch(leave);
+  else leave();
+}
+
+function leave() {
+  // Without the place of the ground, there is only that of the history's end to count from.
   if (ground === 0) putUpGuard();
   // Firefox drops the entries of a frame that is gone, and the guard moves down.
   const place = Math.min(top, history.length - 1);
