@@ -74,7 +74,7 @@ journey(
 
 journey(
   'a mouse drags a row of cards to its last one, and opens none on the way',
-  async ({ page, signIn, look }) => {
+  async ({ page, signIn, open, look }) => {
     await signIn();
     const row = page.getByTestId('home-courses-for-you-lessons-list');
     await readOn(page, row);
@@ -89,6 +89,16 @@ journey(
     // Nothing there can be dragged: the hand has slipped.
     await drag(page, page.getByTestId('more-tab'), 25);
     await seeRoute(page, 'More overlay');
+    // Who leaves a card's button doesn't mean the card.
+    await open('/products');
+    const like = page.getByTestId('products-card-0-description-like-button');
+    await like.scrollIntoViewIfNeeded();
+    await drag(page, like, 40);
+    const picture = page.getByTestId('products-card-1').locator('img').first();
+    await page.mouse.wheel(0, -200);
+    await until(async () => (await picture.boundingBox())!.y > 0);
+    await drag(page, picture, 10);
+    await page.getByTestId('product-brand-title').getByText('Daybreak Serum').waitFor();
   },
   laptop,
 );

@@ -31,12 +31,17 @@ type Drag = {
 
 let drag: Drag | undefined;
 
+/** What the mouse was pressed on */
+let pressed: Element | null = null;
+
 /** Rows of whole pages, which would jump from one to the next under the mouse, and so don't snap meanwhile */
 const paged = new WeakSet<HTMLElement>();
 
 function press({ target, pointerType, button, clientX: x, clientY: y, timeStamp: time }: PointerEvent) {
   drag = undefined;
+  pressed = null;
   if (pointerType !== 'mouse' || button !== 0 || !(target instanceof Element) || target.closest(others)) return;
+  pressed = target.closest('button, [tabindex="0"]');
   const row = findScroller(target, 'X');
   // Elsewhere nothing follows the mouse, and a hand that slips still means what it has pressed.
   if (!row && !target.closest(swiped)) return;
@@ -62,7 +67,7 @@ function move({ clientX: x, clientY: y, timeStamp: time }: PointerEvent) {
 function release({ timeStamp: time }: PointerEvent) {
   const { row, isMoving, last, speed } = drag ?? {};
   drag = undefined;
-  if (!isMoving) return;
+  if (!isMoving) return void (pressed && swallowClick(pressed));
   swallowClick();
   if (row) letGo(row, last && time - last.time < PAUSE ? (speed ?? 0) : 0);
 }
@@ -91,14 +96,15 @@ function whenStill(row: HTMLElement, done: () => unknown) {
   wait();
 }
 
-/** What lies under the mouse at the end of a drag was not pressed. */
-function swallowClick() {
-  const swallow = (event: Event) => event.stopImmediatePropagation();
-  window.addEventListener('click', swallow, true);
+/** What lies under the mouse at the end of a drag was not pressed, nor was the card around a button that the hand has left. */
+function swallowClick(meant?: Element) {
+  const swallow = (event: Event) => meant?.contains(event.target as Element) || event.stopImmediatePropagation();
+  window.addEventListener('click', swallow, { capture: true, once: true });
   setTimeout(() => window.removeEventListener('click', swallow, true));
 }
 
-const holdStill = (event: Event) => drag?.row && event.preventDefault();
+/** A picture that a slipping hand carries away would take the press with it. */
+const holdStill = (event: Event) => (drag?.row || event.target instanceof HTMLImageElement) && event.preventDefault();
 
 /** Lets a mouse drag the rows that a finger swipes. */
 export function setUpMouseDrag(): void {
