@@ -42,8 +42,8 @@ export function Dashboard({ state, descriptors, navigation, icons }: Props) {
             icons={icons}
             isCurrent={route === currentTab}
             onPress={() => press(route)}
-            // A desk's window that is zoomed to 400 % has no room for that.
-            style={isLandscape && screenWidth >= 480 && styles.apart}
+            // A desk's window that is zoomed has no room for that.
+            style={isLandscape && screenWidth >= 850 && styles.apart}
           />
         ))}
     </View>
