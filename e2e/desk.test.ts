@@ -178,6 +178,21 @@ journey(
     await page.keyboard.press('Enter');
     await page.getByTestId('home-tab').waitFor();
     assert.equal(backend.control.operations('Login').length, 1);
+
+    await open('/products/1002');
+    const write = page.getByTestId('product-comments-leave-comment');
+    await write.press('Enter');
+    await page.keyboard.type('Not yet');
+    await page.keyboard.press('Escape');
+    await write.focus();
+    await page.keyboard.down('Enter');
+    await page.getByTestId('comment-input').waitFor();
+    await page.keyboard.down('Enter');
+    await page.keyboard.up('Enter');
+    await page.keyboard.type(' done');
+    await page.keyboard.press('Enter');
+    await until(() => backend.control.operations('CreateComment').length > 0);
+    assert.equal(backend.control.operations('CreateComment')[0]!.variables?.comment, 'Not yet done');
   },
   laptop,
 );

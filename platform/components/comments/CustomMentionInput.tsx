@@ -39,12 +39,13 @@ export function CustomMentionInput({ ref, replyTo, value, onChangeText, onSubmit
   const { f } = useTranslations();
   /** Fields of several lines take Enter for a new line in browsers; with shift it stays one. */
   const hearKey = (event: TextInputKeyPressEvent) => {
-    const { key, shiftKey, keyCode } = event.nativeEvent as unknown as KeyboardEvent;
+    const { key, shiftKey, keyCode, repeat } = event.nativeEvent as unknown as KeyboardEvent;
     if (Platform.OS !== 'web' || keyCode === COMPOSING) return;
     if (key === 'Escape') onCancel();
     if (key !== 'Enter' || shiftKey) return;
     event.preventDefault();
-    onSubmit();
+    // The key that has opened the field may still be held, and would send a draft.
+    if (!repeat) onSubmit();
   };
   return (
     // The field itself is no more than its lines.
