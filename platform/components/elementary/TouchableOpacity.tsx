@@ -31,9 +31,9 @@ function byKey(role: TouchableOpacityProps['accessibilityRole'], onPress: NonNul
   const pressingKey = role === 'link' ? 'Enter' : spaceRoles.has(role) && ' ';
   return {
     onKeyDownCapture: (event: KeyboardEvent) => {
-      if (event.key !== pressingKey || event.repeat || event.target !== event.currentTarget) return;
+      if (event.key !== pressingKey || event.target !== event.currentTarget) return;
       event.preventDefault();
-      onPress(event as never);
+      if (!event.repeat) onPress(event as never);
     },
   };
 }
