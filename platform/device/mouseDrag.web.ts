@@ -103,8 +103,7 @@ function swallowClick(meant?: Element) {
   setTimeout(() => window.removeEventListener('click', swallow, true));
 }
 
-/** A picture that a slipping hand carries away would take the press with it. */
-const holdStill = (event: Event) => (drag?.row || event.target instanceof HTMLImageElement) && event.preventDefault();
+const holdStill = (event: Event) => drag?.row && event.preventDefault();
 
 /** Lets a mouse drag the rows that a finger swipes. */
 export function setUpMouseDrag(): void {

@@ -6,7 +6,7 @@ export type { ImageProps as PictureProps } from 'expo-image';
 /** The library's picture is six components that watch its size and its fading. One that does neither is an element of the page. */
 export function Picture(props: ImageProps) {
   const { source, contentFit = 'cover', accessibilityLabel, onLoad, onError, style, testID } = props;
-  if (props.transition || props.placeholder) return <Image {...props} />;
+  if (props.transition || props.placeholder) return <Image draggable={false} {...props} />;
   const { uri } = typeof source === 'string' ? { uri: source } : ((source ?? {}) as { uri?: string });
   return (
     <div data-testid={testID} style={{ overflow: 'hidden', ...(StyleSheet.flatten(style) as object) }}>
@@ -15,6 +15,8 @@ export function Picture(props: ImageProps) {
         src={uri}
         alt={accessibilityLabel}
         loading="lazy"
+        // A mouse that slips while it presses would carry the picture away.
+        draggable={false}
         style={{ ...fill, objectFit: contentFit }}
         onLoad={({ currentTarget: { currentSrc: url, naturalWidth: width, naturalHeight: height } }) =>
           onLoad?.({ source: { url, width, height, mediaType: null }, cacheType: 'none' })
