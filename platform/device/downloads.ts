@@ -24,7 +24,7 @@ export const getFileVersion = (url: string, signal: AbortSignal): Promise<string
     () => undefined,
   );
 
-/** Fetches the rest of a file, or all of it where the server has another one by now. Gives false where there is no rest. */
+/** Fetches the rest of a file, or all of it where the server has another one by now. Gives false where no rest is to be had. */
 async function goOn(url: string, { uri, size }: File, version: string, signal: AbortSignal, onProgress: (news: DownloadProgress) => void) {
   const task = DownloadTask.fromSavable(
     { url, fileUri: uri, isDirectory: false, resumeData: String(size) },
@@ -37,7 +37,8 @@ async function goOn(url: string, { uri, size }: File, version: string, signal: A
     if (!(await task.resumeAsync())) throw new Error('The download pauses');
     return true;
   } catch (error) {
-    if (/HTTP 416/.test(String(error))) return false;
+    // There is none, or somebody on the way lets only whole files through.
+    if (/HTTP \d/.test(String(error))) return false;
     throw error;
   } finally {
     signal.removeEventListener('abort', stop);
@@ -58,9 +59,11 @@ export async function downloadFile(url: string, path: string, { signal, onProgre
   const file = new File(`file://${path}`);
   const tell = ({ bytesWritten, totalBytes }: DownloadProgress) => totalBytes > 0 && onProgress?.(bytesWritten / totalBytes, totalBytes);
   try {
-    if (signal.aborted) throw new Error('Nobody wants it any more');
     file.parentDirectory.create({ intermediates: true, idempotent: true });
-    const isWhole = version && file.size > 0 && (await goOn(inFull(url), file, version, signal, tell));
+    // What has come may be the beginning of a page.
+    const hasPart = file.size > 0 && !isStranger(path, await readStart(file));
+    if (signal.aborted) throw new Error('Nobody wants it any more');
+    const isWhole = version && hasPart && (await goOn(inFull(url), file, version, signal, tell));
     if (!isWhole) await File.downloadFileAsync(inFull(url), file, { idempotent: true, signal, onProgress: tell });
     if (!isStranger(path, await readStart(file))) return;
     file.delete();

@@ -24,7 +24,24 @@ jest.mock('../../node_modules/expo-file-system/build/ExpoFileSystem', () => {
   class FileSystemFile extends Entry {
     text = async () => fs.readFileSync(this.path, 'utf8');
     write = async (text: string, { append }: { append?: boolean }) => fs.writeFileSync(this.path, text, { flag: append ? 'a' : 'w' });
+    open = () => ({ readBytes: async () => fs.readFileSync(this.path), close: () => undefined });
+    get size() {
+      return fs.statSync(this.path).size;
+    }
   }
+  class FileSystemDownloadTask {
+    resume = async (_: string, { path, uri }: FileSystemFile, offset: string) => {
+      if (mockServer.refusesParts) throw new Error('Unable to download a file: HTTP 403');
+      fs.writeFileSync(path, mockServer.file.slice(Number(offset)), { flag: 'a' });
+      return uri;
+    };
+    addListener = () => ({ remove: () => undefined });
+  }
+  const downloadFileAsync = async (_: string, { path, uri }: FileSystemFile) => {
+    mockServer.wholeFiles += 1;
+    fs.writeFileSync(path, mockServer.file);
+    return uri;
+  };
   class FileSystemDirectory extends Entry {
     create = () => fs.mkdirSync(this.path, { recursive: true });
     listAsRecords() {
@@ -38,8 +55,12 @@ jest.mock('../../node_modules/expo-file-system/build/ExpoFileSystem', () => {
     return { exists: Boolean(found), isDirectory: found?.isDirectory() };
   };
   const { documentDirectory, cacheDirectory } = mockFolders();
-  return { __esModule: true, default: { FileSystemFile, FileSystemDirectory, info, documentDirectory, cacheDirectory } };
+  const classes = { FileSystemFile, FileSystemDirectory, FileSystemDownloadTask };
+  const addListener = () => ({ remove: () => undefined });
+  return { __esModule: true, default: { ...classes, info, documentDirectory, cacheDirectory, downloadFileAsync, addListener } };
 });
+
+const mockServer = { file: '%PDF-1.7 of a guide', refusesParts: false, wholeFiles: 0 };
 
 function mockFolders() {
   const { pathToFileURL } = require('node:url') as typeof import('node:url');
@@ -67,4 +88,19 @@ test('a file is kept under the very name that it was given', async () => {
   await deleteFile(`${documentsFolder}/guides`);
   expect(readdirSync(documentsFolder)).toEqual([]);
   rmSync(`${documentsFolder}/..`, { recursive: true });
+});
+
+test.each([
+  ['goes on', '%PDF-1.7', false, 0],
+  ['begins anew where a network lets only whole files through', '%PDF-1.7', true, 1],
+  ['begins anew where a page had come in its place', '<html>', false, 1],
+])('a download that broke off %s', async (_, part, refusesParts, wholeFiles) => {
+  const { cachesFolder, readTextFile, writeTextFile } = require('./files') as typeof import('./files');
+  const { downloadFile } = require('./downloads') as typeof import('./downloads');
+  Object.assign(mockServer, { refusesParts, wholeFiles: 0 });
+  const path = `${cachesFolder}/guide.pdf`;
+  await writeTextFile(path, part);
+  await downloadFile('https://files.test/guide.pdf', path, { signal: new AbortController().signal, version: '"1"' });
+  expect([await readTextFile(path), mockServer.wholeFiles]).toEqual([mockServer.file, wholeFiles]);
+  rmSync(`${cachesFolder}/..`, { recursive: true });
 });
