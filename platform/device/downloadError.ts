@@ -29,5 +29,6 @@ export function isStranger(path: string, start: readonly number[]): boolean {
   if (!/\.(png|jpe?g|pdf|mp4)$/i.test(path)) return false;
   // Nothing but zeros stands where Android has thrown away the part that had come.
   if (start.every((byte) => byte === 0)) return true;
-  return start.every((byte) => byte > 8) && !/%PDF-|<svg/i.test(String.fromCharCode(...start));
+  // Drawings are texts, too, but a page may begin with one.
+  return start.every((byte) => byte > 8) && !/%PDF-|^((?!<html)[^])*<svg/i.test(String.fromCharCode(...start));
 }

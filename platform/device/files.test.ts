@@ -65,7 +65,7 @@ test.each([
 
 test.each([
   ['refused', '1.pdf', '<!doctype html><title>Your file is being checked</title>'],
-  ['refused', '1.jpg', 'Blocked'],
+  ['refused', '1.jpg', '<html><svg/>Blocked'],
   ['refused', '1.mp4', '\0\0\0\0\0\0'],
   ['kept', '1.pdf', 'From a printer\n%PDF-1.7\n'],
   ['kept', '1.png', '<?xml version="1.0"?><svg/>'],
