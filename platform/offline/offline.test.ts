@@ -415,7 +415,7 @@ test.each<DownloadFailure>(['network', 'refused', 'noSpace', 'stopped'])(
 
 test('a film whose line breaks goes on with what has come, unless it is another one by now, and leaves nothing behind', async () => {
   mockArticles = { 1: ['brightcove_video:2:34'], 3: ['brightcove_video:3:34'] };
-  const fetchOnce = async (version: string, failure?: DownloadFailure) => {
+  const fetchOnce = async (version: string | undefined, failure?: DownloadFailure) => {
     mockVersion = version;
     const { run } = await keep();
     await waitFor(() => expect(mockDownloads).toHaveLength(1));
@@ -430,6 +430,8 @@ test('a film whose line breaks goes on with what has come, unless it is another 
   await manager.saveItemToOffline(article('1'), false);
   expect(await fetchOnce('first', 'network')).toBe(false);
   expect(await fetchOnce('first', 'network')).toBe(true);
+  // The question for the version got no answer.
+  expect(await fetchOnce(undefined, 'network')).toBe(true);
   expect(await fetchOnce('second', 'network')).toBe(false);
   expect(await fetchOnce('second')).toBe(true);
   expect([await statusOf('1'), await files()]).toEqual(['success', [fastAccess[2]!.split('/').at(-1)]]);

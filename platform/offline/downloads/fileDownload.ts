@@ -61,8 +61,9 @@ export async function addOfflineFile(
   try {
     if (await offlineFiles.addOwner(fileKey, ownerKey)) return undefined;
     const url = await findUrl();
-    if (url && isLong(url)) version = await getFileVersion(url, signal);
-    const part = version ? await offlineFiles.getFileInfo(toPart(fileKey)) : null;
+    const part = await offlineFiles.getFileInfo(toPart(fileKey));
+    // Where no answer comes, the server compares as the download goes on.
+    if (url && isLong(url)) version = (await getFileVersion(url, signal)) ?? part?.version;
     // Two files must not become one.
     if (part && part.version !== version) await deleteFile(toPath(part));
     if (signal.aborted) return 'stopped';
