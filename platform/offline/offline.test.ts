@@ -4,7 +4,7 @@ import { act, render, waitFor } from '@testing-library/react';
 import { createElement, type ReactNode } from 'react';
 import { Bundle } from '@/platform/api/generated/schema';
 import { DownloadError, type DownloadFailure, type DownloadOptions } from '@/platform/device/downloadError';
-import { fileExists, listFolder, readTextFile, writeTextFile } from '@/platform/device/files';
+import { deleteFile, fileExists, listFolder, readTextFile, writeTextFile } from '@/platform/device/files';
 import { shareWithTabs } from '@/platform/device/otherTabs';
 import { persistentStore } from '@/platform/device/persistentStore';
 import { bookmarkWishes } from '@/platform/marks/bookmarks';
@@ -507,6 +507,17 @@ test.each<[file: string, days: number, failure: DownloadFailure | undefined]>([
   // The copy is of use with its gap, also after the next start.
   await syncEntitiesWithLocalFiles();
   expect([await statusOf('1'), (await offlineContent.getItem(article('1')))?.pictures]).toEqual(['success', [file]]);
+});
+
+test('what the system has thrown away is fetched again, though not for an item that pauses', async () => {
+  mockArticles = { 1: ['https://files.test/a.pdf'], 2: ['https://files.test/a.pdf'] };
+  const { run } = await keep('1', '2');
+  await finish();
+  await run;
+  await manager.pauseItemDownloading(article('2'), false);
+  await deleteFile('/caches/offline');
+  await syncEntitiesWithLocalFiles();
+  expect([await statusOf('1'), await statusOf('2')]).toEqual(['none', 'paused']);
 });
 
 test.each(['getByKey', 'saveItem'] as const)(

@@ -3,7 +3,7 @@ import { setFastAccess } from '@/platform/offline/fastAccess';
 import { OfflineEntityStatus, type OfflineResource } from '@/platform/offline/records/entity';
 import { offlineEntities } from '@/platform/offline/records/offlineEntities';
 import { offlineFiles, toPath } from '@/platform/offline/records/offlineFiles';
-import { removeEntityByKey } from './entityOperations';
+import { isUnwanted, removeEntityByKey } from './entityOperations';
 import { removeFileOwner } from './fileDownload';
 import { listFiles } from './offlineFolder';
 
@@ -34,7 +34,7 @@ export async function syncEntitiesWithLocalFiles(): Promise<void> {
     await offlineEntities.changeEntity(key, (known) =>
       known?.resources.some(isGone)
         ? {
-            status: OfflineEntityStatus.None,
+            status: isUnwanted(known) ? known.status : OfflineEntityStatus.None,
             resources: known.resources.map((file) => (isGone(file) ? { ...file, isDownloaded: false } : file)),
           }
         : undefined,
