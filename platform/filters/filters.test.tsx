@@ -282,6 +282,7 @@ test('without internet the library shows what the device keeps, by kind', async 
 
 test('a library whose copies are being read as the internet comes back asks the backend', async () => {
   setOnline(false);
+  await offlineContent.saveItem({ id: 'kept', bundle: Bundle.Article });
   const { requests, last, answer, list, ids } = await openList(FilterId.Bookmarks);
   let tell = (_: never[]) => undefined as void;
   jest.spyOn(offlineContent, 'getAll').mockReturnValueOnce(new Promise((resolve) => (tell = resolve)));
@@ -289,6 +290,9 @@ test('a library whose copies are being read as the internet comes back asks the 
   await act(async () => setOnline(true));
   await act(async () => tell([]));
   expect(requests).toHaveLength(1);
+  await act(async () => last().answer.error(new TypeError('Failed to fetch')));
+  await waitFor(() => expect(ids()).toContain('kept'));
+  await act(async () => comeBack());
   await answer(last());
   expect(ids()).toHaveLength(12);
 });

@@ -82,7 +82,7 @@ export function usePager<Item extends ListItem>(filterId: FilterId) {
     if (!variables || (isOffline && (page.end > 0 || !isOfflineAvailable))) return;
     const { offset, limit } = variables.page;
     if (!isWhole) setPage((known) => ({ ...known, isAwaited: true }));
-    load({ ...variables, page: { offset: 0, limit: isWhole ? offset + limit : limit } });
+    load({ ...variables, page: { offset: 0, limit: isWhole ? offset + limit : limit } }, page.isAwaited && page.items.length === 0);
   }
 
   const refetchShown = () => refetch(true);
