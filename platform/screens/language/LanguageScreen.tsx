@@ -10,6 +10,7 @@ import { platformConfigStore } from '@/platform/config/store';
 import { useLocaleStore } from '@/platform/translations/useLocaleStore';
 import { useTranslations } from '@/platform/translations/useTranslations';
 import { useInternetContext } from '@/platform/utils/InternetContext';
+import { IS_TABLET_SCREEN } from '@/platform/utils/responsive/screenConstants';
 
 const { supportedLangs, headerType: headerTheme = 'primary' } = platformConfigStore.platformConstants.language;
 
@@ -51,4 +52,4 @@ function LanguageList() {
   );
 }
 
-const styles = StyleSheet.create({ list: { paddingVertical: 24, paddingHorizontal: 24 } });
+const styles = StyleSheet.create({ list: { paddingVertical: 24, paddingHorizontal: IS_TABLET_SCREEN ? 48 : 24 } });

@@ -12,6 +12,7 @@ import { brandsRoutes, routes } from '@/platform/constants/routes';
 import { SublistingType } from '@/platform/constants/screens';
 import { useTranslations } from '@/platform/translations/useTranslations';
 import { orThrow } from '@/platform/utils/orThrow';
+import { IS_TABLET_SCREEN } from '@/platform/utils/responsive/screenConstants';
 import { entriesOf, type Entry, sections } from './sections';
 
 /** The entries of one section of the app: its brands or its topics */
@@ -58,4 +59,6 @@ function useOpenEntry(type: SublistingType) {
   };
 }
 
-const styles = StyleSheet.create({ row: { minHeight: 56, justifyContent: 'center', paddingHorizontal: 24, paddingVertical: 12 } });
+const styles = StyleSheet.create({
+  row: { minHeight: 56, justifyContent: 'center', paddingHorizontal: IS_TABLET_SCREEN ? 48 : 24, paddingVertical: 12 },
+});
