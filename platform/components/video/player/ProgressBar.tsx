@@ -31,7 +31,7 @@ export function ProgressBar({ currentTime, duration, fullscreen, onSlideCapture,
   };
   return (
     <View style={styles.bar} testID={`${rootTestID}-progress-bar`}>
-      <Text numberOfLines={1} style={styles.time} testID={`${rootTestID}-time-left`}>
+      <Text type="body-small" numberOfLines={1} style={styles.time} testID={`${rootTestID}-time-left`}>
         {fullscreen ? `${position} / ${toClock(duration)}` : position}
       </Text>
       <Slider
@@ -53,7 +53,7 @@ export function ProgressBar({ currentTime, duration, fullscreen, onSlideCapture,
         {...(Platform.OS === 'web' && byKeyboard(currentTime, duration, seek))}
       />
       {!fullscreen && (
-        <Text style={styles.time} testID={`${rootTestID}-time-right`}>
+        <Text type="body-small" style={styles.time} testID={`${rootTestID}-time-right`}>
           {toClock(duration)}
         </Text>
       )}
@@ -80,5 +80,5 @@ const byKeyboard = (position: number, duration: number, seek: (seconds: number) 
 const styles = StyleSheet.create({
   bar: { flexDirection: 'row', alignItems: 'center', gap: 8, flexGrow: 1, flexShrink: 1 },
   slider: { flexGrow: 1, flexShrink: 1, height: 40 },
-  time: { flexShrink: 0, fontSize: 14, color: colors.whiteAbsolute, fontVariant: ['tabular-nums'] },
+  time: { flexShrink: 0, fontSize: 14, color: colors.whiteAbsolute, fontVariant: ['lining-nums', 'tabular-nums'] },
 });
