@@ -1,4 +1,5 @@
 import { type NavigationProp, useNavigation } from '@react-navigation/native';
+import { StyleSheet } from 'react-native';
 import { PageType } from '@/platform/api/generated/schema';
 import type { BrandLandingQuery } from '@/platform/api/operations';
 import { Card } from '@/platform/components/cards/Card';
@@ -27,7 +28,7 @@ export function Focus({ brand, blog, onRetry, testID }: Props) {
       }}
       testID={testID}
     >
-      {first && <Card type="primary" data={first} hideBrand containerStyle={{ marginBottom: 40 }} testID={`${testID}-primary`} />}
+      {first && <Card type="primary" data={first} hideBrand containerStyle={styles.first} testID={`${testID}-primary`} />}
       {rest.length > 0 && (
         <CardSwiperAE
           data={rest}
@@ -40,3 +41,6 @@ export function Focus({ brand, blog, onRetry, testID }: Props) {
     </PanelFrame>
   );
 }
+
+// On a wide screen the card is narrower than the page.
+const styles = StyleSheet.create({ first: { alignSelf: 'center', marginBottom: 40 } });
