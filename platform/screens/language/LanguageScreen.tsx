@@ -10,7 +10,7 @@ import { platformConfigStore } from '@/platform/config/store';
 import { useLocaleStore } from '@/platform/translations/useLocaleStore';
 import { useTranslations } from '@/platform/translations/useTranslations';
 import { useInternetContext } from '@/platform/utils/InternetContext';
-import { IS_TABLET_SCREEN } from '@/platform/utils/responsive/screenConstants';
+import { screenSized } from '@/platform/utils/responsive/screenSized';
 
 const { supportedLangs, headerType: headerTheme = 'primary' } = platformConfigStore.platformConstants.language;
 
@@ -52,4 +52,4 @@ function LanguageList() {
   );
 }
 
-const styles = StyleSheet.create({ list: { paddingVertical: 24, paddingHorizontal: IS_TABLET_SCREEN ? 48 : 24 } });
+const styles = StyleSheet.create({ list: { paddingVertical: 24, paddingHorizontal: screenSized({ tablet: 48, default: 24 }) } });

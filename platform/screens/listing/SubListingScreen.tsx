@@ -12,7 +12,7 @@ import { brandsRoutes, routes } from '@/platform/constants/routes';
 import { SublistingType } from '@/platform/constants/screens';
 import { useTranslations } from '@/platform/translations/useTranslations';
 import { orThrow } from '@/platform/utils/orThrow';
-import { IS_TABLET_SCREEN } from '@/platform/utils/responsive/screenConstants';
+import { screenSized } from '@/platform/utils/responsive/screenSized';
 import { entriesOf, type Entry, sections } from './sections';
 
 /** The entries of one section of the app: its brands or its topics */
@@ -60,5 +60,5 @@ function useOpenEntry(type: SublistingType) {
 }
 
 const styles = StyleSheet.create({
-  row: { minHeight: 56, justifyContent: 'center', paddingHorizontal: IS_TABLET_SCREEN ? 48 : 24, paddingVertical: 12 },
+  row: { minHeight: 56, justifyContent: 'center', paddingHorizontal: screenSized({ tablet: 48, default: 24 }), paddingVertical: 12 },
 });

@@ -6,7 +6,7 @@ import { Separator } from '@/platform/components/elementary/Separator';
 import { Text } from '@/platform/components/elementary/Text';
 import { useOpenWebPage } from '@/platform/links/useOpenWebPage';
 import { useTranslations } from '@/platform/translations/useTranslations';
-import { IS_TABLET_SCREEN } from '@/platform/utils/responsive/screenConstants';
+import { screenSized } from '@/platform/utils/responsive/screenSized';
 
 type Props = Pick<SurveyItemFragment, 'id' | 'name' | 'description' | 'survey'> & { showSeparator: boolean; testID?: string };
 
@@ -31,7 +31,7 @@ export function SurveyItem({ id, name, description, survey, showSeparator, testI
 }
 
 const styles = StyleSheet.create({
-  survey: { paddingHorizontal: IS_TABLET_SCREEN ? 48 : 24, paddingBottom: 24, gap: 8 },
+  survey: { paddingHorizontal: screenSized({ tablet: 48, default: 24 }), paddingBottom: 24, gap: 8 },
   separator: { marginBottom: 24 },
   button: { marginTop: 8 },
 });

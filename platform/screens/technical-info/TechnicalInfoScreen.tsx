@@ -17,7 +17,7 @@ import { TechnicalInfoScreens } from '@/platform/constants/screens';
 import { useTechnicalInfo } from '@/platform/settings/technicalInfo';
 import { useOwner } from '@/platform/storage/owner';
 import { useTranslations } from '@/platform/translations/useTranslations';
-import { IS_TABLET_SCREEN } from '@/platform/utils/responsive/screenConstants';
+import { screenSized } from '@/platform/utils/responsive/screenSized';
 
 const { backButtonColor = colors.primaryBlack } = platformConfigStore.platformConstants['technical-info'];
 const { header } = platformConfigStore.platformStyles['technical-info'] ?? {};
@@ -81,6 +81,6 @@ export const TechnicalInfoScreen = withError(TechnicalInfo);
 
 const styles = StyleSheet.create({
   header: { paddingHorizontal: 16, paddingTop: 16, alignItems: 'flex-start' },
-  text: { paddingVertical: 24, paddingHorizontal: IS_TABLET_SCREEN ? 48 : 24 },
+  text: { paddingVertical: 24, paddingHorizontal: screenSized({ tablet: 48, default: 24 }) },
   title: { textAlign: 'center', marginBottom: 24 },
 });
