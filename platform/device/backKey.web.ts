@@ -35,8 +35,9 @@ let isNew = true;
 function closeDialog(): boolean {
   // Extensions of the browser leave dialogs in the page that cover nothing.
   if (!document.getElementById('root')?.inert) return false;
-  if (document.querySelector('[aria-modal="true"][role="dialog"]')) document.dispatchEvent(new KeyboardEvent('keyup', { key: 'Escape' }));
-  else setTimeout(closeDialog, 50);
+  const isThere = document.querySelector('[aria-modal="true"][role="dialog"]') !== null;
+  // It listens only a moment after it is there.
+  setTimeout(() => (isThere ? document.dispatchEvent(new KeyboardEvent('keyup', { key: 'Escape' })) : closeDialog()), 50);
   return true;
 }
 
