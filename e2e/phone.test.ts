@@ -166,9 +166,9 @@ phoneJourney('what is kept is whole, though the line lies and breaks off, and th
   const guide = backend.state.content.resources.find(({ teaser }) => teaser.name?.includes('Product Guide'))!;
   const stores = async () => JSON.stringify((await phone.state()).stores);
   const areKept = async () => (await stores()).split('success').length > 5;
-  const lookAgain = async () => {
+  const lookAgain = async (minutesLater = 1) => {
     await phone.leave();
-    await phone.comeBack(1);
+    await phone.comeBack(minutesLater);
   };
   const page = { kind: 'status', status: 200, body: '<html><body>Your file is being checked</body></html>' } as const;
   backend.control.faults = ['/documents', '/videos', '/products'].map((match) => ({ match, ...page }));
@@ -194,6 +194,8 @@ phoneJourney('what is kept is whole, though the line lies and breaks off, and th
   await lookAgain();
   await phone.openLink(link);
   await phone.see('resource-pdf-page-count');
+  assert.ok(await areKept(), 'What such a phone throws away each minute is not fetched each time');
+  await lookAgain(90);
   await phone.until('the loss', async () => !(await areKept()));
   await phone.until('the copies to be back', areKept);
   await phone.end();

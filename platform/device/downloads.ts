@@ -6,7 +6,7 @@ const reasons: [RegExp, DownloadFailure][] = [
   [/ENOSPC|no space left/i, 'noSpace'],
   // A phone that is nearly full has thrown away what had come.
   [/ENOENT/, 'network'],
-  [/status|response code|HTTP \d/i, 'refused'],
+  [/status|response code/i, 'refused'],
   [/connect|timeout|timed out|offline|host|network|socket|unreachable|reset|stream/i, 'network'],
 ];
 

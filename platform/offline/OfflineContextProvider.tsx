@@ -21,6 +21,8 @@ import { syncOfflineData } from './sync/syncOfflineData';
 const HEAD_START = 3000;
 /** Milliseconds that a new connection has for more urgent things */
 const SYNC_DELAY = 5000;
+/** Milliseconds after which a return counts like a new start */
+const LONG_ABSENCE = 60 * 60 * 1000;
 
 const report = (error: unknown) => console.warn('The offline copies are not in order', error);
 
@@ -57,13 +59,13 @@ export function OfflineContextProvider({ client, children }: { client: ApolloCli
     };
   }, [isKept, owner]);
 
-  // A phone that is nearly full throws away what it can, also behind an app that runs.
+  // A phone that is nearly full throws away what it can, also behind an app that runs, and soon again what was fetched anew.
   useEffect(() => {
     if (!isOfflineModeEnabled) return;
-    let wasAway = false;
+    let leftAt = Infinity;
     return addFrontListener((isInFront) => {
-      if (isInFront && wasAway) syncEntitiesWithLocalFiles().catch(report);
-      wasAway = !isInFront;
+      if (isInFront) syncEntitiesWithLocalFiles(Date.now() - leftAt > LONG_ABSENCE).catch(report);
+      else leftAt = Date.now();
     });
   }, [isOfflineModeEnabled]);
 

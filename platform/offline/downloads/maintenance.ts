@@ -17,13 +17,14 @@ export async function syncFastAccess(): Promise<void> {
   await Promise.all(files.map(async ([fileKey, info]) => setFastAccess(fileKey, await getDownloadAddress(toPath(info)))));
 }
 
-/** The system may have thrown files away: screens ask the network for them, and items that need them fetch them again. */
-export async function syncEntitiesWithLocalFiles(): Promise<void> {
+/** The system may have thrown files away: screens ask the network for them, and items that need them may fetch them again. */
+export async function syncEntitiesWithLocalFiles(mayFetch = true): Promise<void> {
   // First, for another tab may be downloading more.
   const entities = await offlineEntities.getAll();
   const paths = new Map((await offlineFiles.getAllWithKeys()).map(([fileKey, info]) => [fileKey, toPath(info)]));
   const here = await listFiles();
   for (const [fileKey, path] of paths) if (!here.has(path)) setFastAccess(fileKey, undefined);
+  if (!mayFetch) return;
   const isLost = ({ remoteUrl, isDownloaded }: OfflineResource) => isDownloaded && !here.has(paths.get(remoteUrl) ?? '');
   for (const { key, resources } of entities) {
     const lost = resources.filter(isLost).map(({ remoteUrl }) => remoteUrl);
