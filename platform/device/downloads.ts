@@ -16,13 +16,26 @@ const getReason = (error: unknown): DownloadFailure =>
 /** Browsers write an address in full by themselves; Android refuses one with a bar, a space, or a percent sign of its own. */
 const inFull = (url: string): string => url.replace(/[\s"<>[\]\\^`{|}]|%(?![\da-f]{2})/gi, encodeURIComponent);
 
+/** Milliseconds that a file waits for its version: the phone itself never gives up, and all other files wait, too. */
+const PATIENCE = 10_000;
+
 /** What the server calls a file as it is now; nothing where it doesn't say */
-export const getFileVersion = (url: string, signal: AbortSignal): Promise<string | undefined> =>
-  // What is packed for the way has another name than its parts.
-  fetch(inFull(url), { method: 'HEAD', headers: { 'accept-encoding': 'identity' }, signal }).then(
-    ({ ok, headers }) => (ok && headers.get('etag')) || undefined,
-    () => undefined,
-  );
+export async function getFileVersion(url: string, signal: AbortSignal): Promise<string | undefined> {
+  const end = new AbortController();
+  const abort = () => end.abort();
+  signal.addEventListener('abort', abort);
+  const timer = setTimeout(abort, PATIENCE);
+  try {
+    // What is packed for the way has another name than its parts.
+    const { ok, headers } = await fetch(inFull(url), { method: 'HEAD', headers: { 'accept-encoding': 'identity' }, signal: end.signal });
+    return (ok && headers.get('etag')) || undefined;
+  } catch {
+    return undefined;
+  } finally {
+    clearTimeout(timer);
+    signal.removeEventListener('abort', abort);
+  }
+}
 
 /** Fetches the rest of a file, or all of it where the server has another one by now. Gives false where no rest is to be had. */
 async function goOn(url: string, { uri, size }: File, version: string, signal: AbortSignal, onProgress: (news: DownloadProgress) => void) {

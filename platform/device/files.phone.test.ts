@@ -104,3 +104,17 @@ test.each([
   expect([await readTextFile(path), mockServer.wholeFiles]).toEqual([mockServer.file, wholeFiles]);
   rmSync(`${cachesFolder}/..`, { recursive: true });
 });
+
+test('a server that never says how it calls a file holds up no download', async () => {
+  const { getFileVersion } = require('./downloads') as typeof import('./downloads');
+  jest.useFakeTimers();
+  jest
+    .spyOn(global, 'fetch')
+    .mockImplementation(
+      (_, init) => new Promise((_resolve, reject) => init!.signal!.addEventListener('abort', () => reject(new Error('Canceled')))),
+    );
+  const version = getFileVersion('https://files.test/guide.pdf', new AbortController().signal);
+  await jest.advanceTimersByTimeAsync(60_000);
+  expect(await Promise.race([version, 'none yet'])).toBeUndefined();
+  jest.useRealTimers();
+});
