@@ -219,7 +219,8 @@ journey('the link of a mail sets a new password once, and ends the session of so
   await page.getByRole('checkbox', { name: "I'm using a public device" }).click();
   await loseConnection(page);
   await submit(page, 'update-password');
-  await message(page, 'No Internet Connection');
+  // The page's own line says the same while the form still tries.
+  await page.getByTestId('update-password-error').getByText('No Internet Connection').waitFor();
   await findConnection(page);
   backend.control.requests = [];
   await submit(page, 'update-password');
