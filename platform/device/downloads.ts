@@ -7,7 +7,8 @@ const reasons: [RegExp, DownloadFailure][] = [
   // A phone that is nearly full has thrown away what had come.
   [/ENOENT/, 'network'],
   [/status|response code/i, 'refused'],
-  [/connect|timeout|timed out|offline|host|network|socket|unreachable|reset|stream/i, 'network'],
+  // A firewall that answers in the place of a host can't prove that it is the host.
+  [/connect|timeout|timed out|offline|host|network|socket|unreachable|reset|stream|ssl|tls|cert/i, 'network'],
 ];
 
 const getReason = (error: unknown): DownloadFailure =>

@@ -38,6 +38,7 @@ jest.mock('../../node_modules/expo-file-system/build/ExpoFileSystem', () => {
     addListener = () => ({ remove: () => undefined });
   }
   const downloadFileAsync = async (_: string, { path, uri }: FileSystemFile) => {
+    if (mockServer.failure) throw new Error(mockServer.failure);
     mockServer.wholeFiles += 1;
     fs.writeFileSync(path, mockServer.file);
     return uri;
@@ -60,7 +61,7 @@ jest.mock('../../node_modules/expo-file-system/build/ExpoFileSystem', () => {
   return { __esModule: true, default: { ...classes, info, documentDirectory, cacheDirectory, downloadFileAsync, addListener } };
 });
 
-const mockServer = { file: '%PDF-1.7 of a guide', refusesParts: false, wholeFiles: 0 };
+const mockServer = { file: '%PDF-1.7 of a guide', refusesParts: false, wholeFiles: 0, failure: '' };
 
 function mockFolders() {
   const { pathToFileURL } = require('node:url') as typeof import('node:url');
@@ -102,6 +103,17 @@ test.each([
   await writeTextFile(path, part);
   await downloadFile('https://files.test/guide.pdf', path, { signal: new AbortController().signal, version: '"1"' });
   expect([await readTextFile(path), mockServer.wholeFiles]).toEqual([mockServer.file, wholeFiles]);
+  rmSync(`${cachesFolder}/..`, { recursive: true });
+});
+
+test('a firewall that answers in the place of a host is a matter of the network', async () => {
+  const { cachesFolder, writeTextFile } = require('./files') as typeof import('./files');
+  const { downloadFile } = require('./downloads') as typeof import('./downloads');
+  mockServer.failure = 'java.security.cert.CertPathValidatorException: Trust anchor for certification path not found.';
+  const path = `${cachesFolder}/guide.pdf`;
+  await writeTextFile(path, '%PDF-1.7');
+  const download = downloadFile('https://files.test/guide.pdf', path, { signal: new AbortController().signal });
+  await expect(download).rejects.toMatchObject({ reason: 'network' });
   rmSync(`${cachesFolder}/..`, { recursive: true });
 });
 
