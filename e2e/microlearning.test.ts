@@ -22,6 +22,12 @@ journey('a short lesson is chosen, played to its end and recorded', async ({ pag
   await chooser.getByText(teaser.name).click();
   await look('microlearning chooser');
   await go.click();
+  // Older browsers don't know the rule.
+  const silencesHidden = await page.evaluate(() =>
+    (document as unknown as { featurePolicy: { features(): string[] } }).featurePolicy
+      .features()
+      .includes('media-playback-while-not-visible'),
+  );
   for (const [index, module] of modules.entries()) {
     await read(page, module.id);
     if (index === 0) {
@@ -44,7 +50,7 @@ journey('a short lesson is chosen, played to its end and recorded', async ({ pag
     // The line is dead for the moment in which the second module would load.
     await page.context().setOffline(index === 0);
     await page.getByTestId(`microlearning-segment-${index + 1}`).click();
-    await until(() => speech.evaluate(({ paused }) => paused));
+    if (silencesHidden) await until(() => speech.evaluate(({ paused }) => paused));
     if (index > 0) continue;
     await page.getByTestId(`microlearning-module-${modules[1]!.id}-failure-button`).waitFor();
     // It loads anew by itself.
