@@ -27,8 +27,10 @@ export function usePageAddress(url: string, redirectUrl?: string) {
     const page = URL.canParse(address) ? new URL(address) : undefined;
     const isLogin = address === toldAs(`${getSetting('FR_URL')}#login`);
     const isExit = EXIT_HOSTS.includes(page?.host ?? '') || (redirectUrl !== undefined && address === toldAs(redirectUrl));
-    // It would open as an app within the app. Pages that the site holds itself may have addresses like those of screens.
-    const isLink = page !== undefined && !isLogin && !redirectUrl && hasScreen(page) && !isOwnSite(new URL(url));
+    // It would open as an app within the app. Pages that the site holds itself may have addresses like those of screens, and where the
+    // site is what a visit ends with, home means the end.
+    const isEnd = isLogin || (isExit && page?.pathname === '/');
+    const isLink = page !== undefined && !isEnd && !redirectUrl && hasScreen(page) && !isOwnSite(new URL(url));
     // Android tells each address twice, and the second time another screen may be in front.
     if ((isExit || isLink) && navigation.isFocused() && navigation.canGoBack()) {
       navigation.goBack();

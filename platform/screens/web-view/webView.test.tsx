@@ -23,7 +23,13 @@ jest.mock('@/platform/device/connectivity', () => require('@/testing/connectivit
 jest.mock('@/platform/auth/renewal', () => ({ getServingTokens: jest.fn() }));
 jest.mock('@/platform/device/settings', () => ({
   getSetting: (name: string) =>
-    ({ API_URL: 'https://api.zaq.example/v1', WEB_URL: 'http://web.zaq.example', FR_URL: 'https://id.zaq.example' })[name],
+    ({
+      API_URL: 'https://api.zaq.example/v1',
+      WEB_URL: 'http://web.zaq.example',
+      FR_URL: 'https://id.zaq.example',
+      // Browsers notice only the site's.
+      WEB_VIEW_EXIT_HOST: 'www.web.zaq.example',
+    })[name],
 }));
 
 const url = 'https://content.zaq.example/modules/1';
@@ -118,7 +124,7 @@ test('a page that arrives at its end closes the view', () => {
     result.current(address, false);
     return mockNavigation.goBack.mock.calls.length;
   };
-  const steps = [url, 'https://id.zaq.example/done?step=1', 'https://id.zaq.example/done', 'https://www.google.com/search?q=a'];
+  const steps = [url, 'https://id.zaq.example/done?step=1', 'https://id.zaq.example/done', 'http://www.web.zaq.example/'];
   expect(steps.map(leave)).toEqual([0, 0, 1, 1]);
   // Android tells it once more, when the screen below is in front already.
   mockNavigation.isFocused.mockReturnValueOnce(false);
@@ -139,6 +145,8 @@ test('a link to a page that the app has a screen for leads out of the lesson, bu
   const stays = [0, undefined];
   expect(follow(lesson)).toEqual([1, ['Lesson details', { lessonId: '7' }]]);
   expect(follow('http://web.zaq.example/guide.pdf')).toEqual(stays);
+  // That is where lessons end, not a link to the home page.
+  expect(follow('http://www.web.zaq.example/')).toEqual([1, undefined]);
   expect(follow('https://elsewhere.example/lessons/hands-7')).toEqual(stays);
   expect(follow(lesson, 'http://web.zaq.example/content/1')).toEqual(stays);
   expect(follow(lesson, url, 'https://id.zaq.example/done')).toEqual(stays);
