@@ -68,22 +68,32 @@ const BATCH = 50;
 /** On so many days, the store may call a record malformed before it is given up. */
 const DAYS = 7;
 
+/** After so many refusals in a row, it is the network that makes records malformed: others that it has refused today wait for a return. */
+const TRIES = 10;
+
 async function sendAll(owner: string, tracker: LRSTracker): Promise<OfflineRecord[]> {
   const left = new Set((await offlineProgress.read(owner)).filter(({ wasTried }) => wasTried));
   let isReached = true;
+  let refusalsInRow = 0;
   for (const batch of chunk([...left], BATCH)) {
     const done: string[] = [];
     const refused: OfflineRecord[] = [];
     for (const record of batch) {
       // Somebody else may have signed in.
       if (!isReached || getOwner() !== owner) break;
+      if (refusalsInRow >= TRIES && record.refusedOn?.includes(today())) {
+        left.delete(record);
+        continue;
+      }
       try {
         await sendRecord(tracker, record);
+        refusalsInRow = 0;
         done.push(record.id);
         left.delete(record);
       } catch (error) {
         console.warn('A learning record stays in the queue', error);
         if (error instanceof MalformedError) {
+          refusalsInRow++;
           const refusedOn = union(record.refusedOn ?? [], [today()]);
           if (refusedOn.length < DAYS) refused.push({ ...record, refusedOn });
           else done.push(record.id);

@@ -174,14 +174,22 @@ test('what a network has made malformed arrives from another one, and what the s
   answer = refuse;
   const { queue, tracker } = await start();
   await pass();
-  for (const uuid of ['a', 'never', 'b']) await tracker().trackView('article', uuid);
+  for (const uuid of ['a', 'never', ...'bcdefghijk']) await tracker().trackView('article', uuid);
   await pass();
-  const asked = jest.mocked(fetch).mock.calls.length;
-  await pass(600_000);
-  expect(fetch).toHaveBeenCalledTimes(asked);
+  const countRequests = async (act: () => void, milliseconds?: number) => {
+    jest.mocked(fetch).mockClear();
+    act();
+    await pass(milliseconds);
+    return jest.mocked(fetch).mock.calls.length;
+  };
+  expect(await countRequests(() => undefined, 600_000)).toBe(0);
+  // With the day's visit; on the second return, the rest needs no more proof for that day.
+  expect([await countRequests(comeBack), await countRequests(comeBack)]).toEqual([13, 11]);
+  jest.setSystemTime(new Date(2030, 4, 10));
+  expect(await countRequests(comeBack)).toBe(13);
 
   answer = ({ object }) => (object.id === 'http://never' ? refuse() : new Response('[]'));
-  for (let day = 10; day < 16; day++) {
+  for (let day = 10; day < 15; day++) {
     for (const hour of [9, 18]) {
       jest.setSystemTime(new Date(2030, 4, day, hour));
       act(comeBack);
@@ -189,8 +197,8 @@ test('what a network has made malformed arrives from another one, and what the s
     }
     expect(await queue()).toMatchObject([{ uuid: 'never' }]);
   }
-  expect(contents()).toEqual(['http://a', 'http://b']);
-  jest.setSystemTime(new Date(2030, 4, 16));
+  expect(contents()).toEqual([...'abcdefghijk'].map((uuid) => `http://${uuid}`));
+  jest.setSystemTime(new Date(2030, 4, 15));
   act(comeBack);
   await pass();
   expect(await queue()).toEqual([]);
