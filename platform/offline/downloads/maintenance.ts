@@ -20,11 +20,10 @@ export async function syncFastAccess(): Promise<void> {
 /** The system may have thrown files away: screens ask the network for them, and items that need them may fetch them again. */
 export async function syncEntitiesWithLocalFiles(mayFetch = true): Promise<void> {
   // First, for another tab may be downloading more.
-  const entities = await offlineEntities.getAll();
+  const entities = mayFetch ? await offlineEntities.getAll() : [];
   const paths = new Map((await offlineFiles.getAllWithKeys()).map(([fileKey, info]) => [fileKey, toPath(info)]));
   const here = await listFiles();
   for (const [fileKey, path] of paths) if (!here.has(path)) setFastAccess(fileKey, undefined);
-  if (!mayFetch) return;
   const isLost = ({ remoteUrl, isDownloaded }: OfflineResource) => isDownloaded && !here.has(paths.get(remoteUrl) ?? '');
   for (const { key, resources } of entities) {
     const lost = resources.filter(isLost).map(({ remoteUrl }) => remoteUrl);
