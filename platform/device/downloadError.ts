@@ -26,9 +26,18 @@ export const START = 1024;
  * without the lowest bytes. Links may name a page, too, and have none of these endings.
  */
 export function isStranger(path: string, start: readonly number[]): boolean {
-  if (!/\.(png|jpe?g|pdf|mp4)$/i.test(path)) return false;
+  if (!/\.(png|jpe?g|gif|webp|avif|pdf|mp4)$/i.test(path)) return false;
   // Nothing but zeros stands where Android has thrown away the part that had come.
   if (start.every((byte) => byte === 0)) return true;
   // Drawings are texts, too, but a page may begin with one.
   return start.every((byte) => byte > 8) && !/%PDF-|^((?!<html)[^])*<svg/i.test(String.fromCharCode(...start));
+}
+
+/**
+ * Whether a file whose answer named no length ended too early, by the server's answer to HEAD. A refusal, a page and the length of a
+ * packed file tell nothing.
+ */
+export function isCut(size: number, { ok, headers }: Response): boolean {
+  const isSure = ok && !headers.get('content-encoding') && !headers.get('content-type')?.includes('html');
+  return isSure && Number(headers.get('content-length')) > size;
 }

@@ -1,5 +1,5 @@
 import { type DownloadProgress, DownloadTask, File, FileMode } from 'expo-file-system';
-import { DownloadError, type DownloadFailure, type DownloadOptions, isStranger, START } from './downloadError';
+import { DownloadError, type DownloadFailure, type DownloadOptions, isCut, isStranger, START } from './downloadError';
 
 // The platform tells its failures apart only by their words.
 const reasons: [RegExp, DownloadFailure][] = [
@@ -9,6 +9,8 @@ const reasons: [RegExp, DownloadFailure][] = [
   [/status|response code/i, 'refused'],
   // A firewall that answers in the place of a host can't prove that it is the host.
   [/connect|timeout|timed out|offline|host|network|socket|unreachable|reset|stream|ssl|tls|cert/i, 'network'],
+  // It may also send the phone in a circle. An answer that ends between two of its parts has words of its own.
+  [/follow-up|EOFException|not found: limit|download failed/i, 'network'],
 ];
 
 const getReason = (error: unknown): DownloadFailure =>
@@ -20,16 +22,15 @@ const inFull = (url: string): string => url.replace(/[\s"<>[\]\\^`{|}]|%(?![\da-
 /** Milliseconds that a file waits for its version: the phone itself never gives up, and all other files wait, too. */
 const PATIENCE = 10_000;
 
-/** What the server calls a file as it is now; nothing where it doesn't say */
-export async function getFileVersion(url: string, signal: AbortSignal): Promise<string | undefined> {
+/** What the server says of a file as it is now; nothing where it doesn't answer */
+async function ask(url: string, signal: AbortSignal): Promise<Response | undefined> {
   const end = new AbortController();
   const abort = () => end.abort();
   signal.addEventListener('abort', abort);
   const timer = setTimeout(abort, PATIENCE);
   try {
-    // What is packed for the way has another name than its parts.
-    const { ok, headers } = await fetch(inFull(url), { method: 'HEAD', headers: { 'accept-encoding': 'identity' }, signal: end.signal });
-    return (ok && headers.get('etag')) || undefined;
+    // What is packed for the way has another name and length than its parts.
+    return await fetch(inFull(url), { method: 'HEAD', headers: { 'accept-encoding': 'identity' }, signal: end.signal });
   } catch {
     return undefined;
   } finally {
@@ -38,8 +39,15 @@ export async function getFileVersion(url: string, signal: AbortSignal): Promise<
   }
 }
 
+/** What the server calls a file as it is now; nothing where it doesn't say, or packs the file all the same */
+export async function getFileVersion(url: string, signal: AbortSignal): Promise<string | undefined> {
+  const answer = await ask(url, signal);
+  return (answer?.ok && !answer.headers.get('content-encoding') && answer.headers.get('etag')) || undefined;
+}
+
 /** Fetches the rest of a file, or all of it where the server has another one by now. Gives false where no rest is to be had. */
-async function goOn(url: string, { uri, size }: File, version: string, signal: AbortSignal, onProgress: (news: DownloadProgress) => void) {
+async function goOn(url: string, file: File, version: string, signal: AbortSignal, onProgress: (news: DownloadProgress) => void) {
+  const { uri, size } = file;
   const task = DownloadTask.fromSavable(
     { url, fileUri: uri, isDirectory: false, resumeData: String(size) },
     { headers: { 'If-Range': version }, onProgress },
@@ -49,7 +57,7 @@ async function goOn(url: string, { uri, size }: File, version: string, signal: A
   signal.addEventListener('abort', stop);
   try {
     if (!(await task.resumeAsync())) throw new Error('The download pauses');
-    return true;
+    return file.size !== size;
   } catch (error) {
     // There is none, or somebody on the way lets only whole files through.
     if (/HTTP \d/.test(String(error))) return false;
@@ -71,7 +79,11 @@ async function readStart(file: File): Promise<number[]> {
 /** Writes a file from the network to a path. What arrived of a failed one may lie there still, and is gone on with by its version. */
 export async function downloadFile(url: string, path: string, { signal, onProgress, version }: DownloadOptions): Promise<void> {
   const file = new File(`file://${path}`);
-  const tell = ({ bytesWritten, totalBytes }: DownloadProgress) => totalBytes > 0 && onProgress?.(bytesWritten / totalBytes, totalBytes);
+  let hasLength = true;
+  const tell = ({ bytesWritten, totalBytes }: DownloadProgress) => {
+    if (totalBytes > 0) onProgress?.(bytesWritten / totalBytes, totalBytes);
+    else hasLength = false;
+  };
   try {
     file.parentDirectory.create({ intermediates: true, idempotent: true });
     // What has come may be the beginning of a page.
@@ -79,7 +91,11 @@ export async function downloadFile(url: string, path: string, { signal, onProgre
     if (signal.aborted) throw new Error('Nobody wants it any more');
     const isWhole = version && hasPart && (await goOn(inFull(url), file, version, signal, tell));
     if (!isWhole) await File.downloadFileAsync(inFull(url), file, { idempotent: true, signal, onProgress: tell });
-    if (!isStranger(path, await readStart(file))) return;
+    if (!isStranger(path, await readStart(file))) {
+      const answer = hasLength ? undefined : await ask(url, signal);
+      if (answer && isCut(file.size, answer)) throw new Error('The network broke off');
+      return;
+    }
     file.delete();
   } catch (error) {
     throw new DownloadError(signal.aborted ? 'stopped' : getReason(error), error);

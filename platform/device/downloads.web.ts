@@ -1,5 +1,5 @@
 import { openTable } from './browserTable';
-import { DownloadError, type DownloadOptions, isStranger, START } from './downloadError';
+import { DownloadError, type DownloadOptions, isCut, isStranger, START } from './downloadError';
 
 /** Milliseconds without anything new after which a file will not arrive: browsers themselves wait for good. */
 const PATIENCE = 30_000;
@@ -38,9 +38,17 @@ async function read(response: Response, path: string, onNews: () => void, onProg
 
 /** A host that lets no other site read its files looks like a dead line, but not to whoever only knocks. */
 const answers = (url: string, signal: AbortSignal): Promise<boolean> =>
-  fetch(url, { method: 'HEAD', mode: 'no-cors', signal }).then(
+  fetch(url, { method: 'HEAD', mode: 'no-cors', cache: 'no-store', signal }).then(
     () => true,
     () => false,
+  );
+
+/** Whether an answer that named no length brought all of the file, as far as the host tells */
+const isWhole = (url: string, { size }: Blob, signal: AbortSignal): Promise<boolean> =>
+  fetch(url, { method: 'HEAD', cache: 'no-store', signal }).then(
+    // A packed file may be a little longer, and doesn't tell other sites that it is packed.
+    (answer) => !isCut(size * 1.001 + 99, answer),
+    () => true,
   );
 
 export async function downloadFile(url: string, path: string, { signal, onProgress }: DownloadOptions): Promise<void> {
@@ -55,12 +63,14 @@ export async function downloadFile(url: string, path: string, { signal, onProgre
   };
   waitAnew();
   try {
-    const response = await fetch(url, { signal: end.signal }).catch(async (error: unknown) => {
+    // What the browser has may be a proxy's page, half a file, or an answer that only pages may show.
+    const response = await fetch(url, { cache: 'no-store', signal: end.signal }).catch(async (error: unknown) => {
       if (await answers(url, end.signal)) throw new DownloadError('refused', error);
       throw error;
     });
     if (!response.ok) throw new DownloadError('refused', response.status);
     blob = await read(response, path, waitAnew, onProgress);
+    if (!response.headers.has('content-length') && !(await isWhole(url, blob, end.signal))) throw new Error('The line breaks off');
   } catch (error) {
     if (error instanceof DownloadError) throw error;
     throw new DownloadError(signal.aborted ? 'stopped' : 'network', error);

@@ -37,10 +37,12 @@ jest.mock('../../node_modules/expo-file-system/build/ExpoFileSystem', () => {
     };
     addListener = () => ({ remove: () => undefined });
   }
-  const downloadFileAsync = async (_: string, { path, uri }: FileSystemFile) => {
+  let tell = (_: object) => undefined as void;
+  const downloadFileAsync = async (_: string, { path, uri }: FileSystemFile, _options: object, uuid: string) => {
     if (mockServer.failure) throw new Error(mockServer.failure);
     mockServer.wholeFiles += 1;
     fs.writeFileSync(path, mockServer.file);
+    if (mockServer.hidesLength) tell({ uuid, data: { bytesWritten: mockServer.file.length, totalBytes: -1 } });
     return uri;
   };
   class FileSystemDirectory extends Entry {
@@ -57,11 +59,14 @@ jest.mock('../../node_modules/expo-file-system/build/ExpoFileSystem', () => {
   };
   const { documentDirectory, cacheDirectory } = mockFolders();
   const classes = { FileSystemFile, FileSystemDirectory, FileSystemDownloadTask };
-  const addListener = () => ({ remove: () => undefined });
+  const addListener = (_: string, hear: typeof tell) => {
+    tell = hear;
+    return { remove: () => undefined };
+  };
   return { __esModule: true, default: { ...classes, info, documentDirectory, cacheDirectory, downloadFileAsync, addListener } };
 });
 
-const mockServer = { file: '%PDF-1.7 of a guide', refusesParts: false, wholeFiles: 0, failure: '' };
+const mockServer = { file: '%PDF-1.7 of a guide', refusesParts: false, wholeFiles: 0, failure: '', hidesLength: false };
 
 function mockFolders() {
   const { pathToFileURL } = require('node:url') as typeof import('node:url');
@@ -95,6 +100,7 @@ test.each([
   ['goes on', '%PDF-1.7', false, 0],
   ['begins anew where a network lets only whole files through', '%PDF-1.7', true, 1],
   ['begins anew where a page had come in its place', '<html>', false, 1],
+  ['begins anew where the rest is empty', mockServer.file, false, 1],
 ])('a download that broke off %s', async (_, part, refusesParts, wholeFiles) => {
   const { cachesFolder, readTextFile, writeTextFile } = require('./files') as typeof import('./files');
   const { downloadFile } = require('./downloads') as typeof import('./downloads');
@@ -106,10 +112,21 @@ test.each([
   rmSync(`${cachesFolder}/..`, { recursive: true });
 });
 
-test('a firewall that answers in the place of a host is a matter of the network', async () => {
+test.each([
+  [
+    'a firewall answers in the place of the host',
+    'java.security.cert.CertPathValidatorException: Trust anchor for certification path not found.',
+  ],
+  ['a guard sends it in a circle', 'java.net.ProtocolException: Too many follow-up requests: 21'],
+  ['an answer ends between two parts', 'java.io.EOFException'],
+  ['a rest ends between two parts', 'Unable to download a file: Download failed'],
+  ['a rest ends behind a part', 'Unable to download a file: \\n not found: limit=0 content=…'],
+  ['less comes than the server has', ''],
+])('it is a matter of the network where %s', async (_, failure) => {
   const { cachesFolder, writeTextFile } = require('./files') as typeof import('./files');
   const { downloadFile } = require('./downloads') as typeof import('./downloads');
-  mockServer.failure = 'java.security.cert.CertPathValidatorException: Trust anchor for certification path not found.';
+  Object.assign(mockServer, { failure, hidesLength: true });
+  jest.spyOn(global, 'fetch').mockResolvedValue(new Response(null, { headers: { 'content-length': '99' } }));
   const path = `${cachesFolder}/guide.pdf`;
   await writeTextFile(path, '%PDF-1.7');
   const download = downloadFile('https://files.test/guide.pdf', path, { signal: new AbortController().signal });
@@ -129,4 +146,11 @@ test('a server that never says how it calls a file holds up no download', async 
   await jest.advanceTimersByTimeAsync(60_000);
   expect(await Promise.race([version, 'none yet'])).toBeUndefined();
   jest.useRealTimers();
+});
+
+test('the parts of a file that its server packs all the same have no name', async () => {
+  const { getFileVersion } = require('./downloads') as typeof import('./downloads');
+  const headers = { etag: '"1"', 'content-encoding': 'gzip' };
+  jest.spyOn(global, 'fetch').mockResolvedValue(new Response(null, { headers }));
+  expect(await getFileVersion('https://files.test/guide.pdf', new AbortController().signal)).toBeUndefined();
 });

@@ -67,6 +67,7 @@ test.each([
   ['refused', '1.pdf', '<!doctype html><title>Your file is being checked</title>'],
   ['refused', '1.jpg', '<html><svg/>Blocked'],
   ['refused', '1.mp4', '\0\0\0\0\0\0'],
+  ['refused', '1.jpg.webp', '<!doctype html>'],
   ['kept', '1.pdf', 'From a printer\n%PDF-1.7\n'],
   ['kept', '1.png', '<?xml version="1.0"?><svg/>'],
   ['kept', '1.jpg', 'RIFF\x10\0\0\0WEBPVP8 '],
@@ -74,6 +75,23 @@ test.each([
 ])('it is %s what comes for %s: %s', async (end, name, text) => {
   jest.spyOn(globalThis, 'fetch').mockResolvedValue(new Response(text));
   const download = downloadFile(`https://files.test/${name}`, `/${name}`, { signal: new AbortController().signal });
+  if (end === 'kept') await download;
+  else await expect(download).rejects.toMatchObject({ reason: end });
+});
+
+test.each<[end: string, host: string, status: number, headers: Record<string, string>]>([
+  ['network', 'has more', 200, { 'content-length': '1000' }],
+  ['kept', 'packs it', 200, { 'content-length': '1000', 'content-encoding': 'gzip' }],
+  ['kept', 'packs it without a word', 200, { 'content-length': '523' }],
+  ['kept', 'sends a page', 200, { 'content-length': '1000', 'content-type': 'text/html' }],
+  ['kept', 'refuses to tell', 405, { 'content-length': '1000' }],
+])('a film that came without its length ends as %s where the host %s', async (end, _, status, headers) => {
+  jest
+    .spyOn(globalThis, 'fetch')
+    .mockImplementation(async (_url, init) =>
+      init?.method === 'HEAD' ? new Response(null, { status, headers }) : new Response('\0film'.repeat(100)),
+    );
+  const download = downloadFile('https://films.test/1.mp4', '/1.mp4', { signal: new AbortController().signal });
   if (end === 'kept') await download;
   else await expect(download).rejects.toMatchObject({ reason: end });
 });
