@@ -140,6 +140,8 @@ phoneJourney('who has opened the link of an old mail opens that of the newer one
   await phone.see('auth-error-link-expired-title');
   await phone.openLink(newer!);
   await phone.see('update-password-title');
+  await phone.pressBack();
+  await phone.see('login-email-input');
 });
 
 phoneJourney('what a person keeps opens without internet after a restart', async (phone, backend) => {

@@ -114,7 +114,10 @@ journey('who has no mail address registers by employee id, takes a course to its
   backend.control.faults = [{ match: 'RegistrationCodeRole', kind: 'status', status: 503, times: 1 }];
   await field(page, 'Registration code').fill('246810');
   await until(() => backend.control.faults.length === 0);
-  await page.getByTestId('registration-checkbox-termsAndPrivacy').click();
+  await submit(page, 'registration');
+  // Only the consent is missing.
+  await until(() => page.getByTestId('registration-checkbox-termsAndPrivacy').evaluate((box) => box === document.activeElement));
+  await page.keyboard.press('Space');
   await submit(page, 'registration');
   await submit(page, 'select-door');
   await signIn(page, 'NOOR12', samplePassword, 'Corporate password');
@@ -242,6 +245,13 @@ journey('the link of a mail sets a new password once, and ends the session of so
 journey('a new password whose answer is lost leads to the login', async ({ page, backend, open }) => {
   const reset = letter(backend.control.account('june@example.com'), 'reset');
   backend.state.people.letters.push(reset);
+  await open(reset.link);
+  await field(page, 'New Password').click();
+  await page.goBack();
+  await field(page, 'Email or employee ID').waitFor();
+  // Whoever has left the form doesn't find it again.
+  await page.reload();
+  await field(page, 'Email or employee ID').waitFor();
   await open(reset.link);
   await field(page, 'New Password').fill(PASSWORD);
   await field(page, 'Re-type New Password').fill(PASSWORD);

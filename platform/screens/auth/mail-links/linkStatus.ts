@@ -34,6 +34,8 @@ export const confirmationOutcomes: Outcomes = {
 export function useLeaveLink() {
   const navigation = useNavigation<NavigationProp<AllRoutes>>();
   const open: typeof navigation.reset = (pages) => {
+    // The backend's word may come when somebody has left already.
+    if (!navigation.isFocused()) return;
     // A reload would follow the link again.
     forgetLaunchLink();
     navigation.reset(pages);

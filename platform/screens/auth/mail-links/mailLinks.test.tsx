@@ -10,7 +10,7 @@ import { UpdatePasswordScreen } from './UpdatePasswordScreen';
 const mockReset = jest.fn();
 jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual('@react-navigation/native'),
-  useNavigation: () => ({ reset: mockReset, addListener: () => () => undefined }),
+  useNavigation: () => ({ reset: mockReset, isFocused: () => true, addListener: () => () => undefined }),
   useRoute: () => ({ name: 'Email confirmation', params: { uid: '7', timestamp: '1700000000', hash: 'abc' } }),
   useIsFocused: () => true,
   useFocusEffect: () => undefined,

@@ -6,6 +6,7 @@ import { useEndOldSession } from '@/platform/auth/hooks/useEndOldSession';
 import { useLoginTools } from '@/platform/auth/hooks/useLoginTools';
 import { isRefusal } from '@/platform/auth/isRefusal';
 import { AuthErrorType } from '@/platform/constants/screens';
+import { useHardwareBack } from '@/platform/utils/useHardwareBack';
 import { resetOutcomes, useLeaveLink } from './linkStatus';
 
 /** Sets the new password and signs its owner in. */
@@ -19,6 +20,9 @@ export function useResetPassword() {
 
   // The try whose answer was lost may have set the password, and used the link up.
   const isUnanswered = useRef(false);
+
+  // There is no page below. Whoever leaves while it saves would be signed in all the same.
+  useHardwareBack(false, () => loading || toLogin());
 
   // The link is used up, so whatever keeps the login from going on is for the login page to tell.
   const isStuck = Boolean(loginError) || showTcPopUp;
