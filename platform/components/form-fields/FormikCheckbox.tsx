@@ -1,18 +1,26 @@
 import { type ReactNode, useId } from 'react';
-import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
 import { CheckboxItem } from '@/platform/components/elementary/CheckboxItem';
 import { Text } from '@/platform/components/elementary/Text';
+import { ErrorAnchor, type ErrorAnchorListener } from './ErrorAnchor';
 import { useFormField } from './useFormField';
 
-type Props = { name: string; label?: ReactNode; style?: StyleProp<ViewStyle>; textStyle?: StyleProp<TextStyle>; testID?: string };
+type Props = {
+  name: string;
+  label?: ReactNode;
+  onRef?: ErrorAnchorListener;
+  style?: StyleProp<ViewStyle>;
+  textStyle?: StyleProp<TextStyle>;
+  testID?: string;
+};
 
 /** The label stands beside the box, not in it: it may hold links. */
-export function FormikCheckbox({ name, label, style, textStyle, testID }: Props) {
+export function FormikCheckbox({ name, label, onRef, style, textStyle, testID }: Props) {
   const { value, error, onChange } = useFormField<boolean>(name);
   const labelID = useId();
   const toggle = () => onChange(!value);
   return (
-    <View style={[styles.row, style]}>
+    <ErrorAnchor name={name} error={error} onRef={onRef} style={[styles.row, style]}>
       <CheckboxItem
         isChecked={Boolean(value)}
         isCountable={false}
@@ -31,7 +39,7 @@ export function FormikCheckbox({ name, label, style, textStyle, testID }: Props)
       >
         {label}
       </Text>
-    </View>
+    </ErrorAnchor>
   );
 }
 

@@ -6,13 +6,14 @@ import type { AllRoutes } from '@/platform/constants/routeParams';
 import { routes } from '@/platform/constants/routes';
 import { TechnicalInfoScreens } from '@/platform/constants/screens';
 import { useTranslations } from '@/platform/translations/useTranslations';
+import type { ErrorAnchorListener } from './ErrorAnchor';
 import { FormikCheckbox } from './FormikCheckbox';
 
 const { linkType } = platformConfigStore.platformFonts.registration.checkboxes;
 const look = platformConfigStore.platformStyles.registration.checkboxes;
 
 /** The consent to the terms: the field `termsAndPrivacy` of the form around it */
-export function TermsField({ testID }: { testID: string }) {
+export function TermsField({ onRef, testID }: { onRef?: ErrorAnchorListener; testID: string }) {
   const { t } = useTranslations();
   return (
     <FormikCheckbox
@@ -29,6 +30,7 @@ export function TermsField({ testID }: { testID: string }) {
           </InfoLink>
         ),
       })}
+      onRef={onRef}
       style={look.formikCheckbox}
       textStyle={look.formikCheckboxText}
       testID={testID}

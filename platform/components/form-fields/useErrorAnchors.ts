@@ -15,7 +15,9 @@ export function useErrorAnchors<Values extends FieldValues>({ formState: { submi
     scrollIntoView(first);
     if (Platform.OS !== 'web') return;
     const place = first as unknown as HTMLElement;
-    (place.querySelector<HTMLElement>('input, textarea') ?? place.querySelector('button'))?.focus({ preventScroll: true });
+    (place.querySelector<HTMLElement>('input, textarea') ?? place.querySelector<HTMLElement>('button, [role=checkbox]'))?.focus({
+      preventScroll: true,
+    });
   });
   useEffect(() => {
     if (submitCount > 0) showFirst();

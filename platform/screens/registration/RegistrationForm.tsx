@@ -117,7 +117,7 @@ export function RegistrationForm({ data: { brand, brands, roles, countries }, pa
         <Text type="body-small" color="primary3" numberOfLines={1} style={styles.hint} testID="registration-phone-helper">
           {f('pages.registration.phone.helperText')}
         </Text>
-        <TermsField testID="registration" />
+        <TermsField onRef={onRef} testID="registration" />
       </SendOnEnter>
       <ButtonAE
         analyticsID="submit-sso"
