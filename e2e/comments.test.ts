@@ -90,7 +90,7 @@ journeyForAll('what is typed is never lost, and arrives once and as it was typed
   await signIn();
   await openLesson(page);
   const leaveComment = page.getByTestId(`${list}-leave-comment`);
-  await leaveComment.click();
+  await leaveComment.dblclick();
   // Neither the edge around the field nor a button that takes no press yet is a place beside it.
   await page.getByTestId('comment-composer').click({ position: { x: 4, y: 4 } });
   await page.getByTestId('comment-composer').click({ position: { x: 372, y: 34 } });

@@ -3,6 +3,7 @@ import { type RefObject, useEffect, useEffectEvent, useRef } from 'react';
 import { type HostInstance, LayoutAnimation, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import type { EntityType } from '@/platform/api/generated/schema';
 import { Button } from '@/platform/components/elementary/Button';
+import { keepFocus } from '@/platform/components/elementary/keepFocus';
 import { Link } from '@/platform/components/elementary/Link';
 import { Loading } from '@/platform/components/elementary/Loading';
 import { Text } from '@/platform/components/elementary/Text';
@@ -20,6 +21,9 @@ import { CommentView } from './CommentView';
 
 const look = platformConfigStore.platformStyles.comments;
 const buttonType = platformConfigStore.applicationType.isZaqBrand ? 'primary' : 'secondary';
+
+/** The second press of a double one does nothing: else it would take the focus from the composer, which closes it. */
+const unseen = { ...keepFocus, focusable: false, activeOpacity: 0, onPress: undefined, style: { opacity: 0 } };
 
 export type CommentsProps = {
   entityId: number;
@@ -100,10 +104,9 @@ export function Comments({ entityId, entityType, showCountableTitle, onReloadCou
       <Button
         label={f('pages.comments.leaveComment')}
         type={buttonType}
-        focusable={!isComposerOpen}
         aria-hidden={isComposerOpen}
         onPress={() => commentEvents.emit(CommentEventNames.NewComment, { entityId, entityType })}
-        style={isComposerOpen && styles.unseen}
+        {...(isComposerOpen && unseen)}
         testID={`${testID}-leave-comment`}
       />
     </View>
@@ -147,6 +150,5 @@ const styles = StyleSheet.create({
   loading: { height: 40 },
   // What the composer covers can still be scrolled into view.
   besideComposer: { paddingBottom: 240 },
-  unseen: { opacity: 0, pointerEvents: 'none' },
   more: { alignSelf: 'center' },
 });
