@@ -34,10 +34,12 @@ export function isStranger(path: string, start: readonly number[]): boolean {
 }
 
 /**
- * Whether a file whose answer named no length ended too early, by the server's answer to HEAD. A refusal, a page and the length of a
- * packed file tell nothing.
+ * Whether a file ended too early, by an answer that names its length: the server's to HEAD where the file's own had none. Without any
+ * answer the line is dead. A refusal, a page and the length of a packed file tell nothing.
  */
-export function isCut(size: number, { ok, headers }: Response): boolean {
+export function isCut(size: number, answer?: Response): boolean {
+  if (!answer || [502, 503, 504].includes(answer.status)) return true;
+  const { ok, headers } = answer;
   const isSure = ok && !headers.get('content-encoding') && !headers.get('content-type')?.includes('html');
   return isSure && Number(headers.get('content-length')) > size;
 }

@@ -6,11 +6,12 @@ const reasons: [RegExp, DownloadFailure][] = [
   [/ENOSPC|no space left/i, 'noSpace'],
   // A phone that is nearly full has thrown away what had come.
   [/ENOENT/, 'network'],
-  [/status|response code/i, 'refused'],
+  // A server may also send a phone in a circle, which has no cookies here.
+  [/status|response code|follow-up/i, 'refused'],
   // A firewall that answers in the place of a host can't prove that it is the host.
   [/connect|timeout|timed out|offline|host|network|socket|unreachable|reset|stream|ssl|tls|cert/i, 'network'],
-  // It may also send the phone in a circle. An answer that ends between two of its parts has words of its own.
-  [/follow-up|EOFException|not found: limit|download failed/i, 'network'],
+  // An answer that ends between two of its parts has words of its own.
+  [/EOFException|not found: limit|download failed/i, 'network'],
 ];
 
 const getReason = (error: unknown): DownloadFailure =>
@@ -39,10 +40,12 @@ async function ask(url: string, signal: AbortSignal): Promise<Response | undefin
   }
 }
 
-/** What the server calls a file as it is now; nothing where it doesn't say, or packs the file all the same */
+/** What the server calls a file as it is now: the empty text where it packs the file all the same, and nothing where it doesn't say */
 export async function getFileVersion(url: string, signal: AbortSignal): Promise<string | undefined> {
   const answer = await ask(url, signal);
-  return (answer?.ok && !answer.headers.get('content-encoding') && answer.headers.get('etag')) || undefined;
+  // A page comes from somebody on the way.
+  if (!answer?.ok || answer.headers.get('content-type')?.includes('html')) return undefined;
+  return answer.headers.get('content-encoding') ? '' : (answer.headers.get('etag') ?? undefined);
 }
 
 /** Fetches the rest of a file, or all of it where the server has another one by now. Gives false where no rest is to be had. */
@@ -92,8 +95,7 @@ export async function downloadFile(url: string, path: string, { signal, onProgre
     const isWhole = version && hasPart && (await goOn(inFull(url), file, version, signal, tell));
     if (!isWhole) await File.downloadFileAsync(inFull(url), file, { idempotent: true, signal, onProgress: tell });
     if (!isStranger(path, await readStart(file))) {
-      const answer = hasLength ? undefined : await ask(url, signal);
-      if (answer && isCut(file.size, answer)) throw new Error('The network broke off');
+      if (!hasLength && isCut(file.size, await ask(url, signal))) throw new Error('The network broke off');
       return;
     }
     file.delete();

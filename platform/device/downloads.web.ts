@@ -43,12 +43,10 @@ const answers = (url: string, signal: AbortSignal): Promise<boolean> =>
     () => false,
   );
 
-/** Whether an answer that named no length brought all of the file, as far as the host tells */
-const isWhole = (url: string, { size }: Blob, signal: AbortSignal): Promise<boolean> =>
-  fetch(url, { method: 'HEAD', cache: 'no-store', signal }).then(
-    // A packed file may be a little longer, and doesn't tell other sites that it is packed.
-    (answer) => !isCut(size * 1.001 + 99, answer),
-    () => true,
+/** What the host says of a file; nothing where the line is dead */
+const ask = (url: string, signal: AbortSignal): Promise<Response | undefined> =>
+  fetch(url, { method: 'HEAD', cache: 'no-store', signal }).catch(async () =>
+    (await answers(url, signal)) ? Response.error() : undefined,
   );
 
 export async function downloadFile(url: string, path: string, { signal, onProgress }: DownloadOptions): Promise<void> {
@@ -61,16 +59,25 @@ export async function downloadFile(url: string, path: string, { signal, onProgre
     clearTimeout(timer);
     timer = setTimeout(abort, PATIENCE);
   };
-  waitAnew();
-  try {
-    // What the browser has may be a proxy's page, half a file, or an answer that only pages may show.
-    const response = await fetch(url, { cache: 'no-store', signal: end.signal }).catch(async (error: unknown) => {
+  const load = async (cache: RequestCache): Promise<Blob> => {
+    waitAnew();
+    const response = await fetch(url, { cache, signal: end.signal }).catch(async (error: unknown) => {
       if (await answers(url, end.signal)) throw new DownloadError('refused', error);
       throw error;
     });
     if (!response.ok) throw new DownloadError('refused', response.status);
-    blob = await read(response, path, waitAnew, onProgress);
-    if (!response.headers.has('content-length') && !(await isWhole(url, blob, end.signal))) throw new Error('The line breaks off');
+    const file = await read(response, path, waitAnew, onProgress);
+    const answer = response.headers.has('content-length') ? response : await ask(url, end.signal);
+    // A packed file may be a little longer, and doesn't tell other sites that it is packed.
+    if (isCut(file.size * 1.001 + 99, answer)) throw new DownloadError('network', 'The line broke off');
+    return file;
+  };
+  try {
+    // The browser goes on with what it has, unless that was a proxy's page, half a file, or an answer that only pages may show.
+    blob = await load('no-cache').catch((error: unknown) => {
+      if (error instanceof DownloadError) return load('reload');
+      throw error;
+    });
   } catch (error) {
     if (error instanceof DownloadError) throw error;
     throw new DownloadError(signal.aborted ? 'stopped' : 'network', error);

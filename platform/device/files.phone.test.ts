@@ -113,16 +113,13 @@ test.each([
 });
 
 test.each([
-  [
-    'a firewall answers in the place of the host',
-    'java.security.cert.CertPathValidatorException: Trust anchor for certification path not found.',
-  ],
-  ['a guard sends it in a circle', 'java.net.ProtocolException: Too many follow-up requests: 21'],
-  ['an answer ends between two parts', 'java.io.EOFException'],
-  ['a rest ends between two parts', 'Unable to download a file: Download failed'],
-  ['a rest ends behind a part', 'Unable to download a file: \\n not found: limit=0 content=…'],
-  ['less comes than the server has', ''],
-])('it is a matter of the network where %s', async (_, failure) => {
+  ['network', 'a firewall answers', 'java.security.cert.CertPathValidatorException: Trust anchor for certification path not found.'],
+  ['refused', 'a server sends it in a circle', 'java.net.ProtocolException: Too many follow-up requests: 21'],
+  ['network', 'an answer ends between two parts', 'java.io.EOFException'],
+  ['network', 'a rest ends between two parts', 'Unable to download a file: Download failed'],
+  ['network', 'a rest ends behind a part', 'Unable to download a file: \\n not found: limit=0 content=…'],
+  ['network', 'less comes than the server has', ''],
+])('a download ends as %s where %s', async (reason, _, failure) => {
   const { cachesFolder, writeTextFile } = require('./files') as typeof import('./files');
   const { downloadFile } = require('./downloads') as typeof import('./downloads');
   Object.assign(mockServer, { failure, hidesLength: true });
@@ -130,7 +127,7 @@ test.each([
   const path = `${cachesFolder}/guide.pdf`;
   await writeTextFile(path, '%PDF-1.7');
   const download = downloadFile('https://files.test/guide.pdf', path, { signal: new AbortController().signal });
-  await expect(download).rejects.toMatchObject({ reason: 'network' });
+  await expect(download).rejects.toMatchObject({ reason });
   rmSync(`${cachesFolder}/..`, { recursive: true });
 });
 
@@ -148,9 +145,12 @@ test('a server that never says how it calls a file holds up no download', async 
   jest.useRealTimers();
 });
 
-test('the parts of a file that its server packs all the same have no name', async () => {
+test.each([
+  ['is its own', '"1"', {}],
+  ['is none, so that no part is gone on with, where the server packs it all the same', '', { 'content-encoding': 'gzip' }],
+  ['is unknown where a page comes in place of an answer', undefined, { 'content-encoding': 'gzip', 'content-type': 'text/html' }],
+])('the name of a file’s version %s', async (_, version, headers) => {
   const { getFileVersion } = require('./downloads') as typeof import('./downloads');
-  const headers = { etag: '"1"', 'content-encoding': 'gzip' };
-  jest.spyOn(global, 'fetch').mockResolvedValue(new Response(null, { headers }));
-  expect(await getFileVersion('https://files.test/guide.pdf', new AbortController().signal)).toBeUndefined();
+  jest.spyOn(global, 'fetch').mockResolvedValue(new Response(null, { headers: { etag: '"1"', ...headers } }));
+  expect(await getFileVersion('https://files.test/guide.pdf', new AbortController().signal)).toBe(version);
 });

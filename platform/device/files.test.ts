@@ -73,25 +73,41 @@ test.each([
   ['kept', '1.jpg', 'RIFF\x10\0\0\0WEBPVP8 '],
   ['kept', 'pdf-guides', '<!doctype html>'],
 ])('it is %s what comes for %s: %s', async (end, name, text) => {
-  jest.spyOn(globalThis, 'fetch').mockResolvedValue(new Response(text));
+  jest.spyOn(globalThis, 'fetch').mockImplementation(async () => new Response(text));
   const download = downloadFile(`https://files.test/${name}`, `/${name}`, { signal: new AbortController().signal });
   if (end === 'kept') await download;
   else await expect(download).rejects.toMatchObject({ reason: end });
 });
 
+const film = '\0film'.repeat(100);
+
 test.each<[end: string, host: string, status: number, headers: Record<string, string>]>([
   ['network', 'has more', 200, { 'content-length': '1000' }],
+  ['network', 'is out of reach by now', 0, {}],
+  ['network', 'is out of a proxy’s reach by now', 502, {}],
   ['kept', 'packs it', 200, { 'content-length': '1000', 'content-encoding': 'gzip' }],
   ['kept', 'packs it without a word', 200, { 'content-length': '523' }],
   ['kept', 'sends a page', 200, { 'content-length': '1000', 'content-type': 'text/html' }],
   ['kept', 'refuses to tell', 405, { 'content-length': '1000' }],
 ])('a film that came without its length ends as %s where the host %s', async (end, _, status, headers) => {
-  jest
-    .spyOn(globalThis, 'fetch')
-    .mockImplementation(async (_url, init) =>
-      init?.method === 'HEAD' ? new Response(null, { status, headers }) : new Response('\0film'.repeat(100)),
-    );
+  jest.spyOn(globalThis, 'fetch').mockImplementation(async (_url, init) => {
+    if (init?.method !== 'HEAD') return new Response(film);
+    if (status) return new Response(null, { status, headers });
+    throw new TypeError('Failed to fetch');
+  });
   const download = downloadFile('https://films.test/1.mp4', '/1.mp4', { signal: new AbortController().signal });
   if (end === 'kept') await download;
   else await expect(download).rejects.toMatchObject({ reason: end });
+});
+
+test.each([
+  ['a page', '<!doctype html>'],
+  ['half of it', film.slice(99)],
+])('a film arrives though the browser has kept %s in its place', async (_, kept) => {
+  jest
+    .spyOn(globalThis, 'fetch')
+    .mockImplementation(
+      async (_url, init) => new Response(init?.cache === 'no-cache' ? kept : film, { headers: { 'content-length': `${film.length}` } }),
+    );
+  await downloadFile('https://films.test/1.mp4', '/1.mp4', { signal: new AbortController().signal });
 });
