@@ -68,32 +68,38 @@ const BATCH = 50;
 /** On so many days, the store may call a record malformed before it is given up. */
 const DAYS = 7;
 
-/** After so many refusals in a row, it is the network that makes records malformed: others that it has refused today wait for a return. */
-const TRIES = 10;
+/** After so many refusals, it may be the network that makes records malformed. */
+const TRIES = 5;
 
-async function sendAll(owner: string, tracker: LRSTracker): Promise<OfflineRecord[]> {
-  const left = new Set((await offlineProgress.read(owner)).filter(({ wasTried }) => wasTried));
+/** Sends what waits. Until one record has passed, others that were refused today are not all sent in vain again. */
+async function sendAll(owner: string, tracker: LRSTracker, hasPassed = false): Promise<OfflineRecord[]> {
+  const waiting = (await offlineProgress.read(owner)).filter(({ wasTried }) => wasTried);
+  const left = new Set(waiting);
+  const newest = waiting.slice(-TRIES);
   let isReached = true;
-  let refusalsInRow = 0;
-  for (const batch of chunk([...left], BATCH)) {
+  let failures = 0;
+  let hasSkipped = false;
+  for (const batch of chunk(waiting, BATCH)) {
     const done: string[] = [];
     const refused: OfflineRecord[] = [];
     for (const record of batch) {
       // Somebody else may have signed in.
       if (!isReached || getOwner() !== owner) break;
-      if (refusalsInRow >= TRIES && record.refusedOn?.includes(today())) {
+      // The oldest may be such as the store itself never takes, so the newest are tried, too.
+      if (!hasPassed && failures >= TRIES && record.refusedOn?.includes(today()) && !newest.includes(record)) {
         left.delete(record);
+        hasSkipped = true;
         continue;
       }
       try {
         await sendRecord(tracker, record);
-        refusalsInRow = 0;
+        hasPassed = true;
         done.push(record.id);
         left.delete(record);
       } catch (error) {
         console.warn('A learning record stays in the queue', error);
         if (error instanceof MalformedError) {
-          refusalsInRow++;
+          failures += 1;
           const refusedOn = union(record.refusedOn ?? [], [today()]);
           if (refusedOn.length < DAYS) refused.push({ ...record, refusedOn });
           else done.push(record.id);
@@ -106,6 +112,7 @@ async function sendAll(owner: string, tracker: LRSTracker): Promise<OfflineRecor
     await offlineProgress.put(owner, ...refused);
     if (done.length > 0) await offlineProgress.remove(owner, done).catch((error: unknown) => console.warn('Sent records stay', error));
   }
+  if (hasPassed && hasSkipped) return sendAll(owner, tracker, true);
   if (left.size > 0) refusals.notify();
   return [...left];
 }

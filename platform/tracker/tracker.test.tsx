@@ -174,7 +174,8 @@ test('what a network has made malformed arrives from another one, and what the s
   answer = refuse;
   const { queue, tracker } = await start();
   await pass();
-  for (const uuid of ['a', 'never', ...'bcdefghijk']) await tracker().trackView('article', uuid);
+  // The store itself will take none that is called by a number.
+  for (const uuid of '12345abcdefghijk') await tracker().trackView('article', uuid);
   await pass();
   const countRequests = async (act: () => void, milliseconds?: number) => {
     jest.mocked(fetch).mockClear();
@@ -183,24 +184,23 @@ test('what a network has made malformed arrives from another one, and what the s
     return jest.mocked(fetch).mock.calls.length;
   };
   expect(await countRequests(() => undefined, 600_000)).toBe(0);
-  // With the day's visit; on the second return, the rest needs no more proof for that day.
-  expect([await countRequests(comeBack), await countRequests(comeBack)]).toEqual([13, 11]);
+  // With the day's visit; on the second return, the oldest and the newest tell enough.
+  expect([await countRequests(comeBack), await countRequests(comeBack)]).toEqual([17, 11]);
   jest.setSystemTime(new Date(2030, 4, 10));
-  expect(await countRequests(comeBack)).toBe(13);
+  expect(await countRequests(comeBack)).toBe(17);
 
-  answer = ({ object }) => (object.id === 'http://never' ? refuse() : new Response('[]'));
-  for (let day = 10; day < 15; day++) {
+  answer = ({ object }) => (/\d$/.test(object.id) ? refuse() : new Response('[]'));
+  act(comeBack);
+  await pass();
+  expect(contents().sort()).toEqual([...'abcdefghijk'].map((uuid) => `http://${uuid}`));
+  for (let day = 11; day <= 15; day++) {
+    expect(await queue()).toHaveLength(5);
     for (const hour of [9, 18]) {
       jest.setSystemTime(new Date(2030, 4, day, hour));
       act(comeBack);
       await pass();
     }
-    expect(await queue()).toMatchObject([{ uuid: 'never' }]);
   }
-  expect(contents()).toEqual([...'abcdefghijk'].map((uuid) => `http://${uuid}`));
-  jest.setSystemTime(new Date(2030, 4, 15));
-  act(comeBack);
-  await pass();
   expect(await queue()).toEqual([]);
   jest.useRealTimers();
 });
