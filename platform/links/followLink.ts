@@ -9,6 +9,9 @@ const findHandler = (url: URL) =>
 /** Whether the app has a screen for a page of the web site */
 export const hasScreen = (url: URL): boolean => findHandler(url) !== undefined;
 
+/** Whether a page of the web site has no screen but the app's first one */
+export const isHome = (url: URL): boolean => findHandler(url)?.regexp.test('/') ?? false;
+
 /** Opens the screen that shows a page of the web site; false when the app has none. */
 export function followLink(url: URL, navigation: Navigation, f: (key: string) => string): boolean {
   const handler = findHandler(url);

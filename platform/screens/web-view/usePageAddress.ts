@@ -4,7 +4,7 @@ import type { AllRoutes } from '@/platform/constants/routeParams';
 import { routes } from '@/platform/constants/routes';
 import { getSetting } from '@/platform/device/settings';
 import { isOwnSite } from '@/platform/links/address';
-import { followLink, hasScreen } from '@/platform/links/followLink';
+import { followLink, hasScreen, isHome } from '@/platform/links/followLink';
 import { useTranslations } from '@/platform/translations/useTranslations';
 
 /** Hosts that content sends people to who are done with it */
@@ -27,9 +27,9 @@ export function usePageAddress(url: string, redirectUrl?: string) {
     const page = URL.canParse(address) ? new URL(address) : undefined;
     const isLogin = address === toldAs(`${getSetting('FR_URL')}#login`);
     const isExit = EXIT_HOSTS.includes(page?.host ?? '') || (redirectUrl !== undefined && address === toldAs(redirectUrl));
-    // It would open as an app within the app. Pages that the site holds itself may have addresses like those of screens, and where the
-    // site is what a visit ends with, home means the end.
-    const isEnd = isLogin || (isExit && page?.pathname === '/');
+    // Where the site is what visits end with, its home page means the end.
+    const isEnd = isLogin || (isExit && page !== undefined && isHome(page));
+    // It would open as an app within the app. Pages that the site holds itself may have addresses like those of screens.
     const isLink = page !== undefined && !isEnd && !redirectUrl && hasScreen(page) && !isOwnSite(new URL(url));
     // Android tells each address twice, and the second time another screen may be in front.
     if ((isExit || isLink) && navigation.isFocused() && navigation.canGoBack()) {

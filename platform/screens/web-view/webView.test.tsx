@@ -146,7 +146,8 @@ test('a link to a page that the app has a screen for leads out of the lesson, bu
   expect(follow(lesson)).toEqual([1, ['Lesson details', { lessonId: '7' }]]);
   expect(follow('http://web.zaq.example/guide.pdf')).toEqual(stays);
   // That is where lessons end, not a link to the home page.
-  expect(follow('http://www.web.zaq.example/')).toEqual([1, undefined]);
+  for (const end of ['', 'en/']) expect(follow(`http://www.web.zaq.example/${end}`)).toEqual([1, undefined]);
+  expect(follow('http://www.web.zaq.example/lessons/hands-7/')).toEqual([1, ['Lesson details', { lessonId: '7' }]]);
   expect(follow('https://elsewhere.example/lessons/hands-7')).toEqual(stays);
   expect(follow(lesson, 'http://web.zaq.example/content/1')).toEqual(stays);
   expect(follow(lesson, url, 'https://id.zaq.example/done')).toEqual(stays);
