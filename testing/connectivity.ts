@@ -9,6 +9,7 @@ let connectivity: Connectivity = { isConnected: true, isInternetReachable: true 
 export const reportSilence = () => undefined;
 export const getConnectivity = async () => connectivity;
 export const answers = async () => connectivity.isInternetReachable !== false;
+export const probe = answers;
 
 export function addConnectivityListener(listener: (connectivity: Connectivity) => void) {
   listeners.add(listener);

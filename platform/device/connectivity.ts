@@ -43,8 +43,8 @@ export async function answers(address: string | undefined, patience: number): Pr
   }
 }
 
-/** Some networks block the probe's host, and let the app reach all that it needs. */
-const probe = async (): Promise<boolean> =>
+/** Whether the internet answers now. Some networks block the probe's host, and let the app reach all that it needs. */
+export const probe = async (): Promise<boolean> =>
   (await answers(getSetting('REACHABILITY_URL'), PROBE_PATIENCE)) || answers(getSetting('API_BFF_URL'), BACKEND_PATIENCE);
 
 async function check(): Promise<void> {

@@ -1,3 +1,5 @@
+import { probe } from './connectivity';
+
 /** Why a file did not arrive. Whoever stopped a download knows why; what is absent has no file at all. */
 export type DownloadFailure = 'stopped' | 'network' | 'refused' | 'absent' | 'noSpace' | 'other';
 
@@ -34,12 +36,14 @@ export function isStranger(path: string, start: readonly number[]): boolean {
 }
 
 /**
- * Whether a file ended too early, by an answer that names its length: the server's to HEAD where the file's own had none. Without any
- * answer the line is dead. A refusal, a page and the length of a packed file tell nothing.
+ * Whether all of a file has come, by an answer that names its length: the server's to HEAD where the file's own had none. A refusal, a
+ * page and the length of a packed file tell nothing, and neither does silence where others answer.
  */
-export function isCut(size: number, answer?: Response): boolean {
-  if (!answer || [502, 503, 504].includes(answer.status)) return true;
-  const { ok, headers } = answer;
-  const isSure = ok && !headers.get('content-encoding') && !headers.get('content-type')?.includes('html');
-  return isSure && Number(headers.get('content-length')) > size;
+export async function hasArrived(size: number, answer: Response | undefined, signal: AbortSignal): Promise<boolean> {
+  if (!answer) return !signal.aborted && probe();
+  const { ok, status, headers } = answer;
+  // A proxy has lost the server.
+  if ([502, 503, 504].includes(status)) return false;
+  const isTold = ok && !headers.get('content-encoding') && !headers.get('content-type')?.includes('html');
+  return !isTold || Number(headers.get('content-length')) <= size;
 }

@@ -1,5 +1,5 @@
 import { type DownloadProgress, DownloadTask, File, FileMode } from 'expo-file-system';
-import { DownloadError, type DownloadFailure, type DownloadOptions, isCut, isStranger, START } from './downloadError';
+import { DownloadError, type DownloadFailure, type DownloadOptions, hasArrived, isStranger, START } from './downloadError';
 
 // The platform tells its failures apart only by their words.
 const reasons: [RegExp, DownloadFailure][] = [
@@ -95,8 +95,8 @@ export async function downloadFile(url: string, path: string, { signal, onProgre
     const isWhole = version && hasPart && (await goOn(inFull(url), file, version, signal, tell));
     if (!isWhole) await File.downloadFileAsync(inFull(url), file, { idempotent: true, signal, onProgress: tell });
     if (!isStranger(path, await readStart(file))) {
-      if (!hasLength && isCut(file.size, await ask(url, signal))) throw new Error('The network broke off');
-      return;
+      if (hasLength || (await hasArrived(file.size, await ask(url, signal), signal))) return;
+      throw new Error('The network broke off');
     }
     file.delete();
   } catch (error) {

@@ -1,5 +1,5 @@
 import { openTable } from './browserTable';
-import { DownloadError, type DownloadOptions, isCut, isStranger, START } from './downloadError';
+import { DownloadError, type DownloadOptions, hasArrived, isStranger, START } from './downloadError';
 
 /** Milliseconds without anything new after which a file will not arrive: browsers themselves wait for good. */
 const PATIENCE = 30_000;
@@ -43,12 +43,6 @@ const answers = (url: string, signal: AbortSignal): Promise<boolean> =>
     () => false,
   );
 
-/** What the host says of a file; nothing where the line is dead */
-const ask = (url: string, signal: AbortSignal): Promise<Response | undefined> =>
-  fetch(url, { method: 'HEAD', cache: 'no-store', signal }).catch(async () =>
-    (await answers(url, signal)) ? Response.error() : undefined,
-  );
-
 export async function downloadFile(url: string, path: string, { signal, onProgress }: DownloadOptions): Promise<void> {
   let blob: Blob;
   const end = new AbortController();
@@ -67,15 +61,16 @@ export async function downloadFile(url: string, path: string, { signal, onProgre
     });
     if (!response.ok) throw new DownloadError('refused', response.status);
     const file = await read(response, path, waitAnew, onProgress);
-    const answer = response.headers.has('content-length') ? response : await ask(url, end.signal);
+    const ask = () => fetch(url, { method: 'HEAD', cache: 'no-store', signal: end.signal }).catch(() => undefined);
+    const answer = response.headers.has('content-length') ? response : await ask();
     // A packed file may be a little longer, and doesn't tell other sites that it is packed.
-    if (isCut(file.size * 1.001 + 99, answer)) throw new DownloadError('network', 'The line broke off');
+    if (!(await hasArrived(file.size * 1.001 + 99, answer, signal))) throw new DownloadError('network', 'The line broke off');
     return file;
   };
   try {
-    // The browser goes on with what it has, unless that was a proxy's page, half a file, or an answer that only pages may show.
     blob = await load('no-cache').catch((error: unknown) => {
-      if (error instanceof DownloadError) return load('reload');
+      // A status is the host's own word. Else the browser may have had a proxy's page, half a file, or an answer that only pages may show.
+      if (error instanceof DownloadError && typeof error.cause !== 'number') return load('reload');
       throw error;
     });
   } catch (error) {

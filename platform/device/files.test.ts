@@ -8,6 +8,9 @@ import {
   readTextFile,
   writeTextFile,
 } from '@/platform/device/files';
+import { setOnline } from '@/testing/connectivity';
+
+jest.mock('@/platform/device/connectivity', () => require('@/testing/connectivity'));
 
 test('files are written, grow, are listed by their folder and go with it', async () => {
   const folder = `${documentsFolder}/offline`;
@@ -81,9 +84,10 @@ test.each([
 
 const film = '\0film'.repeat(100);
 
-test.each<[end: string, host: string, status: number, headers: Record<string, string>]>([
+test.each<[end: string, host: string, status: number | 'dead' | 'silent', headers: Record<string, string>]>([
   ['network', 'has more', 200, { 'content-length': '1000' }],
-  ['network', 'is out of reach by now', 0, {}],
+  ['network', 'is out of reach by now, like all others', 'dead', {}],
+  ['kept', 'alone is silent', 'silent', {}],
   ['network', 'is out of a proxy’s reach by now', 502, {}],
   ['kept', 'packs it', 200, { 'content-length': '1000', 'content-encoding': 'gzip' }],
   ['kept', 'packs it without a word', 200, { 'content-length': '523' }],
@@ -92,9 +96,10 @@ test.each<[end: string, host: string, status: number, headers: Record<string, st
 ])('a film that came without its length ends as %s where the host %s', async (end, _, status, headers) => {
   jest.spyOn(globalThis, 'fetch').mockImplementation(async (_url, init) => {
     if (init?.method !== 'HEAD') return new Response(film);
-    if (status) return new Response(null, { status, headers });
+    if (typeof status === 'number') return new Response(null, { status, headers });
     throw new TypeError('Failed to fetch');
   });
+  setOnline(status !== 'dead');
   const download = downloadFile('https://films.test/1.mp4', '/1.mp4', { signal: new AbortController().signal });
   if (end === 'kept') await download;
   else await expect(download).rejects.toMatchObject({ reason: end });

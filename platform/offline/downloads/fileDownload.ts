@@ -74,7 +74,7 @@ export async function addOfflineFile(
     console.debug('Start loading: ', ...place);
     await downloadFile(url, path, { signal, onProgress: followProgress(job), version });
     console.debug('Finished loading: ', ...place);
-    if (version) await offlineFiles.removeFileInfo(toPart(fileKey));
+    if (version !== undefined) await offlineFiles.removeFileInfo(toPart(fileKey));
     await offlineFiles.addOwner(fileKey, ownerKey, `file://${path}`);
     return undefined;
   } catch (error) {
