@@ -71,11 +71,10 @@ const DAYS = 7;
 /** After so many refusals, it may be the network that makes records malformed. */
 const TRIES = 5;
 
-/** Sends what waits. Until one record has passed, others that were refused today are not all sent in vain again. */
+/** Sends what waits. Until one record has passed, only some of those that were refused today are sent again. */
 async function sendAll(owner: string, tracker: LRSTracker, hasPassed = false): Promise<OfflineRecord[]> {
   const waiting = (await offlineProgress.read(owner)).filter(({ wasTried }) => wasTried);
   const left = new Set(waiting);
-  const newest = waiting.slice(-TRIES);
   let isReached = true;
   let failures = 0;
   let hasSkipped = false;
@@ -85,8 +84,8 @@ async function sendAll(owner: string, tracker: LRSTracker, hasPassed = false): P
     for (const record of batch) {
       // Somebody else may have signed in.
       if (!isReached || getOwner() !== owner) break;
-      // The oldest may be such as the store itself never takes, so the newest are tried, too.
-      if (!hasPassed && failures >= TRIES && record.refusedOn?.includes(today()) && !newest.includes(record)) {
+      // The oldest may be such as the store itself never takes, so a few of the others are tried, too, each time different ones.
+      if (!hasPassed && failures >= TRIES && record.refusedOn?.includes(today()) && Math.random() * waiting.length > TRIES) {
         left.delete(record);
         hasSkipped = true;
         continue;

@@ -184,12 +184,16 @@ test('what a network has made malformed arrives from another one, and what the s
     return jest.mocked(fetch).mock.calls.length;
   };
   expect(await countRequests(() => undefined, 600_000)).toBe(0);
-  // With the day's visit; on the second return, the oldest and the newest tell enough.
-  expect([await countRequests(comeBack), await countRequests(comeBack)]).toEqual([17, 11]);
+  // With the day's visit; on the second return, a few tell enough.
+  const chance = jest.spyOn(Math, 'random').mockReturnValue(0.9);
+  expect([await countRequests(comeBack), await countRequests(comeBack)]).toEqual([17, 6]);
+  expect(await countRequests(() => undefined, 600_000)).toBe(0);
   jest.setSystemTime(new Date(2030, 4, 10));
   expect(await countRequests(comeBack)).toBe(17);
 
   answer = ({ object }) => (/\d$/.test(object.id) ? refuse() : new Response('[]'));
+  // One of the later records is tried.
+  chance.mockReturnValueOnce(0.9).mockReturnValueOnce(0);
   act(comeBack);
   await pass();
   expect(contents().sort()).toEqual([...'abcdefghijk'].map((uuid) => `http://${uuid}`));
@@ -202,6 +206,7 @@ test('what a network has made malformed arrives from another one, and what the s
     }
   }
   expect(await queue()).toEqual([]);
+  chance.mockRestore();
   jest.useRealTimers();
 });
 
