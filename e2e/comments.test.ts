@@ -90,7 +90,7 @@ journeyForAll('what is typed is never lost, and arrives once and as it was typed
   await signIn();
   await openLesson(page);
   const leaveComment = page.getByTestId(`${list}-leave-comment`);
-  await leaveComment.dblclick();
+  await leaveComment.click();
   // Neither the edge around the field nor a button that takes no press yet is a place beside it.
   await page.getByTestId('comment-composer').click({ position: { x: 4, y: 4 } });
   await page.getByTestId('comment-composer').click({ position: { x: 372, y: 34 } });
@@ -128,12 +128,14 @@ journeyForAll('what is typed is never lost, and arrives once and as it was typed
   await page.getByTestId(`${list}-item-0-body`).click();
   await field(page).waitFor({ state: 'detached' });
   await page.getByTestId(`${list}-item-0-reply`).click();
+  // Nobody sees it while an answer is written.
+  await leaveComment.click();
   assert.equal(await field(page).inputValue(), 'An answer');
 
   // A phone may end the app at any time.
   await journey.open();
   await openLesson(page);
-  await leaveComment.click();
+  await leaveComment.dblclick();
   await until(async () => (await field(page).inputValue()) === text);
   backend.control.faults = [{ match: 'CreateComment', kind: 'delay', milliseconds: 500 }];
   await postButton(page).dblclick();

@@ -2,7 +2,7 @@ import type { HostInstance } from 'react-native';
 import { findScroller } from './findScroller.web';
 
 const field = 'input, textarea';
-const pressable = 'a[href], button, [tabindex="0"]:not(input, textarea)';
+const pressable = 'a[href], button:not([aria-hidden=true]), [tabindex="0"]:not(input, textarea)';
 
 /** What a held key presses again and again: with Enter, a field sends its form. */
 const repeating: Partial<Record<string, string>> = { Enter: ':not(textarea, [contenteditable])', ' ': 'button' };

@@ -22,7 +22,7 @@ import { CommentView } from './CommentView';
 const look = platformConfigStore.platformStyles.comments;
 const buttonType = platformConfigStore.applicationType.isZaqBrand ? 'primary' : 'secondary';
 
-/** The second press of a double one does nothing: else it would take the focus from the composer, which closes it. */
+/** While a comment is written, a press does nothing: the second one of two would take the focus from the composer, which closes it. */
 const unseen = { ...keepFocus, focusable: false, activeOpacity: 0, onPress: undefined, style: { opacity: 0 } };
 
 export type CommentsProps = {
