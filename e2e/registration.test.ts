@@ -256,7 +256,10 @@ journey('a new password whose answer is lost leads to the login', async ({ page,
   await field(page, 'New Password').fill(PASSWORD);
   await field(page, 'Re-type New Password').fill(PASSWORD);
   await loseAnswer(page, 'ResetUserPassword');
+  backend.control.faults = [{ match: 'ResetUserPassword', kind: 'delay', milliseconds: 3000, times: 1 }];
   await submit(page, 'update-password');
+  // Nobody leaves while it saves.
+  await page.goBack();
   await message(page, 'Something went wrong. Try again later.');
   await page.unrouteAll();
   await submit(page, 'update-password');

@@ -8,9 +8,10 @@ import { EmailConfirmationScreen } from './EmailConfirmationScreen';
 import { UpdatePasswordScreen } from './UpdatePasswordScreen';
 
 const mockReset = jest.fn();
+const mockIsFocused = jest.fn(() => true);
 jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual('@react-navigation/native'),
-  useNavigation: () => ({ reset: mockReset, isFocused: () => true, addListener: () => () => undefined }),
+  useNavigation: () => ({ reset: mockReset, isFocused: mockIsFocused, addListener: () => () => undefined }),
   useRoute: () => ({ name: 'Email confirmation', params: { uid: '7', timestamp: '1700000000', hash: 'abc' } }),
   useIsFocused: () => true,
   useFocusEffect: () => undefined,
@@ -42,7 +43,9 @@ test.each([
   ['a used link to a new password', UpdatePasswordScreen, check('ExpiredError'), ['Login', 'Auth error'], true],
   ['an expired link to a new password', UpdatePasswordScreen, check('TimeoutError'), ['Login', 'Auth error'], true],
   ['a link to a new password', UpdatePasswordScreen, check('Valid'), undefined, true],
-])('%s leads on, and only a new confirmation signs out whoever is signed in', async (_, Screen, answers, pages, isSignedIn) => {
+  ['a used link whose page somebody has left meanwhile', UpdatePasswordScreen, check('ExpiredError'), undefined, true],
+])('%s leads on, and only a new confirmation signs out whoever is signed in', async (title, Screen, answers, pages, isSignedIn) => {
+  mockIsFocused.mockReturnValue(!title.includes('left'));
   for (const level of ['debug', 'warn', 'error'] as const) jest.spyOn(console, level).mockImplementation(() => undefined);
   mockReset.mockClear();
   sessionStorage.setItem('tokens', tokens);
