@@ -39,8 +39,14 @@ export function isStranger(path: string, start: readonly number[]): boolean {
  * Whether all of a file has come, by an answer that names its length: the server's to HEAD where the file's own had none. A refusal, a
  * page and the length of a packed file tell nothing, and neither does silence where others answer.
  */
-export async function hasArrived(size: number, answer: Response | undefined, signal: AbortSignal): Promise<boolean> {
-  if (!answer) return !signal.aborted && probe();
+export async function hasArrived(size: number, ask: () => Promise<Response | undefined>, signal: AbortSignal): Promise<boolean> {
+  let answer = await ask();
+  if (!answer) {
+    if (signal.aborted || !(await probe())) return false;
+    // The line may have come back only now.
+    answer = await ask();
+    if (!answer) return true;
+  }
   const { ok, status, headers } = answer;
   // A proxy has lost the server.
   if ([502, 503, 504].includes(status)) return false;

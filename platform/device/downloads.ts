@@ -95,7 +95,7 @@ export async function downloadFile(url: string, path: string, { signal, onProgre
     const isWhole = version && hasPart && (await goOn(inFull(url), file, version, signal, tell));
     if (!isWhole) await File.downloadFileAsync(inFull(url), file, { idempotent: true, signal, onProgress: tell });
     if (!isStranger(path, await readStart(file))) {
-      if (hasLength || (await hasArrived(file.size, await ask(url, signal), signal))) return;
+      if (hasLength || (await hasArrived(file.size, () => ask(url, signal), signal))) return;
       throw new Error('The network broke off');
     }
     file.delete();

@@ -61,10 +61,12 @@ export async function downloadFile(url: string, path: string, { signal, onProgre
     });
     if (!response.ok) throw new DownloadError('refused', response.status);
     const file = await read(response, path, waitAnew, onProgress);
-    const ask = () => fetch(url, { method: 'HEAD', cache: 'no-store', signal: end.signal }).catch(() => undefined);
-    const answer = response.headers.has('content-length') ? response : await ask();
+    const ask = async () =>
+      response.headers.has('content-length')
+        ? response
+        : fetch(url, { method: 'HEAD', cache: 'no-store', signal: end.signal }).catch(() => undefined);
     // A packed file may be a little longer, and doesn't tell other sites that it is packed.
-    if (!(await hasArrived(file.size * 1.001 + 99, answer, signal))) throw new DownloadError('network', 'The line broke off');
+    if (!(await hasArrived(file.size * 1.001 + 99, ask, signal))) throw new DownloadError('network', 'The line broke off');
     return file;
   };
   try {

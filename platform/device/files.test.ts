@@ -84,9 +84,10 @@ test.each([
 
 const film = '\0film'.repeat(100);
 
-test.each<[end: string, host: string, status: number | 'dead' | 'silent', headers: Record<string, string>]>([
+test.each<[end: string, host: string, status: number | 'dead' | 'late' | 'silent', headers: Record<string, string>]>([
   ['network', 'has more', 200, { 'content-length': '1000' }],
   ['network', 'is out of reach by now, like all others', 'dead', {}],
+  ['network', 'answers only at the second question, and has more', 'late', { 'content-length': '1000' }],
   ['kept', 'alone is silent', 'silent', {}],
   ['network', 'is out of a proxy’s reach by now', 502, {}],
   ['kept', 'packs it', 200, { 'content-length': '1000', 'content-encoding': 'gzip' }],
@@ -94,9 +95,11 @@ test.each<[end: string, host: string, status: number | 'dead' | 'silent', header
   ['kept', 'sends a page', 200, { 'content-length': '1000', 'content-type': 'text/html' }],
   ['kept', 'refuses to tell', 405, { 'content-length': '1000' }],
 ])('a film that came without its length ends as %s where the host %s', async (end, _, status, headers) => {
+  let questions = 0;
   jest.spyOn(globalThis, 'fetch').mockImplementation(async (_url, init) => {
     if (init?.method !== 'HEAD') return new Response(film);
     if (typeof status === 'number') return new Response(null, { status, headers });
+    if (status === 'late' && ++questions % 2 === 0) return new Response(null, { headers });
     throw new TypeError('Failed to fetch');
   });
   setOnline(status !== 'dead');
