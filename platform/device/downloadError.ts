@@ -45,7 +45,7 @@ export async function hasArrived(size: number, ask: () => Promise<Response | und
     if (signal.aborted || !(await probe())) return false;
     // The line may have come back only now.
     answer = await ask();
-    if (!answer) return true;
+    if (!answer) return !signal.aborted;
   }
   const { ok, status, headers } = answer;
   // A proxy has lost the server.
