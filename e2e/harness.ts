@@ -173,11 +173,7 @@ export async function readModule(page: Page, module = page.frameLocator('iframe'
     if (await next.isVisible()) await next.click();
     return done.isVisible();
   });
-  // What opens over the module in that moment takes a press.
-  await until(async () => {
-    for (const answer of await module.locator('.answer').all()) if (await answer.isEnabled()) await answer.click();
-    return done.isEnabled();
-  });
+  for (const answer of await module.locator('.answer').all()) if (await answer.isEnabled()) await answer.click();
   return done;
 }
 
