@@ -110,12 +110,14 @@ test.each<[end: string, host: string, status: number | 'dead' | 'late' | 'silent
 
 test.each([
   ['a page', '<!doctype html>'],
-  ['half of it', film.slice(99)],
-])('a film arrives though the browser has kept %s in its place', async (_, kept) => {
-  jest
+  ['half of it', film.slice(250)],
+])('a film is asked for anew where the browser has kept %s in its place', async (_, kept) => {
+  const asked = jest
     .spyOn(globalThis, 'fetch')
     .mockImplementation(
       async (_url, init) => new Response(init?.cache === 'no-cache' ? kept : film, { headers: { 'content-length': `${film.length}` } }),
     );
+  asked.mockClear();
   await downloadFile('https://films.test/1.mp4', '/1.mp4', { signal: new AbortController().signal });
+  expect(asked.mock.calls.map(([, init]) => init?.cache)).toEqual(['no-cache', 'reload']);
 });
