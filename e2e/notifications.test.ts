@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import { swipe } from './hands.ts';
-import { goBack, journey, type Journey, routeOf, seeRoute, until } from './harness.ts';
+import { finishModule, goBack, journey, type Journey, routeOf, seeRoute, until } from './harness.ts';
 import { patience } from './patience.ts';
 
 const june = 'june@example.com';
@@ -69,6 +69,25 @@ journey('each message is told once, also after a renewed token and a dropped con
   await seeListening(journey, beforeDrop + 1);
   await tellTwo(3);
   assert.equal(await routeOf(page), 'Home screen');
+});
+
+journey('the toast of a badge waits until the module is done, whose buttons it would cover', async (journey) => {
+  const { page, backend, signIn, open } = journey;
+  await signIn(june);
+  const { teaser } = backend.state.content.lessons.find(({ modules, done }) => modules.length > 1 && !done)!;
+  backend.control.requests = [];
+  await open(`/lessons/${teaser.id}?type=Course`);
+  await page.getByTestId('lesson-path-launch').click();
+  await page.frameLocator('iframe').getByRole('button', { name: 'Next', exact: true }).waitFor();
+  await seeListening(journey, 1);
+  const counts = () => backend.control.operations('UnreadNotificationsCount').length;
+  const before = counts();
+  backend.control.tell(june, { type: 'BadgeAssigned', id: '9601' });
+  // Each toast has the app count anew.
+  await until(() => counts() > before);
+  assert.equal(await toast(journey, 'New badge').count(), 0);
+  await finishModule(page);
+  await toast(journey, 'New badge').waitFor();
 });
 
 journey('a toast is swiped away without being opened', async (journey) => {

@@ -2,9 +2,9 @@ import { CommentInput } from '@/platform/components/comments/CommentInput';
 import { Notification } from '@/platform/components/notifications/Notification';
 
 /** What comes up over any page of somebody who is signed in */
-export const AboveAllPages = () => (
+export const AboveAllPages = ({ isBusy }: { isBusy?: boolean }) => (
   <>
-    <Notification />
+    <Notification isHeld={isBusy} />
     <CommentInput />
   </>
 );

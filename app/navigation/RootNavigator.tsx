@@ -49,6 +49,17 @@ type LayoutProps = { state: NavigationState; navigation: unknown; children: Reac
 
 const AboveAllPages = lazy(async () => ({ default: (await fetchLaterScreens()).AboveAllPages() }));
 
+/** Where a toast would lie on the page's own buttons, and a press on it would end what somebody is in the middle of */
+const busyPages: string[] = [
+  routes.WEB_VIEW,
+  routes.MICROLEARNING,
+  routes.VIDEO_PLAYER,
+  routes.OFFLINE_VIDEO_PLAYER,
+  routes.PDF_SIMPLE_VIEW,
+  routes.FILTER,
+  routes.PERIOD,
+];
+
 /** Puts the toasts and the comment box over all pages of somebody who is signed in. */
 const withOverlay = ({ state, navigation, children }: LayoutProps) => (
   <>
@@ -56,7 +67,7 @@ const withOverlay = ({ state, navigation, children }: LayoutProps) => (
     {state.routes.some(({ name }) => name === routes.DASHBOARD) && (
       <NavigationContext value={navigation as NavigationProp<ParamListBase>}>
         <Suspense>
-          <AboveAllPages />
+          <AboveAllPages isBusy={busyPages.includes(state.routes[state.index]!.name)} />
         </Suspense>
       </NavigationContext>
     )}

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { FadeIn, FadeOut, LinearTransition } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -13,38 +13,44 @@ import { SwipeAway } from './SwipeAway';
 const { horizontalSpaceValue } = platformConfigStore.platformConstants['notification-card'];
 
 const LIFETIME = 5000;
+/** So many of those that waited come at once, as after a long film. The notification centre has the rest. */
+const MOST = 4;
 const GAP = 8;
 
 type Shown = { arrival: number; toast: NotificationToast };
 
-function useToasts() {
+function useToasts(isHeld: boolean) {
   const [shown, setShown] = useState<Shown[]>([]);
   const close = (uid: NotificationToast['uid']) => setShown((all) => all.filter(({ toast }) => toast.uid !== uid));
+  const add = useEffectEvent((next: Shown) => setShown((all) => [...all, next].slice(isHeld ? -MOST : 0)));
 
   useEffect(() => {
     let arrivals = 0;
-    const timers = new Set<ReturnType<typeof setTimeout>>();
-    const stopListening = notificationEvents.addListener('show', (toast) => {
-      const arrival = arrivals++;
-      setShown((all) => [...all, { arrival, toast }]);
-      const timer = setTimeout(() => {
-        timers.delete(timer);
-        setShown((all) => all.filter((other) => other.toast.uid !== toast.uid));
-      }, LIFETIME);
-      timers.add(timer);
-    });
-    return () => {
-      stopListening();
-      timers.forEach(clearTimeout);
-    };
+    return notificationEvents.addListener('show', (toast) => add({ arrival: arrivals++, toast }));
   }, []);
 
-  return { shown, close };
+  return { shown: isHeld ? [] : shown, close };
 }
 
-/** The toasts, the newest nearest to the tab bar. While somebody types they keep clear of the field and the keyboard. */
-export function Notification() {
-  const { shown, close } = useToasts();
+/** Is over once it has been on show for a while, or has had to make way. */
+function Passing({ onOver, children }: { onOver: () => void; children: ReactNode }) {
+  const end = useEffectEvent(onOver);
+  useEffect(() => {
+    const timer = setTimeout(() => end(), LIFETIME);
+    return () => {
+      clearTimeout(timer);
+      end();
+    };
+  }, []);
+  return children;
+}
+
+/**
+ * The toasts, the newest nearest to the tab bar. While they are held, new ones wait. While somebody types they keep clear of the field
+ * and the keyboard.
+ */
+export function Notification({ isHeld = false }: { isHeld?: boolean }) {
+  const { shown, close } = useToasts(isHeld);
   const follow = useNotificationNavigation();
   const { top, bottom } = useSafeAreaInsets();
   const isTyping = useKeyboardShown();
@@ -54,9 +60,11 @@ export function Notification() {
     <View style={[styles.stack, place]} pointerEvents="box-none" accessibilityLiveRegion="polite" testID="notifications">
       {shown.map(({ arrival, toast }) => (
         <Animated.View key={arrival} entering={FadeIn} exiting={FadeOut} layout={LinearTransition}>
-          <SwipeAway onSwipedAway={() => close(toast.uid)}>
-            <NotificationCard {...toast} onClose={close} onPress={follow} />
-          </SwipeAway>
+          <Passing onOver={() => close(toast.uid)}>
+            <SwipeAway onSwipedAway={() => close(toast.uid)}>
+              <NotificationCard {...toast} onClose={close} onPress={follow} />
+            </SwipeAway>
+          </Passing>
         </Animated.View>
       ))}
     </View>

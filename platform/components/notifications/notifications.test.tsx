@@ -1,5 +1,6 @@
 import '@/testing/brand';
 import { act, fireEvent, screen } from '@testing-library/react';
+import { useState } from 'react';
 import { openLink } from '@/platform/links/openLink';
 import { notificationEvents, type NotificationToast } from '@/platform/notifications/events';
 import { NotificationsContext } from '@/platform/notifications/NotificationsContext';
@@ -44,6 +45,33 @@ test('each toast stays for five seconds of its own, or until it is closed or fol
   show('f', { link: { route: 'Lesson details', params: { lessonId: '1' } } });
   fireEvent.click(screen.getByText('Text of f'));
   expect(screen.getByText('The lesson')).toBeTruthy();
+});
+
+test('while somebody is busy, toasts wait, the last of them come afterwards, and what was on show before is over', () => {
+  jest.useFakeTimers();
+  const Home = () => {
+    const [isBusy, setBusy] = useState(false);
+    return (
+      <>
+        <button onClick={() => setBusy(!isBusy)}>Turn</button>
+        <Notification isHeld={isBusy} />
+      </>
+    );
+  };
+  openApp({ Home });
+  const turn = () => fireEvent.click(screen.getByText('Turn'));
+  for (const uid of 'abcde') show(uid);
+  expect(texts()).toEqual([...'abcde']);
+  turn();
+  for (const uid of 'fghij') show(uid);
+  wait(60_000);
+  expect(texts()).toEqual([]);
+  turn();
+  expect(texts()).toEqual([...'ghij']);
+  wait(4000);
+  expect(texts()).toEqual([...'ghij']);
+  wait(1500);
+  expect(texts()).toEqual([]);
 });
 
 test('the bell tells how much is unread, and opens the notification centre', () => {
