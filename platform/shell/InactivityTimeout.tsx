@@ -1,9 +1,9 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { hasJustTouchedPage } from '@/platform/device/userInput';
-import { hasOpenPage, inactivityListeners } from '@/platform/utils/appEvents';
+import { filmListeners, hasOpenPage, inactivityListeners } from '@/platform/utils/appEvents';
 
-/** Milliseconds: longer than the videos that people watch with their hands off the phone */
+/** Milliseconds */
 const INACTIVITY_PERIOD = 15 * 60_000;
 const CHECK_PERIOD = 2_000;
 
@@ -20,15 +20,15 @@ function createWatch() {
     // Lessons have long texts and films, and a browser tells of no scrolling there.
     absence += (now - lastCheck) / (hasOpenPage() ? 2 : 1);
     lastCheck = now;
-    if (hasJustTouchedPage()) return restart();
-    if (isReported || absence < INACTIVITY_PERIOD) return;
-    isReported = true;
-    inactivityListeners.notify();
+    if (!isReported && absence >= INACTIVITY_PERIOD) {
+      isReported = true;
+      inactivityListeners.notify();
+    } else if (hasJustTouchedPage()) restart();
   };
   return {
     check,
     noteInput: () => {
-      // Timers rest while the phone sleeps, so the first touch after a long time may come before the signal.
+      // Timers rest while the device sleeps: the next person's first touch, or the film that goes on, may come before the signal.
       check();
       restart();
       return false;
@@ -43,12 +43,15 @@ export function InactivityTimeout({ children }: { children: ReactNode }) {
     const timer = setInterval(check, CHECK_PERIOD);
     return () => clearInterval(timer);
   }, [check]);
+  useEffect(() => filmListeners.add(noteInput), [noteInput]);
   return (
     <View
       style={styles.app}
       onStartShouldSetResponderCapture={noteInput}
       onMoveShouldSetResponderCapture={noteInput}
       onKeyDownCapture={noteInput}
+      // In browsers, the mouse's wheel is no touch.
+      {...{ onWheel: noteInput }}
     >
       {children}
     </View>

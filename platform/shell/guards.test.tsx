@@ -1,8 +1,8 @@
 import '@/testing/brand';
 import { MockedProvider } from '@apollo/client/testing/react';
-import { act, render, screen } from '@testing-library/react';
+import { act, fireEvent, render, screen } from '@testing-library/react';
 import { SessionContextProvider } from '@/platform/storage/SessionContext';
-import { inactivityListeners, noteOpenPage } from '@/platform/utils/appEvents';
+import { filmListeners, inactivityListeners, noteOpenPage } from '@/platform/utils/appEvents';
 import { InternetContextProvider } from '@/platform/utils/InternetContext';
 import { setOnline } from '@/testing/connectivity';
 import { DeviceIntegrity } from './DeviceIntegrity';
@@ -70,6 +70,28 @@ test('somebody who has walked away is reported once, and from an open page only 
   expect(onInactive).toHaveBeenCalledTimes(1);
   closePage();
   letPass(60 * 60_000);
+  expect(onInactive).toHaveBeenCalledTimes(1);
+  stop();
+});
+
+test.each([
+  ['a film that moves on', () => filmListeners.notify()],
+  ['the wheel of a mouse', () => void fireEvent.wheel(screen.getByText('Screens'))],
+])('%s counts as use of the device, but not where that has slept for a night', (_, use) => {
+  const onInactive = jest.fn();
+  const stop = inactivityListeners.add(onInactive);
+  render(
+    <InactivityTimeout>
+      <p>Screens</p>
+    </InactivityTimeout>,
+  );
+  for (let minutes = 0; minutes < 60; minutes += 10) {
+    letPass(10 * 60_000);
+    use();
+  }
+  expect(onInactive).not.toHaveBeenCalled();
+  jest.setSystemTime(Date.now() + 12 * 60 * 60_000);
+  use();
   expect(onInactive).toHaveBeenCalledTimes(1);
   stop();
 });

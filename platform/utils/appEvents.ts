@@ -9,6 +9,9 @@ export const progressListener = new EventSource<LessonProgress>();
 /** Tells that nobody has touched the screen for a long while. */
 export const inactivityListeners = new EventSource();
 
+/** Tells that a film moves on, which people watch with their hands off the device. */
+export const filmListeners = new EventSource();
+
 let openPages = 0;
 
 /** Whether somebody may be reading or watching a web page inside the app */

@@ -9,6 +9,7 @@ import { hasKeyFocus } from '@/platform/device/focus';
 import { hasScreenReader } from '@/platform/device/screenReader';
 import { VideoView, type VideoViewHandle } from '@/platform/device/videoView';
 import { useTranslations } from '@/platform/translations/useTranslations';
+import { filmListeners } from '@/platform/utils/appEvents';
 import { useThrottledCall } from '@/platform/utils/useThrottledCall';
 import { CloseButton } from './player/CloseButton';
 import { PlayerControls } from './player/PlayerControls';
@@ -72,6 +73,8 @@ export function VideoPlayer({
   );
 
   const progress = (seconds: number) => {
+    // Android tells the time of a film that stands still, too.
+    if (seconds > currentTime) filmListeners.notify();
     setCurrentTime(seconds);
     analytics?.onProgress(seconds);
   };

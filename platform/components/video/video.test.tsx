@@ -6,6 +6,7 @@ import type { OrientationName } from '@/platform/device/orientation';
 import { persistentStore } from '@/platform/device/persistentStore';
 import type { VideoViewProps } from '@/platform/device/videoView';
 import { fastAccess } from '@/platform/offline/fastAccess';
+import { filmListeners } from '@/platform/utils/appEvents';
 import { InternetContextProvider } from '@/platform/utils/InternetContext';
 import { setOnline } from '@/testing/connectivity';
 import { testScreen } from '@/testing/screen';
@@ -135,6 +136,15 @@ describe('the player', () => {
       return video.isPaused;
     });
     expect(seen).toEqual([false, true, false]);
+  });
+
+  test('counts as use of the device only while it moves on: Android tells the time of one that stands still, too', () => {
+    const onUse = jest.fn();
+    const stopListening = filmListeners.add(onUse);
+    render(<VideoPlayer uri="file:///63.mp4" autoPlay testID="player" />, { wrapper });
+    for (const seconds of [0, 0.5, 1, 1, 1]) act(() => video.onProgress(seconds));
+    expect(onUse).toHaveBeenCalledTimes(2);
+    stopListening();
   });
 
   test('hides its controls when nobody has touched it for four seconds', async () => {
