@@ -1,5 +1,6 @@
 import { type NavigationProp, useIsFocused, useNavigation } from '@react-navigation/native';
 import { type ComponentType, useEffect, useEffectEvent } from 'react';
+import { useComposerOpen } from '@/platform/community/comments/useComposerOpen';
 import type { AllRoutes } from '@/platform/constants/routeParams';
 import { routes } from '@/platform/constants/routes';
 import { useOwner } from '@/platform/storage/owner';
@@ -13,16 +14,18 @@ function useProgressCheck() {
   const owner = useOwner();
   const { isInternetReachable } = useInternetContext();
   const { isOnlineTracker } = useTracker();
+  const isWriting = useComposerOpen();
 
   const openSync = useEffectEvent(() => navigation.navigate(routes.PROGRESS_SYNC, { overlay: true }));
   useEffect(() => {
-    if (!isFocused || !isInternetReachable || !isOnlineTracker || !owner) return;
+    // The page would close the box in which somebody writes a comment.
+    if (!isFocused || isWriting || !isInternetReachable || !isOnlineTracker || !owner) return;
     let isCurrent = true;
     void hasUntriedRecords(owner).then((isWaiting) => isWaiting && isCurrent && openSync());
     return () => {
       isCurrent = false;
     };
-  }, [isFocused, isInternetReachable, isOnlineTracker, owner]);
+  }, [isFocused, isWriting, isInternetReachable, isOnlineTracker, owner]);
 }
 
 /** Lets people send what they learned offline as soon as that is possible. */
