@@ -80,10 +80,16 @@ test('learning is queued until there is a record store, and sent without a name'
   await act(() => tracker().trackProgress('course', 'a', 0));
   expect(await queue()).toMatchObject([{ uuid: 'a', progress: null }]);
 
+  // Nobody has to wait for what was learned online.
+  expect(await hasUntriedRecords('mia@example.com')).toBe(false);
+  const { trackView } = tracker();
+
   answerConfig = config;
   await waitFor(() => expect(tracker().isOnlineTracker).toBe(true), { timeout: 3000 });
-  await tracker().trackView('article', 'b');
-  await waitFor(() => expect(learned()).toMatchObject([{ object: { id: 'http://b' }, actor: { mbox_sha1sum: 'ab' } }]));
+  await waitFor(() => expect(contents()).toEqual(['http://a']));
+  // A step that was on its way into the queue as the store was named
+  await trackView('article', 'b');
+  await waitFor(() => expect(learned()[1]).toMatchObject({ object: { id: 'http://b' }, actor: { mbox_sha1sum: 'ab' } }), { timeout: 3000 });
   expect(learned()[0]!.actor).not.toHaveProperty('name');
 
   act(() => setOnline(false));

@@ -1,7 +1,15 @@
 import { randomUUID, uuidOf } from '@/platform/device/uuid';
 import { getOwner } from '@/platform/storage/owner';
 import type { LRSTracker } from './LRSTracker';
-import { noteFailure, offlineProgress, type OfflineRecord, type RecordOperation, recordVerbs, sendRecord } from './offlineProgress';
+import {
+  noteFailure,
+  offlineProgress,
+  type OfflineRecord,
+  type RecordOperation,
+  recordVerbs,
+  refusals,
+  sendRecord,
+} from './offlineProgress';
 import { today } from './visits';
 import { type TrackerType, typeIri } from './vocabulary';
 
@@ -73,6 +81,16 @@ export const offlineTracker: Tracker = {
   isInitialized: true,
   isOnlineTracker: false,
   ...makeOperations(getOwner, offlineProgress.put),
+};
+
+/** The same for whoever is online, while the record store is not known yet: that needs nobody's patience. */
+export const waitingTracker: Tracker = {
+  ...offlineTracker,
+  ...makeOperations(getOwner, async (owner, record) => {
+    await offlineProgress.put(owner, { ...record, wasTried: true });
+    // What waits may have been sent just before this was kept.
+    refusals.notify();
+  }),
 };
 
 /** Sends at once, but keeps each record on the device until the store has accepted it. */

@@ -8,7 +8,7 @@ import { useInternetContext } from '@/platform/utils/InternetContext';
 import { getRetryPause } from '@/platform/utils/retryPause';
 import type { GetTokens } from './LRSTracker';
 import { requestLRSTracker } from './requestLRSTracker';
-import { getOnlineTracker, idleTracker, offlineTracker, type Tracker } from './trackers';
+import { getOnlineTracker, idleTracker, offlineTracker, type Tracker, waitingTracker } from './trackers';
 import { useResending } from './useResending';
 
 /** The tracker of the session: the online one as soon as the backend has named a record store, until then the queue of this device. */
@@ -58,5 +58,5 @@ export function useSessionTracker(getTokens: GetTokens): Tracker {
   useResending(owner, current?.lrsTracker);
 
   if (!tokens && !owner) return idleTracker;
-  return current ?? offlineTracker;
+  return current ?? (isInternetReachable ? waitingTracker : offlineTracker);
 }
