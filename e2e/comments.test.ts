@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
-import { findConnection, journey, journeyForAll, type Journey, loseConnection, phone, until } from './harness.ts';
+import { findConnection, journey, journeyForAll, type Journey, loseConnection, meet, until } from './harness.ts';
 
 const list = 'lesson-path-comments';
 
@@ -23,22 +23,6 @@ const seeCount = (page: Page, count: number) =>
     );
     return texts.join() === `${expected || ''},${expected || ''},${expected || ''}`;
   }, count);
-
-/** Another person on a phone of their own */
-async function meet({ page, backend }: Journey, email: string) {
-  const context = await page
-    .context()
-    .browser()!
-    .newContext({ locale: 'en-US', ...phone });
-  const other = await context.newPage();
-  await other.goto(backend.url);
-  await other.getByLabel('Email or employee ID').fill(email);
-  await other.keyboard.press('Enter');
-  await other.getByLabel('Password', { exact: true }).fill('Sample-pass1');
-  await other.keyboard.press('Enter');
-  await other.getByTestId('home-tab').waitFor();
-  return other;
-}
 
 journey('two people talk under a lesson, and all counts follow', async (journey) => {
   const { page, backend, signIn, look } = journey;

@@ -207,6 +207,29 @@ export async function findConnection(page: Page) {
   await page.evaluate(() => window.dispatchEvent(new Event('online')));
 }
 
+/** Somebody, maybe the same person, on another phone */
+export async function meet({ page, backend }: Journey, email: string) {
+  const context = await page
+    .context()
+    .browser()!
+    .newContext({ locale: 'en-US', ...phone });
+  const other = await context.newPage();
+  await other.goto(backend.url);
+  await other.getByLabel('Email or employee ID').fill(email);
+  await other.keyboard.press('Enter');
+  await other.getByLabel('Password', { exact: true }).fill('Sample-pass1');
+  await other.keyboard.press('Enter');
+  await other.getByTestId('home-tab').waitFor();
+  return other;
+}
+
+/** Somebody turns to something else, or comes back to the app. */
+export const turn = (page: Page, visibilityState: DocumentVisibilityState) =>
+  page.evaluate((value) => {
+    Object.defineProperty(document, 'visibilityState', { value, configurable: true });
+    document.dispatchEvent(new Event('visibilitychange'));
+  }, visibilityState);
+
 /** The backend keeps the session of whoever signs out. */
 export const refusedLogout = { match: 'Logout', kind: 'status', status: 200, body: { data: { logout: { success: false } } } } as const;
 

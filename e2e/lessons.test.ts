@@ -9,8 +9,11 @@ import {
   journey,
   journeyForAll,
   loseConnection,
+  meet,
   seeCacheStored,
+  seeWholeHome,
   systemBars,
+  turn,
   until,
 } from './harness.ts';
 
@@ -83,6 +86,38 @@ journeyForAll('a course goes on with its next module, and its card shows how far
   await begun.waitFor();
   assert.notEqual(await begun.getByRole('progressbar').getAttribute('aria-valuenow'), '0');
   assert.equal(await card.getByText(teaser.name!).count(), 0);
+});
+
+journey('who comes back to the app sees what was learned on another device', async (journey) => {
+  const { page, backend, signIn } = journey;
+  const { teaser } = lessonNamed(backend, 'Finding the Right Red');
+  await signIn();
+  await seeWholeHome(page);
+  const other = await meet(journey, 'mia@example.com');
+  await other.goto(`${backend.url}/lessons/${teaser.id}?type=Course`);
+  const learn = async () => {
+    await launchButton(other).click();
+    await finishModule(other);
+  };
+  await turn(page, 'hidden');
+  await learn();
+  await turn(page, 'visible');
+  await page
+    .getByTestId(/^home-courses-keep-learning-lessons-item-\d$/)
+    .getByText(teaser.name!)
+    .click();
+
+  const progress = page.getByTestId('lesson-path-progress');
+  const see = (percent: number) => until(async () => (await progress.getAttribute('aria-valuenow')) === `${percent}`);
+  await see(33);
+  await turn(page, 'hidden');
+  // The system takes the network from an app that is away.
+  await page.context().setOffline(true);
+  backend.control.dropConnections();
+  await learn();
+  await page.context().setOffline(false);
+  await turn(page, 'visible');
+  await see(67);
 });
 
 journey(

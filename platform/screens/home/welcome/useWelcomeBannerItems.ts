@@ -3,13 +3,18 @@ import { useEffect } from 'react';
 import { useWelcomeBannerLazyQuery } from '@/platform/api/operations';
 import { platformConfigStore } from '@/platform/config/store';
 import { commonProfileRoutes, lessonsRoutes, tabs } from '@/platform/constants/routes';
+import { useInternetReachable } from '@/platform/utils/InternetContext';
 import { useFocusedScreen } from '@/platform/utils/screenFocus';
 
-/** What the home screen greets the user with. It is asked for whenever the screen comes to the front or is pulled down. */
+/**
+ * What the home screen greets the user with. It is asked for whenever the screen comes to the front or is pulled down, and when the app
+ * comes back: somebody may have learned on another device.
+ */
 export function useWelcomeBannerItems(isRefreshing: boolean, testIdPrefix: string) {
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
   const [refetch, { data, error }] = useWelcomeBannerLazyQuery();
-  useFocusedScreen(() => void refetch());
+  const { isScreenFocused } = useFocusedScreen(() => void refetch());
+  useInternetReachable(() => isScreenFocused && void refetch());
   useEffect(() => {
     if (isRefreshing) void refetch();
   }, [isRefreshing, refetch]);
