@@ -1,5 +1,5 @@
 import type { ApolloClient } from '@apollo/client';
-import { type ReactNode, useEffect, useMemo } from 'react';
+import { type ReactNode, useEffect, useMemo, useRef } from 'react';
 import { platformConfigStore } from '@/platform/config/store';
 import { addFrontListener } from '@/platform/device/appFront';
 import { getDeviceSettings } from '@/platform/storage/secureStorage';
@@ -16,6 +16,7 @@ import { OfflineContext } from './OfflineContext';
 import { OfflineManager } from './OfflineManager';
 import { checkContentVersions, continueInterruptedEntities, errorAllProgressEntities } from './sync/allEntities';
 import { syncOfflineData } from './sync/syncOfflineData';
+import { syncOfflineDataWithBookmarks } from './sync/syncWithBookmarks';
 
 /** Milliseconds that the first screens have the processor for themselves */
 const HEAD_START = 3000;
@@ -59,15 +60,25 @@ export function OfflineContextProvider({ client, children }: { client: ApolloCli
     };
   }, [isKept, owner]);
 
+  const wasAwayForLong = useRef(false);
   // A phone that is nearly full throws away what it can, also behind an app that runs, and soon again what was fetched anew.
   useEffect(() => {
     if (!isOfflineModeEnabled) return;
     let leftAt = Infinity;
     return addFrontListener((isInFront) => {
-      if (isInFront) syncEntitiesWithLocalFiles(Date.now() - leftAt > LONG_ABSENCE).catch(report);
-      else leftAt = Date.now();
+      if (!isInFront) return void (leftAt = Date.now());
+      const isLong = Date.now() - leftAt > LONG_ABSENCE;
+      wasAwayForLong.current ||= isLong;
+      syncEntitiesWithLocalFiles(isLong).catch(report);
     });
   }, [isOfflineModeEnabled]);
+
+  /** Somebody may have set others on another device meanwhile. */
+  const compareBookmarks = async () => {
+    if (!wasAwayForLong.current) return;
+    await syncOfflineDataWithBookmarks(client);
+    wasAwayForLong.current = false;
+  };
 
   const isSignedIn = Boolean(tokens?.access_token);
   useEffect(() => {
@@ -95,7 +106,7 @@ export function OfflineContextProvider({ client, children }: { client: ApolloCli
   // What the system broke off behind the app's back goes on, too.
   useInternetReachable((wasOffline) => {
     if (wasOffline || !isKept || !isSignedIn || !isOfflineActive) return;
-    void inOrder([continueInterruptedEntities, async () => syncOfflineData(client)]);
+    void inOrder([continueInterruptedEntities, compareBookmarks, async () => syncOfflineData(client)]);
   });
 
   return <OfflineContext value={{ offlineManager }}>{children}</OfflineContext>;

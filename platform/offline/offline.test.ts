@@ -10,7 +10,7 @@ import { persistentStore } from '@/platform/device/persistentStore';
 import { bookmarkWishes } from '@/platform/marks/bookmarks';
 import { getMarkdownImageURL } from '@/platform/media/markdownImage';
 import { createTestClient } from '@/testing/client';
-import { setOnline } from '@/testing/connectivity';
+import { comeBack, setOnline } from '@/testing/connectivity';
 import { lackingRoom } from './downloads/fileDownload';
 import { syncEntitiesWithLocalFiles } from './downloads/maintenance';
 import { removeUnusedFiles } from './downloads/offlineFolder';
@@ -192,6 +192,27 @@ test('a download that lost its connection says so, and waits for its turn as soo
   await waitFor(async () => expect(await statusOf('1')).toBe('error_network'));
   act(() => setOnline(true));
   await waitFor(async () => expect(await statusOf('1')).toBe('in_progress'));
+  unmount();
+});
+
+test('what was bookmarked on another device is kept after an hour’s absence, also where the first try is in vain', async () => {
+  const { unmount } = render(createElement(OfflineContextProvider, { client, children: null }), { wrapper });
+  const visibility = jest.spyOn(document, 'visibilityState', 'get');
+  const clock = jest.spyOn(Date, 'now');
+  const show = (state: DocumentVisibilityState) => {
+    visibility.mockReturnValue(state);
+    document.dispatchEvent(new Event('visibilitychange'));
+  };
+  bookmarks = ['1'];
+  show('hidden');
+  clock.mockReturnValue(Date.now() + 2 * 60 * 60_000);
+  show('visible');
+  const asking = jest.spyOn(client, 'query').mockRejectedValueOnce(new TypeError('Failed to fetch'));
+  act(comeBack);
+  await waitFor(() => expect(asking).toHaveBeenCalled());
+  act(comeBack);
+  await waitFor(async () => expect(await statusOf('1')).toBeDefined());
+  [visibility, clock, asking].forEach((spy) => spy.mockRestore());
   unmount();
 });
 
