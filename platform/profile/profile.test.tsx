@@ -88,8 +88,9 @@ test('a refused change of the profile is never taken for a success', async () =>
 test('a change leaves alone what another tab or device has changed meanwhile, and what fails to load, and counts as saved before it is loaded', async () => {
   jest.spyOn(console, 'warn').mockImplementation(() => undefined);
   let names: { firstName: string; lastName?: string } = { firstName: 'Mia', lastName: 'Ray' };
+  let isDown = false;
   const { sent, wrapper } = await createTestClient({
-    CurrentUser: () => ({ currentUser: { ...emptyUser, ...user, ...names } }),
+    CurrentUser: () => (isDown ? null : { currentUser: { ...emptyUser, ...user, ...names } }),
     UpdateCurrentUser: () => ({ updateCurrentUser: { ...emptyUser, ...user, ...names } }),
   });
   const { result } = renderHook(() => useUser(), { wrapper });
@@ -103,6 +104,12 @@ test('a change leaves alone what another tab or device has changed meanwhile, an
     lastName: 'Ray',
     door: 12,
   });
+
+  // Without a word of the backend, nothing is saved.
+  isDown = true;
+  sent.length = 0;
+  await act(async () => expect(await result.current.updateUser({ door: 13 })).not.toBeNull());
+  expect(sent.map(({ name }) => name)).toEqual(['CurrentUser']);
 });
 
 test('a change that waits for the latest profile never lands in that of the next user', async () => {

@@ -45,9 +45,14 @@ export function useUser() {
   };
   const { updatePhoto, loading: isUploading } = useUploadPhoto(refetch);
 
-  /** Another tab or device may have changed it since it was loaded. */
+  /** Another tab or device may have changed it since it was loaded: what this one knows can't stand in for it, though a part may be missing. */
   const readLatest = async () => {
-    const { data } = await client.query({ query: CurrentUserDocument, fetchPolicy: 'no-cache' });
+    const { data } = await client.query({
+      query: CurrentUserDocument,
+      fetchPolicy: 'no-cache',
+      errorPolicy: 'all',
+      context: { needsAll: true },
+    });
     return data?.currentUser;
   };
 
@@ -59,11 +64,12 @@ export function useUser() {
     const login = getLogin();
     setBusy(true);
     try {
-      // What failed to load goes as it was known.
-      const latest = { ...currentUser!, ...omitBy((await readLatest().catch(() => undefined)) ?? {}, isUndefined) };
+      const latest = await readLatest().catch(() => undefined);
       // Whoever has signed in meanwhile must not get this profile.
-      if (login !== getLogin()) return { errors: {} };
-      const refusal = await update({ ...toInput(latest), ...changes });
+      if (!latest || login !== getLogin()) return { errors: {} };
+      // A part that failed to load goes as it was known.
+      const whole = { ...currentUser!, ...omitBy(latest, isUndefined) };
+      const refusal = await update({ ...toInput(whole), ...changes });
       if (refusal) {
         console.warn('The profile is not changed', refusal.errors);
         return refusal;

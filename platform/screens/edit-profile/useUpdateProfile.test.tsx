@@ -21,7 +21,7 @@ test('edits stay until all of them are saved, and what has arrived is not sent a
   const backend = new ApolloLink(({ operationName }) =>
     operationName === 'UpdateCurrentUser' && isBioRefused
       ? throwError(() => new Error('No answer'))
-      : of({ data: { updateCurrentUser: { __typename: 'User', id: '1' } } }),
+      : of({ data: { currentUser: { __typename: 'User', id: '1' }, updateCurrentUser: { __typename: 'User', id: '1' } } }),
   );
   const upload = jest
     .mocked(uploadPhoto)
