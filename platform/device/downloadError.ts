@@ -51,5 +51,6 @@ export async function hasArrived(size: number, ask: () => Promise<Response | und
   // A proxy has lost the server.
   if ([502, 503, 504].includes(status)) return false;
   const isTold = ok && !headers.get('content-encoding') && !headers.get('content-type')?.includes('html');
-  return !isTold || Number(headers.get('content-length')) <= size;
+  // Some hosts send it twice, which comes as "1000, 1000".
+  return !isTold || !(Number.parseInt(headers.get('content-length') ?? '', 10) > size);
 }

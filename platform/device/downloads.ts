@@ -45,7 +45,9 @@ export async function getFileVersion(url: string, signal: AbortSignal): Promise<
   const answer = await ask(url, signal);
   // A page comes from somebody on the way.
   if (!answer?.ok || answer.headers.get('content-type')?.includes('html')) return undefined;
-  return answer.headers.get('content-encoding') ? '' : (answer.headers.get('etag') ?? undefined);
+  // Some stores mark files in other ways, too, which changes nothing.
+  const isPacked = /gzip|br|deflate|zstd/i.test(answer.headers.get('content-encoding') ?? '');
+  return isPacked ? '' : (answer.headers.get('etag') ?? undefined);
 }
 
 /** Fetches the rest of a file, or all of it where the server has another one by now. Gives false where no rest is to be had. */

@@ -147,6 +147,7 @@ test('a server that never says how it calls a file holds up no download', async 
 
 test.each([
   ['is its own', '"1"', {}],
+  ['is its own also where a store has words of its own for how it came there', '"1"', { 'content-encoding': 'aws-chunked' }],
   ['is none, so that no part is gone on with, where the server packs it all the same', '', { 'content-encoding': 'gzip' }],
   ['is unknown where a page comes in place of an answer', undefined, { 'content-encoding': 'gzip', 'content-type': 'text/html' }],
 ])('the name of a file’s version %s', async (_, version, headers) => {

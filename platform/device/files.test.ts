@@ -92,6 +92,8 @@ test.each<[end: string, host: string, status: number | 'dead' | 'late' | 'silent
   ['network', 'is out of a proxy’s reach by now', 502, {}],
   ['kept', 'packs it', 200, { 'content-length': '1000', 'content-encoding': 'gzip' }],
   ['kept', 'packs it without a word', 200, { 'content-length': '523' }],
+  ['kept', 'tells its length twice', 200, { 'content-length': '500, 500' }],
+  ['network', 'has more, and says so twice', 200, { 'content-length': '1000, 1000' }],
   ['kept', 'sends a page', 200, { 'content-length': '1000', 'content-type': 'text/html' }],
   ['kept', 'refuses to tell', 405, { 'content-length': '1000' }],
 ])('a film that came without its length ends as %s where the host %s', async (end, _, status, headers) => {
