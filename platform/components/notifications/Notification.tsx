@@ -15,6 +15,8 @@ const { horizontalSpaceValue } = platformConfigStore.platformConstants['notifica
 const LIFETIME = 5000;
 /** So many of those that waited come at once, as after a long film. The notification centre has the rest. */
 const MOST = 4;
+/** Whoever presses the last button of a page twice must not press what comes up in its place. */
+const DOUBLE_TAP_TIME = 500;
 const GAP = 8;
 
 type Shown = { arrival: number; toast: NotificationToast };
@@ -30,6 +32,16 @@ function useToasts(isHeld: boolean) {
   }, []);
 
   return { shown: isHeld ? [] : shown, close };
+}
+
+/** Whether something is so, or was a moment ago */
+function useLately(isSo: boolean): boolean {
+  const [wasSo, setWasSo] = useState(isSo);
+  useEffect(() => {
+    const timer = setTimeout(() => setWasSo(isSo), isSo ? 0 : DOUBLE_TAP_TIME);
+    return () => clearTimeout(timer);
+  }, [isSo]);
+  return isSo || wasSo;
 }
 
 /** Is over once it has been on show for a while, or has had to make way. */
@@ -50,7 +62,7 @@ function Passing({ onOver, children }: { onOver: () => void; children: ReactNode
  * and the keyboard.
  */
 export function Notification({ isHeld = false }: { isHeld?: boolean }) {
-  const { shown, close } = useToasts(isHeld);
+  const { shown, close } = useToasts(useLately(isHeld));
   const follow = useNotificationNavigation();
   const { top, bottom } = useSafeAreaInsets();
   const isTyping = useKeyboardShown();

@@ -67,8 +67,12 @@ test('while somebody is busy, toasts wait, the last of them come afterwards, and
   wait(60_000);
   expect(texts()).toEqual([]);
   turn();
+  // The second half of a double tap, which meant the page that has just closed
+  wait(300);
+  expect(texts()).toEqual([]);
+  wait(300);
   expect(texts()).toEqual([...'ghij']);
-  wait(4000);
+  wait(4500);
   expect(texts()).toEqual([...'ghij']);
   wait(1500);
   expect(texts()).toEqual([]);
