@@ -58,5 +58,5 @@ export function useSessionTracker(getTokens: GetTokens): Tracker {
   useResending(owner, current?.lrsTracker);
 
   if (!tokens && !owner) return idleTracker;
-  return current ?? (isInternetReachable ? waitingTracker : offlineTracker);
+  return current ?? (isInternetReachable === false ? offlineTracker : waitingTracker);
 }

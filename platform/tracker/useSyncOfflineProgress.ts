@@ -13,7 +13,7 @@ export function useSyncOfflineProgress(onSuccess: () => void) {
   const owner = useOwner();
   const { isInternetReachable } = useInternetContext();
   const [outcome, setOutcome] = useState<{ tracker: Tracker; failed: OfflineRecord[] }>();
-  const [awaited, setAwaited] = useState<Tracker>();
+  const [isStoreAwaited, setStoreAwaited] = useState(false);
   const latestRun = useRef<symbol>(undefined);
 
   const updateOfflineProgress = async (): Promise<void> => {
@@ -37,8 +37,8 @@ export function useSyncOfflineProgress(onSuccess: () => void) {
 
   const tryAgain = (): void => {
     setOutcome(undefined);
-    // Without a record store, the next tracker starts the next run.
-    setAwaited(tracker);
+    // Once there is a record store, its tracker starts the next run.
+    setStoreAwaited(!tracker.lrsTracker);
     void updateOfflineProgress();
   };
 
@@ -54,7 +54,7 @@ export function useSyncOfflineProgress(onSuccess: () => void) {
     );
   };
 
-  const isDone = tracker.lrsTracker ? outcome?.tracker === tracker : awaited !== tracker;
+  const isDone = tracker.lrsTracker ? outcome?.tracker === tracker : !isStoreAwaited;
   const loading = !owner || !isDone;
   return {
     updateOfflineProgress,

@@ -97,6 +97,10 @@ test('what is refused stays until it is sent or the user gives it up', async () 
   const { queue, change } = await open(offline, { overlay: true });
   screen.getByTestId('progress-sync-error');
   screen.getByText('Syncing your progress…');
+  press('progress-sync-try-again');
+  // The internet is back, and the store not known yet.
+  await change({ ...offline });
+  expect(screen.queryByTestId('progress-sync-error')).toBeNull();
 
   await change(online(trackView));
   screen.getByText(/couldn’t be synced/);
