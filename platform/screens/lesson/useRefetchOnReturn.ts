@@ -1,6 +1,7 @@
 import { useRef } from 'react';
-import { useInternetContext, useInternetReachable } from '@/platform/utils/InternetContext';
-import { useFocusedScreen, useTimeoutFocusedScreen } from '@/platform/utils/screenFocus';
+import { useReturnToFront } from '@/platform/device/appFront';
+import { useInternetContext } from '@/platform/utils/InternetContext';
+import { useFocusedScreen, useReloadAfterOutage, useTimeoutFocusedScreen } from '@/platform/utils/screenFocus';
 
 const FIRST_TIMER = 3000;
 const SECOND_TIMER = 10_000;
@@ -23,7 +24,8 @@ export function useRefetchOnReturn(isLoaded: boolean, refetch: () => Promise<unk
   const { isScreenFocused } = useFocusedScreen(comeBack, () => {
     hasReturned.current = false;
   });
-  useInternetReachable(() => isScreenFocused && comeBack());
+  useReturnToFront(() => isScreenFocused && comeBack());
+  useReloadAfterOutage(ask);
   useTimeoutFocusedScreen(FIRST_TIMER, ask);
   useTimeoutFocusedScreen(SECOND_TIMER, ask);
 }

@@ -3,7 +3,7 @@ import { useEffect } from 'react';
 import { useWelcomeBannerLazyQuery } from '@/platform/api/operations';
 import { platformConfigStore } from '@/platform/config/store';
 import { commonProfileRoutes, lessonsRoutes, tabs } from '@/platform/constants/routes';
-import { useInternetReachable } from '@/platform/utils/InternetContext';
+import { useReturnToFront } from '@/platform/device/appFront';
 import { useFocusedScreen } from '@/platform/utils/screenFocus';
 
 /**
@@ -14,7 +14,7 @@ export function useWelcomeBannerItems(isRefreshing: boolean, testIdPrefix: strin
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
   const [refetch, { data, error }] = useWelcomeBannerLazyQuery();
   const { isScreenFocused } = useFocusedScreen(() => void refetch());
-  useInternetReachable(() => isScreenFocused && void refetch());
+  useReturnToFront(() => isScreenFocused && void refetch());
   useEffect(() => {
     if (isRefreshing) void refetch();
   }, [isRefreshing, refetch]);
