@@ -24,6 +24,8 @@ const HEAD_START = 3000;
 const SYNC_DELAY = 5000;
 /** Milliseconds after which a return counts like a new start */
 const LONG_ABSENCE = 60 * 60 * 1000;
+/** How often the bookmarks are asked for then, where a bad network loses them */
+const TRIES = 3;
 
 const report = (error: unknown) => console.warn('The offline copies are not in order', error);
 
@@ -60,7 +62,7 @@ export function OfflineContextProvider({ client, children }: { client: ApolloCli
     };
   }, [isKept, owner]);
 
-  const wasAwayForLong = useRef(false);
+  const comparisonsDue = useRef(0);
   // A phone that is nearly full throws away what it can, also behind an app that runs, and soon again what was fetched anew.
   useEffect(() => {
     if (!isOfflineModeEnabled) return;
@@ -68,16 +70,17 @@ export function OfflineContextProvider({ client, children }: { client: ApolloCli
     return addFrontListener((isInFront) => {
       if (!isInFront) return void (leftAt = Date.now());
       const isLong = Date.now() - leftAt > LONG_ABSENCE;
-      wasAwayForLong.current ||= isLong;
+      if (isLong) comparisonsDue.current = TRIES;
       syncEntitiesWithLocalFiles(isLong).catch(report);
     });
   }, [isOfflineModeEnabled]);
 
   /** Somebody may have set others on another device meanwhile. */
   const compareBookmarks = async () => {
-    if (!wasAwayForLong.current) return;
+    if (comparisonsDue.current === 0) return;
+    comparisonsDue.current -= 1;
     await syncOfflineDataWithBookmarks(client);
-    wasAwayForLong.current = false;
+    comparisonsDue.current = 0;
   };
 
   const isSignedIn = Boolean(tokens?.access_token);
