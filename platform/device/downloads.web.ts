@@ -21,7 +21,7 @@ async function store(path: string, blob: Blob): Promise<void> {
 export const getFileVersion = async (): Promise<undefined> => undefined;
 
 async function read(response: Response, path: string, onNews: () => void, onProgress?: DownloadOptions['onProgress']): Promise<Blob> {
-  const size = Number(response.headers.get('content-length'));
+  const size = Number.parseInt(response.headers.get('content-length') ?? '', 10);
   const parts: BlobPart[] = [];
   const start: number[] = [];
   let arrived = 0;
