@@ -58,6 +58,8 @@ const busyPages: string[] = [
   routes.PDF_SIMPLE_VIEW,
   routes.FILTER,
   routes.PERIOD,
+  // It opens by itself, maybe over one of these.
+  routes.PROGRESS_SYNC,
 ];
 
 /** Puts the toasts and the comment box over all pages of somebody who is signed in. */
