@@ -81,6 +81,7 @@ export function OfflineContextProvider({ client, children }: { client: ApolloCli
     comparisonsDue.current -= 1;
     await syncOfflineDataWithBookmarks(client);
     comparisonsDue.current = 0;
+    syncOfflineData(client);
   };
 
   const isSignedIn = Boolean(tokens?.access_token);
@@ -109,7 +110,7 @@ export function OfflineContextProvider({ client, children }: { client: ApolloCli
   // What the system broke off behind the app's back goes on, too.
   useInternetReachable((wasOffline) => {
     if (wasOffline || !isKept || !isSignedIn || !isOfflineActive) return;
-    void inOrder([continueInterruptedEntities, compareBookmarks, async () => syncOfflineData(client)]);
+    void inOrder([continueInterruptedEntities, async () => syncOfflineData(client), compareBookmarks]);
   });
 
   return <OfflineContext value={{ offlineManager }}>{children}</OfflineContext>;

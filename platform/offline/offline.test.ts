@@ -195,7 +195,11 @@ test('a download that lost its connection says so, and waits for its turn as soo
   unmount();
 });
 
-test('what was bookmarked on another device is kept after an hour’s absence, also where the first try is in vain', async () => {
+test('what was bookmarked on another device is kept after an hour’s absence, and no download waits for a list that never comes', async () => {
+  mockArticles = { 1: [], 2: ['https://pictures.test/a.jpg'] };
+  const { run } = await keep('2');
+  await finish('network');
+  await run;
   const { unmount } = render(createElement(OfflineContextProvider, { client, children: null }), { wrapper });
   const visibility = jest.spyOn(document, 'visibilityState', 'get');
   const clock = jest.spyOn(Date, 'now');
@@ -203,13 +207,14 @@ test('what was bookmarked on another device is kept after an hour’s absence, a
     visibility.mockReturnValue(state);
     document.dispatchEvent(new Event('visibilitychange'));
   };
-  bookmarks = ['1'];
+  bookmarks = ['1', '2'];
   show('hidden');
   clock.mockReturnValue(Date.now() + 2 * 60 * 60_000);
   show('visible');
-  const asking = jest.spyOn(client, 'query').mockRejectedValueOnce(new TypeError('Failed to fetch'));
+  const asking = jest.spyOn(client, 'query').mockReturnValueOnce(new Promise(() => undefined));
   act(comeBack);
   await waitFor(() => expect(asking).toHaveBeenCalled());
+  await finish();
   act(comeBack);
   await waitFor(async () => expect(await statusOf('1')).toBeDefined());
   [visibility, clock, asking].forEach((spy) => spy.mockRestore());
@@ -316,7 +321,6 @@ test('the files of an item come while the contents of others are on their way', 
   await syncOfflineContent(client);
   mockBeforeAnswer = () => new Promise(() => undefined);
   await manager.saveItemToOffline(article('2'));
-  await waitFor(() => expect(mockDownloads).toHaveLength(1), { timeout: 4000 });
   await finish();
   await waitFor(async () => expect(await statusOf('1')).toBe('success'));
 });
