@@ -1,7 +1,6 @@
 import assert from 'node:assert/strict';
 import { execFileSync } from 'node:child_process';
 import { readFileSync } from 'node:fs';
-import { devNull } from 'node:os';
 import { test } from 'node:test';
 import { setTimeout as sleep } from 'node:timers/promises';
 import type { Lesson } from '../backend/content/lessons/index.ts';
@@ -60,7 +59,7 @@ async function signOut(phone: Phone, { control }: Backend) {
 test('the compiler of the phone’s engine takes the app, and no gallery for developers is in it', () => {
   assert.equal(readFileSync(findBundle(), 'utf8').includes('function Gallery('), false);
   const folder = { linux: 'linux64-bin', darwin: 'osx-bin', win32: 'win64-bin' }[process.platform as string];
-  execFileSync(`node_modules/hermes-compiler/hermesc/${folder}/hermesc`, ['-O0', '-w', '-emit-binary', '-out', devNull, findBundle()]);
+  execFileSync(`node_modules/hermes-compiler/hermesc/${folder}/hermesc`, ['-O0', '-w', '-emit-binary', '-out=dist/app.hbc', findBundle()]);
 });
 
 const productOf = ({ state }: Backend) => state.content.products[0]!;

@@ -208,6 +208,7 @@ journey('the link of a mail sets a new password once, and ends the session of so
   await page.keyboard.press('Enter');
   await page.getByText('Forgot password').click();
   await page.getByText('Resend Email').waitFor();
+  await until(() => letterTo(journey, 'june@example.com') !== undefined);
   const { link } = letterTo(journey, 'june@example.com');
   await signInAs('mia@example.com');
 

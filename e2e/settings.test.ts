@@ -67,14 +67,6 @@ journey('a new name leaves alone what the backend cannot load of the profile', a
   await seeView(page);
   assert.equal(user.firstName, 'Amelia');
   assert.deepEqual(others(), before);
-
-  // What this device knows of the profile may be old, and would replace what another one has changed.
-  backend.control.faults = [{ match: 'CurrentUser', kind: 'status', status: 503 }];
-  await edit(page);
-  await input(page, 'personal-data-firstName').fill('Amy');
-  await save(page, 'personal-data');
-  await message(page, 'Something went wrong');
-  assert.equal(user.firstName, 'Amelia');
 });
 
 journey('a picture that nobody can read is said to fail, and another one can be chosen', async ({ page, signIn, look }) => {

@@ -253,4 +253,8 @@ journey('a fingerprint signs in with the password that was changed in the settin
   await until(() => logins().length > 1);
   assert.deepEqual(logins().at(-1), { username: 'mia@example.com', password: 'Lovely-day7' });
   await dashboard(page);
+
+  backend.control.changeUser('mia@example.com', { status: 'Blocked' });
+  await open();
+  await message(page, 'This account is blocked');
 });

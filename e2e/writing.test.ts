@@ -44,6 +44,11 @@ const eventOf = ({ backend }: Journey) =>
   backend.state.content.events.find(({ teaser }) => teaser.name === 'Gift Wrapping Workshop')!.teaser;
 const isRegistered = (journey: Journey) => learnerOf(journey.backend.state.content, mia(journey).id).events.has(eventOf(journey).id);
 const eventButton = (name: 'register' | 'exclude') => (page: Page) => page.getByTestId(`event-details-card-${name}-button`);
+const pressEventButton = (name: 'register' | 'exclude') => async (page: Page) => {
+  // Sooner, it would count as the second half of a double tap.
+  await page.waitForTimeout(700);
+  await eventButton(name)(page).click();
+};
 
 /** Opens the notifications, of which there is one. */
 async function openNotification(journey: Journey) {
@@ -108,7 +113,7 @@ const visits: Record<string, Visit> = {
     actions: [
       {
         operation: 'subscribeEvent',
-        act: (page) => eventButton('register')(page).click(),
+        act: pressEventButton('register'),
         count: (journey) => Number(isRegistered(journey)),
         done: eventButton('exclude'),
         findsOut: true,
@@ -121,7 +126,7 @@ const visits: Record<string, Visit> = {
           await question.getByRole('button', { name: 'Close' }).click();
           await question.waitFor({ state: 'detached' });
         },
-        act: (page) => eventButton('exclude')(page).click(),
+        act: pressEventButton('exclude'),
         count: (journey) => Number(!isRegistered(journey)),
         done: eventButton('register'),
         findsOut: true,

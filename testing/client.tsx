@@ -9,6 +9,7 @@ import { SessionContextProvider } from '@/platform/storage/SessionContext';
 import { sessionStorage } from '@/platform/storage/sessionStorage';
 import { InternetContextProvider } from '@/platform/utils/InternetContext';
 
+/** Data, beside which `errors` may name what of it failed */
 type Answer = (variables: OperationVariables) => object | null;
 
 /** The app's own client for somebody who is signed in, with the given answers in the place of a backend */
@@ -40,9 +41,9 @@ export async function createTestClient(answers: Record<string, Answer>) {
       new ApolloLink(({ operationName: name = '', variables, query }) => {
         sent.push({ name, variables });
         if (isSubscriptionOperation(query)) return messages;
-        const data = answers[name]?.(variables);
-        const result = data ? { data: data as Record<string, unknown> } : { data: null, errors: [{ message: `${name} is refused` }] };
-        return of(result).pipe(delay(0));
+        const answer = answers[name]?.(variables) ?? { errors: [{ message: `${name} is refused` }] };
+        const { errors, ...data } = answer as Pick<ApolloLink.Result, 'errors'>;
+        return of({ data: Object.keys(data).length > 0 ? data : null, errors }).pipe(delay(0));
       }),
     ),
   );

@@ -34,7 +34,8 @@ const useLazyItem = lazyQueryFunction(document);
 const related = { __typename: 'Related', id: 'r', title: 'Lips' };
 const item = (id: string, title = 'Rose') => ({ __typename: 'Item', id, title, related });
 const settings = { __typename: 'Settings', theme: 'dark' };
-const failed = (...path: string[]) => ({ errors: [{ message: 'Failed', path, extensions: { code: '500' } }] });
+const refused = (code: string, ...path: string[]) => ({ errors: [{ message: 'Failed', path, extensions: { code } }] });
+const failed = (...path: string[]) => refused('500', ...path);
 
 const json = (body: object, status = 200) =>
   new Response(JSON.stringify(body), { status, headers: { 'content-type': 'application/json' } });
@@ -48,6 +49,7 @@ const answers = {
   'without what accompanies it': () => json({ data: { item: item('1', 'Peony'), settings: null }, ...failed('settings') }),
   'without the item': () => json({ data: { item: null, settings }, ...failed('item') }),
   'that there is none': () => json({ data: { item: null, settings } }),
+  'that it is gone': () => json({ data: { item: null, settings }, ...refused('404', 'item') }),
   refused: () => json({ data: null, ...failed() }),
   'of a broken server': page(502),
   'of a firewall': page(403),
@@ -107,6 +109,7 @@ describe('an answer', () => {
     ['without what accompanies it', { item: item('1', 'Peony'), settings: undefined }, undefined],
     ['without the item', undefined, 'Failed'],
     ['that there is none', { item: null, settings }, undefined],
+    ['that it is gone', { item: null, settings }, undefined],
     ['refused', undefined, 'Failed'],
     ['of a broken server', undefined, 'Response not successful: Received status code 502'],
     ['of a firewall', undefined, 'The answer is not from the backend'],
@@ -128,6 +131,7 @@ describe('an answer', () => {
     ['without what accompanies it', { item: item('1', 'Peony'), settings }],
     ['without the item', { item: item('1'), settings }],
     ['that there is none', { item: null, settings }],
+    ['that it is gone', { item: null, settings }],
     ['refused', { item: item('1'), settings }],
     ['of a broken server', { item: item('1'), settings }],
     ['of a firewall', { item: item('1'), settings }],

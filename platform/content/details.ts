@@ -1,13 +1,15 @@
+import { useApolloClient } from '@apollo/client/react';
 import { useEffect } from 'react';
 import { Bundle, EntityType } from '@/platform/api/generated/schema';
 import {
+  EventDocument,
   useArticleQuery,
   useEventQuery,
   useProductDetailsQuery,
   useResourceDetailsQuery,
   useRsmDetailsQuery,
 } from '@/platform/api/operations';
-import { hearRegistrations } from '@/platform/events/eventsSubscribed';
+import { hearRegistrations, subscribedEventsVar } from '@/platform/events/eventsSubscribed';
 import { useOfflineFallback } from './offlineFallback';
 
 export function useProductDetails(id: string) {
@@ -38,12 +40,21 @@ export function useArticleDetails(id: string, bundle?: Bundle | null, isErrorSho
 
 /** Without a bundle, as links and notifications open events, there is no copy on the device to look for. */
 export function useEventDetails(id: string, bundle?: Bundle | null) {
-  const { data, loading, error, refetch } = useEventQuery({ variables: { id } });
+  const client = useApolloClient();
+  const { data, loading, error } = useEventQuery({ variables: { id } });
   const answer = data?.event;
   useEffect(() => {
     if (answer) hearRegistrations([answer]);
   }, [answer]);
   const shown = useOfflineFallback({ content: answer, loading, error }, { id, bundle: bundle ?? '' });
+
+  /** An answer that was asked for before a registration doesn't know of it. Whoever registers asks anew. */
+  const refetch = async () => {
+    const question = { query: EventDocument, variables: { id } };
+    const registrations = subscribedEventsVar();
+    const { data: latest } = await client.query({ ...question, fetchPolicy: 'no-cache' });
+    if (latest && registrations === subscribedEventsVar()) client.writeQuery({ ...question, data: latest });
+  };
   return { event: shown.content, loading: shown.loading, refetch, error };
 }
 

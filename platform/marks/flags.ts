@@ -66,7 +66,8 @@ export class FlagRefused extends Error {}
 export async function updateFlag(client: ApolloClient, type: FlagType, uuid: string, flagged: boolean): Promise<FlagStatus> {
   const variables = { uuid, type, flagged };
   const { data, error } = await client.mutate({ mutation: UpdateFlagDocument, variables, fetchPolicy: 'no-cache', errorPolicy: 'all' });
-  if (data?.updateFlag) return data.updateFlag;
+  // It is as it was asked for, also where the answer can't say so.
+  if (data?.updateFlag) return { ...data.updateFlag, flagged: data.updateFlag.flagged ?? flagged };
   // Where it did not take the token, it has not looked at the flag.
   const isRefused = !error || (isRefusal(error) && !isTokenRefused(error));
   throw isRefused ? new FlagRefused(error?.message) : error;

@@ -9,8 +9,8 @@ type Listed = { uuid?: string | null };
 type Page<Item> = { items?: readonly Item[] | null; meta?: { total?: number | null } | null };
 
 /**
- * Loads the list of all bookmarks. What is added or taken away meanwhile moves others past the next page: such a list says what
- * is bookmarked, but only a whole one says what is not.
+ * Loads the list of all bookmarks. What is added or taken away meanwhile moves others past the next page, and some may fail: such a
+ * list says what is bookmarked, but only a whole one says what is not.
  */
 export async function loadBookmarks<Item extends Listed>(
   client: ApolloClient,
@@ -18,16 +18,26 @@ export async function loadBookmarks<Item extends Listed>(
 ): Promise<{ items: Item[]; isWhole: boolean }> {
   const items: Item[] = [];
   const totals = new Set<number>();
+  let hasFailed = false;
   for (;;) {
     const variables = { page: { offset: items.length, limit: items.length === 0 ? FIRST_PAGE : NEXT_PAGES } };
-    const { data } = await client.query({ query, variables, fetchPolicy: 'no-cache', context: { needsAll: true } });
+    const { data, error } = await client.query({
+      query,
+      variables,
+      fetchPolicy: 'no-cache',
+      errorPolicy: 'all',
+      context: { needsAll: true },
+    });
     const [page] = Object.values(data ?? {});
     const total = page?.meta?.total;
-    if (!page?.items || typeof total !== 'number') throw new Error('The answer holds no bookmarks');
-    items.push(...page.items);
+    hasFailed ||= error !== undefined;
+    // The last one alone may have failed.
+    const next = page?.items ?? (items.length > 0 ? [] : undefined);
+    if (!next || typeof total !== 'number') throw error ?? new Error('The answer holds no bookmarks');
+    items.push(...next);
     totals.add(total);
-    if (page.items.length > 0 && items.length < total) continue;
+    if (next.length > 0 && items.length < total) continue;
     const found = new Set(items.map((item) => item.uuid ?? item));
-    return { items, isWhole: totals.size === 1 && found.size >= total };
+    return { items, isWhole: !hasFailed && totals.size === 1 && found.size >= total };
   }
 }

@@ -16,10 +16,11 @@ jest.mock('@/platform/device/connectivity', () => require('@/testing/connectivit
 
 const email = 'mia@example.com';
 
-/** A backend that keeps flags, except those that it refuses */
+/** A backend that keeps flags, except those that it refuses. Of some, it can't load what it would answer. */
 async function start(flagged: string[] = []) {
   const kept = new Set(flagged);
   const refused = new Set<string>();
+  const failing = new Set<string>();
   const unlisted = new Set<string>();
   const meanwhile: { act?: () => void } = {};
   const hearts = { areLost: false };
@@ -36,13 +37,15 @@ async function start(flagged: string[] = []) {
       if (refused.has(uuid)) return { updateFlag: null };
       if (flagged) kept.add(uuid);
       else kept.delete(uuid);
+      if (failing.has(uuid)) return { updateFlag: { uuid }, errors: [{ message: 'Failed', path: ['updateFlag', 'flagged'] }] };
       return { updateFlag: status(uuid) };
     },
     UserBookmarks: ({ page: { offset, limit } }) => {
       const listed = [...kept].filter((uuid) => !unlisted.has(uuid));
-      const items = listed.slice(offset, offset + limit).map((uuid) => ({ uuid }));
+      const items = listed.slice(offset, offset + limit).map((uuid) => (failing.has(uuid) ? null : { uuid }));
+      const errors = failing.size > 0 ? [{ message: 'Failed', path: ['bookmarks', 'items', items.indexOf(null)] }] : undefined;
       meanwhile.act?.();
-      return { bookmarks: { items, meta: { total: listed.length } } };
+      return { bookmarks: { items, meta: { total: listed.length } }, errors };
     },
   });
   const { sent, wrapper } = services;
@@ -52,7 +55,7 @@ async function start(flagged: string[] = []) {
     unmount();
   };
   const updates = () => sent.flatMap(({ name, variables }) => (name === 'UpdateFlag' ? [[variables.uuid, variables.flagged]] : []));
-  return { ...services, kept, refused, unlisted, meanwhile, hearts, updates, toggleBookmark };
+  return { ...services, kept, refused, failing, unlisted, meanwhile, hearts, updates, toggleBookmark };
 }
 
 const isBookmarked = (uuid: string) => getMark(FlagType.Bookmark, uuid)?.status?.flagged;
@@ -166,6 +169,18 @@ test('a list that changes while it loads, or lags behind, takes no mark away', a
   await toggleBookmark('item 1');
   await fetchUserBookmarks(client);
   expect(isBookmarked('item 1')).toBe(true);
+});
+
+test('a bookmark that fails to load hides no other, and loses no mark', async () => {
+  const uuids = ['first', 'second', 'third'];
+  const { client, failing, toggleBookmark } = await start(uuids);
+  failing.add('third');
+  await fetchUserBookmarks(client);
+  expect(uuids.map(isBookmarked)).toEqual([true, true, undefined]);
+  await toggleBookmark('third');
+  failing.add('first');
+  await fetchUserBookmarks(client);
+  expect(uuids.map(isBookmarked)).toEqual([true, true, true]);
 });
 
 test('bookmarks set without internet reach the backend later, and one that it refuses is tried again', async () => {

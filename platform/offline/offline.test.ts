@@ -196,6 +196,7 @@ test('a download that lost its connection says so, and waits for its turn as soo
 });
 
 test('what was bookmarked on another device is kept after an hour’s absence, and no download waits for a list that never comes', async () => {
+  await turnOn();
   mockArticles = { 1: [], 2: ['https://pictures.test/a.jpg'] };
   const { run } = await keep('2');
   await finish('network');

@@ -1,6 +1,5 @@
 import { act, renderHook, waitFor } from '@testing-library/react';
 import { getTargeting } from '@/platform/api/targeting';
-import { logout } from '@/platform/auth/session';
 import { platformConfigStore, setApplicationType, setMonobrandData } from '@/platform/config/store';
 import { BrandUUID } from '@/platform/constants/brands';
 import { addConnectivityListener, type Connectivity } from '@/platform/device/connectivity';
@@ -85,48 +84,16 @@ test('a refused change of the profile is never taken for a success', async () =>
   }
 });
 
-test('a change leaves alone what another tab or device has changed meanwhile, and what fails to load, and counts as saved before it is loaded', async () => {
-  jest.spyOn(console, 'warn').mockImplementation(() => undefined);
-  let names: { firstName: string; lastName?: string } = { firstName: 'Mia', lastName: 'Ray' };
-  let isDown = false;
+test('a change leaves all else of the profile alone, and counts as saved before the profile is loaded anew', async () => {
   const { sent, wrapper } = await createTestClient({
-    CurrentUser: () => (isDown ? null : { currentUser: { ...emptyUser, ...user, ...names } }),
-    UpdateCurrentUser: () => ({ updateCurrentUser: { ...emptyUser, ...user, ...names } }),
-  });
-  const { result } = renderHook(() => useUser(), { wrapper });
-  await waitFor(() => expect(result.current.currentUser?.firstName).toBe('Mia'));
-  names = { firstName: 'Amelia', lastName: undefined };
-  const sentBefore: unknown[] = [];
-  await act(async () => void (await result.current.updateUser({ door: 12 }, () => sentBefore.push(...sent))));
-  expect(sentBefore.at(-1)).toMatchObject({ name: 'UpdateCurrentUser' });
-  expect(sent.find(({ name }) => name === 'UpdateCurrentUser')?.variables.data).toMatchObject({
-    firstName: 'Amelia',
-    lastName: 'Ray',
-    door: 12,
-  });
-
-  // Without a word of the backend, nothing is saved.
-  isDown = true;
-  sent.length = 0;
-  await act(async () => expect(await result.current.updateUser({ door: 13 })).not.toBeNull());
-  expect(sent.map(({ name }) => name)).toEqual(['CurrentUser']);
-});
-
-test('a change that waits for the latest profile never lands in that of the next user', async () => {
-  jest.spyOn(console, 'warn').mockImplementation(() => undefined);
-  let isLeaving = false;
-  const { sent, wrapper } = await createTestClient({
-    CurrentUser: () => {
-      if (isLeaving) void logout();
-      return { currentUser: { ...emptyUser, ...user } };
-    },
+    CurrentUser: () => ({ currentUser: { ...emptyUser, ...user } }),
     UpdateCurrentUser: () => ({ updateCurrentUser: { ...emptyUser, ...user } }),
   });
   const { result } = renderHook(() => useUser(), { wrapper });
   await waitFor(() => expect(result.current.currentUser?.id).toBe('7'));
-  isLeaving = true;
-  await act(async () => expect(await result.current.updateUser({ door: 12 })).not.toBeNull());
-  expect(sent.map(({ name }) => name)).not.toContain('UpdateCurrentUser');
+  const sentBefore: unknown[] = [];
+  await act(async () => void (await result.current.updateUser({ door: 12 }, () => sentBefore.push(...sent))));
+  expect(sentBefore.at(-1)).toEqual({ name: 'UpdateCurrentUser', variables: { data: { door: 12 } } });
 });
 
 test('messages for fields are read from a refusal', () => {

@@ -9,8 +9,7 @@ import { getUserLocations } from './userLocations';
 type Actor = { mbox_sha1sum?: string; account?: object };
 
 /** The record store may know who learned, but needs no name or address for it. People without an address have an account. */
-function hideIdentity(actor: string | null): string | null {
-  if (!actor) return actor;
+function hideIdentity(actor: string): string {
   const { mbox_sha1sum, account } = JSON.parse(actor) as Actor;
   return JSON.stringify(mbox_sha1sum ? { mbox_sha1sum } : { account });
 }
@@ -22,7 +21,7 @@ export async function requestLRSTracker(
   getTokens: GetTokens,
 ): Promise<LRSTracker | null> {
   const { applicationType, monobrand } = platformConfigStore;
-  const { data, error } = await client.query({
+  const { data } = await client.query({
     query: LrsConfigDocument,
     variables: { brandUuid: monobrand?.uuid, clientLanguage },
     errorPolicy: 'all',
@@ -31,7 +30,7 @@ export async function requestLRSTracker(
   });
   const settings = data?.clientConfig?.lrsConfig;
   const user = data?.currentUser;
-  if (error || !settings || !user?.uuid) return null;
+  if (!settings?.endpoint || !settings.actor || !user?.uuid) return null;
 
   const brands = applicationType.isMonobrand ? [monobrand?.id ?? ''] : (user.brand ?? []).map(({ id }) => id);
   const targeting = { ...getUserLocations(user.location), brands, platform };

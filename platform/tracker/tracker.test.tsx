@@ -84,7 +84,8 @@ test('learning is queued until there is a record store, and sent without a name'
   expect(await hasUntriedRecords('mia@example.com')).toBe(false);
   const { trackView } = tracker();
 
-  answerConfig = config;
+  // The store needs no brand of the profile that fails to load.
+  answerConfig = () => ({ ...config(), errors: [{ message: 'Failed', path: ['currentUser', 'brand', 0] }] });
   await waitFor(() => expect(tracker().isOnlineTracker).toBe(true), { timeout: 3000 });
   await waitFor(() => expect(contents()).toEqual(['http://a']));
   // A step that was on its way into the queue as the store was named
@@ -96,6 +97,16 @@ test('learning is queued until there is a record store, and sent without a name'
   expect(tracker().isOnlineTracker).toBe(false);
   act(leave);
   expect(tracker().isInitialized).toBe(false);
+});
+
+test('after a change of the mail address, the store is told the new one', async () => {
+  const { tracker } = await start();
+  const actor = () => tracker().lrsTracker?.config?.actor;
+  await waitFor(() => expect(actor()).toMatch('ab'));
+  const lrsConfig = { ...clientConfig.lrsConfig, actor: '{"mbox_sha1sum":"cd"}' };
+  answerConfig = () => ({ ...config(), clientConfig: { ...clientConfig, lrsConfig } });
+  act(() => sessionStorage.setItem('email', 'mia@new.example'));
+  await waitFor(() => expect(actor()).toMatch('cd'));
 });
 
 test('a backend without a record store is asked ever more rarely', async () => {

@@ -14,8 +14,10 @@ import { useResending } from './useResending';
 /** The tracker of the session: the online one as soon as the backend has named a record store, until then the queue of this device. */
 export function useSessionTracker(getTokens: GetTokens): Tracker {
   const client = useApolloClient();
-  const { tokens, language } = useSessionContext().sessionState;
+  const { tokens, language, email } = useSessionContext().sessionState;
   const owner = useOwner();
+  // The store knows people by it: what is learned under an old one would count for nobody.
+  const address = email ?? owner;
   const { isInternetReachable } = useInternetContext();
   const [online, setOnline] = useState<{ owner: string; tracker: Tracker }>();
   const currentGetTokens = useRef(getTokens);
@@ -52,7 +54,7 @@ export function useSessionTracker(getTokens: GetTokens): Tracker {
       isStale = true;
       clearTimeout(retry);
     };
-  }, [client, owner, isInternetReachable, isSignedIn, language]);
+  }, [client, owner, address, isInternetReachable, isSignedIn, language]);
 
   const current = isInternetReachable && isSignedIn && online?.owner === owner ? online?.tracker : undefined;
   useResending(owner, current?.lrsTracker);

@@ -55,6 +55,11 @@ export function keepLink({ client, getOwner }: Pick<ClientOptions, 'getOwner'> &
           failures.delete(key);
           return { ...result, data: leaveOutEmpty(result.data) };
         }
+        const gone = findGone(operation, result.errors);
+        if (gone) {
+          failures.delete(key);
+          return { ...result, data: { ...leaveOutFailed(result.data, result.errors), [gone]: null }, errors: undefined };
+        }
         failures.set(key, askedAt);
         if (!result.data) return result;
         const data = leaveOutFailed(result.data, result.errors);
@@ -125,6 +130,15 @@ function hasSubject(query: DocumentNode, parts: Record<string, unknown>): boolea
   const subject = parts[nameOf(field)];
   if (subject === undefined) return !isItem(field);
   return Object.keys(parts).length > 1 || !isPlainObject(subject) || !('items' in subject) || subject.items !== undefined;
+}
+
+/** Under which name an answer lacks the page that was asked for, since it is gone: nothing that is known may stand in for that. */
+function findGone({ query, operationName = '' }: ApolloLink.Operation, errors: readonly GraphQLFormattedError[]): string | undefined {
+  const subject = findSubject(query);
+  const name = nameOf(subject);
+  const isGone = errors.some(({ path, extensions }) => path?.length === 1 && path[0] === name && String(extensions?.code) === '404');
+  // What lists and courses ask of it takes the page from nobody who reads it.
+  return isGone && isItem(subject) && keptQueries[operationName] !== undefined ? name : undefined;
 }
 
 const findSubject = (query: DocumentNode) => getMainDefinition(query).selectionSet.selections[0] as FieldNode;

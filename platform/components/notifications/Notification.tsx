@@ -13,10 +13,12 @@ import { SwipeAway } from './SwipeAway';
 const { horizontalSpaceValue } = platformConfigStore.platformConstants['notification-card'];
 
 const LIFETIME = 5000;
+/** Whoever has gone on sooner has read nothing. */
+const READING_TIME = 2000;
+/** So long, presses go through toasts that have come up together with a page: they were meant for that. */
+const SURPRISE_TIME = 1000;
 /** So many of those that waited come at once, as after a long film. The notification centre has the rest. */
 const MOST = 4;
-/** Whoever presses the last button of a page twice must not press what comes up in its place. */
-const DOUBLE_TAP_TIME = 500;
 const GAP = 8;
 
 type Shown = { arrival: number; toast: NotificationToast };
@@ -38,20 +40,21 @@ function useToasts(isHeld: boolean) {
 function useLately(isSo: boolean): boolean {
   const [wasSo, setWasSo] = useState(isSo);
   useEffect(() => {
-    const timer = setTimeout(() => setWasSo(isSo), isSo ? 0 : DOUBLE_TAP_TIME);
+    const timer = setTimeout(() => setWasSo(isSo), isSo ? 0 : SURPRISE_TIME);
     return () => clearTimeout(timer);
   }, [isSo]);
   return isSo || wasSo;
 }
 
-/** Is over once it has been on show for a while, or has had to make way. */
+/** Is over once it has been on show for a while. What has to make way before anybody could read it comes again. */
 function Passing({ onOver, children }: { onOver: () => void; children: ReactNode }) {
   const end = useEffectEvent(onOver);
   useEffect(() => {
+    const since = Date.now();
     const timer = setTimeout(() => end(), LIFETIME);
     return () => {
       clearTimeout(timer);
-      end();
+      if (Date.now() - since >= READING_TIME) end();
     };
   }, []);
   return children;
@@ -62,7 +65,8 @@ function Passing({ onOver, children }: { onOver: () => void; children: ReactNode
  * and the keyboard.
  */
 export function Notification({ isHeld = false }: { isHeld?: boolean }) {
-  const { shown, close } = useToasts(useLately(isHeld));
+  const { shown, close } = useToasts(isHeld);
+  const isSurprise = useLately(isHeld);
   const follow = useNotificationNavigation();
   const { top, bottom } = useSafeAreaInsets();
   const isTyping = useKeyboardShown();
@@ -71,7 +75,13 @@ export function Notification({ isHeld = false }: { isHeld?: boolean }) {
     // It stays while it is empty: screen readers announce only what changes in a region that they know.
     <View style={[styles.stack, place]} pointerEvents="box-none" accessibilityLiveRegion="polite" testID="notifications">
       {shown.map(({ arrival, toast }) => (
-        <Animated.View key={arrival} entering={FadeIn} exiting={FadeOut} layout={LinearTransition}>
+        <Animated.View
+          key={arrival}
+          entering={FadeIn}
+          exiting={FadeOut}
+          layout={LinearTransition}
+          pointerEvents={isSurprise ? 'none' : 'auto'}
+        >
           <Passing onOver={() => close(toast.uid)}>
             <SwipeAway onSwipedAway={() => close(toast.uid)}>
               <NotificationCard {...toast} onClose={close} onPress={follow} />

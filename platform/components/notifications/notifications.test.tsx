@@ -62,15 +62,19 @@ test('while somebody is busy, toasts wait, the last of them come afterwards, and
   const turn = () => fireEvent.click(screen.getByText('Turn'));
   for (const uid of 'abcde') show(uid);
   expect(texts()).toEqual([...'abcde']);
+  wait(3000);
   turn();
   for (const uid of 'fghij') show(uid);
   wait(60_000);
   expect(texts()).toEqual([]);
   turn();
-  // The second half of a double tap, which meant the page that has just closed
-  wait(300);
+  expect(texts()).toEqual([...'ghij']);
+  wait(1500);
+  // On with the next module, before anybody could read them
+  turn();
+  wait(60_000);
   expect(texts()).toEqual([]);
-  wait(300);
+  turn();
   expect(texts()).toEqual([...'ghij']);
   wait(4500);
   expect(texts()).toEqual([...'ghij']);

@@ -1,21 +1,24 @@
 import '@/testing/brand';
 import { ApolloLink } from '@apollo/client';
 import { act, render, screen } from '@testing-library/react';
-import { NEVER, of } from 'rxjs';
+import { NEVER, of, Subject } from 'rxjs';
+import { subscribedEventsVar } from '@/platform/events/eventsSubscribed';
+import { itemPage } from '@/platform/navigation/itemPages';
+import { notificationEvents } from '@/platform/notifications/events';
 import { testScreen } from '@/testing/screen';
 import { EventDetailsScreen } from './EventDetailsScreen';
 
 jest.mock('@/platform/device/connectivity', () => require('@/testing/connectivity'));
 
-test('whoever follows the notification about a changed event finds the change, also on a page that was open already', async () => {
+test('an open event follows the notification about its change, whoever presses that or not, but no answer from before a registration', async () => {
   const fields =
     'uuid bundle name sourceName status date subscribed joinLink recording recordingLink icsFile brands description topics image liveLocation ' +
     'highlights gift addressLink relatedLearning relatedProducts hosts resources platform registrationClosing registrationAvailable points';
   const event = { ...Object.fromEntries(fields.split(' ').map((name) => [name, null])), __typename: 'EventDetailsDTO', id: '7' };
   let liveLocation = 'Paris';
-  const backend = new ApolloLink(({ operationName }) =>
-    operationName === 'Event' ? of({ data: { event: { ...event, liveLocation } } }) : NEVER,
-  );
+  const answer = () => ({ data: { event: { ...event, liveLocation } } });
+  let answers = () => of(answer());
+  const backend = new ApolloLink(({ operationName }) => (operationName === 'Event' ? answers() : NEVER));
   const { TestScreen, navigation } = testScreen(backend);
   const { rerender } = render(<TestScreen>{null}</TestScreen>);
   act(() => navigation.setParams({ eventId: '7' } as never));
@@ -28,4 +31,20 @@ test('whoever follows the notification about a changed event finds the change, a
   liveLocation = 'Lyon';
   act(() => navigation.navigate('Shown', { eventId: '7' }));
   await screen.findByText('Lyon');
+
+  const tell = () => act(() => notificationEvents.emit('show', { uid: 1, desc: '', link: itemPage('EVENT_DETAILS', '7') }));
+  liveLocation = 'Nice';
+  tell();
+  await screen.findByText('Nice');
+
+  const late = new Subject<ReturnType<typeof answer>>();
+  answers = () => late;
+  liveLocation = 'Oslo';
+  tell();
+  act(() => void subscribedEventsVar({ 7: true }));
+  await act(async () => {
+    late.next(answer());
+    late.complete();
+  });
+  expect(subscribedEventsVar()).toEqual({ 7: true });
 });

@@ -1,4 +1,5 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
+import { isEqual } from 'es-toolkit/predicate';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { AnalyticsContextProvider } from '@/platform/analytics/AnalyticsContext';
 import { getEventBrands } from '@/platform/analytics/contentValues';
@@ -15,8 +16,11 @@ import { platformConfigStore } from '@/platform/config/store';
 import type { AllRoutes } from '@/platform/constants/routeParams';
 import type { commonDetailsRoutes } from '@/platform/constants/routes';
 import { useEventDetails } from '@/platform/content/details';
+import { useReturnToFront } from '@/platform/device/appFront';
 import { useEventsSubscribed, withRegistration } from '@/platform/events/eventsSubscribed';
 import { useToggleRegister } from '@/platform/events/useToggleRegister';
+import { itemPage } from '@/platform/navigation/itemPages';
+import { notificationEvents } from '@/platform/notifications/events';
 import { EventContent } from './EventContent';
 import { EventFloatingHeader } from './EventFloatingHeader';
 import type { EventDetailsItem } from './eventDetailsItem';
@@ -38,27 +42,34 @@ const getScreenParams = (event: EventDetailsItem) => ({
 /** The page of an event */
 function EventDetails() {
   const { params } = useRoute<RouteProp<AllRoutes, typeof commonDetailsRoutes.EVENT_DETAILS>>();
-  const { event: answer, loading, refetch } = useEventDetails(params.eventId, params.bundle);
+  const { eventId } = params;
+  const { event: answer, loading, refetch } = useEventDetails(eventId, params.bundle);
+  const refresh = () => refetch().catch((error: unknown) => console.warn('The event stays as it was', error));
+  const renew = useEffectEvent(refresh);
   // The notification about a change may lead to a page that is open already.
   const openedWith = useRef(params);
-  const renew = useEffectEvent(() => refetch().catch((error: unknown) => console.warn('The event stays as it was', error)));
   useEffect(() => {
     if (openedWith.current !== params) void renew();
     openedWith.current = params;
   }, [params]);
+  // It may also come while somebody reads the page, or miss them while they are away.
+  useEffect(
+    () => notificationEvents.addListener('show', ({ link }) => void (isEqual(link, itemPage('EVENT_DETAILS', eventId)) && renew())),
+    [eventId],
+  );
+  useReturnToFront(refresh);
   const { subscribed } = useEventsSubscribed();
   const event = answer && withRegistration(answer, subscribed);
   return (
     <AnalyticsContextProvider screenParams={event && getScreenParams(event)}>
-      <EventPage event={event} loading={loading} refetch={refetch} />
+      <EventPage event={event} loading={loading} refresh={refresh} />
     </AnalyticsContextProvider>
   );
 }
 
-type PageProps = { event: EventDetailsItem | undefined; loading: boolean; refetch: () => Promise<unknown> };
+type PageProps = { event: EventDetailsItem | undefined; loading: boolean; refresh: () => Promise<unknown> };
 
-function EventPage({ event, loading, refetch }: PageProps) {
-  const refresh = () => refetch().catch((error: unknown) => console.warn('The event stays as it was', error));
+function EventPage({ event, loading, refresh }: PageProps) {
   const { toggleRegister, subscribeLoading } = useToggleRegister(event, refresh, true);
   const actions = { toggleRegister, subscribeLoading, ...useEventButtons(event, true) };
   const refreshBarParams = useRefreshBar(loading, refresh, Boolean(event));

@@ -1,5 +1,6 @@
 import { useApolloClient } from '@apollo/client/react';
 import { useState } from 'react';
+import { UserStatus } from '@/platform/api/generated/schema';
 import { getFailureKey } from '@/platform/auth/failureKey';
 import { markFirstLaunch } from '@/platform/auth/firstLaunch';
 import { useBiometric } from '@/platform/auth/hooks/useBiometric';
@@ -24,6 +25,8 @@ export function useBioLogin() {
     const user = await getUserInfo(client, platformConfigStore.applicationType.monobrandKey, email);
     if (!user) return getFailureKey();
     if (!user.hasAccess) return 'forms.user.fields.email.errors.userDontHavePermission';
+    // Nothing is wrong with the password. How else an account stands, those are told who type their address.
+    if (user.status !== UserStatus.Registered) return user.status === UserStatus.Blocked ? 'pages.login.blocked.message' : '';
     try {
       await requestLogin({ email, password, publicDevice: false });
       await navigateAfterLogin();
