@@ -393,6 +393,8 @@ test('a page that is known shows while the backend keeps silent, and still takes
   const other = renderHook(() => useItem({ variables: { id: '2' } }), { wrapper });
   await act(() => jest.advanceTimersByTimeAsync(3100));
   expect(other.result.current.loading).toBe(true);
+  await act(async () => arrive(answers['of a broken server']()));
+  expect(other.result.current).toMatchObject({ data: undefined, error: { statusCode: 502 } });
 
   const landing = { __typename: 'Landing', title: 'Lips' };
   const showKnown = async (name: string, data: { landing: object | null }) => {

@@ -1,5 +1,5 @@
 import { useApolloClient } from '@apollo/client/react';
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { Bundle, EntityType } from '@/platform/api/generated/schema';
 import {
   EventDocument,
@@ -30,31 +30,29 @@ export function useResourceDetails(id: string) {
   return { data: shown.content, loading: shown.loading, error };
 }
 
-/** Links open articles without a bundle; there is no copy on the device to look for then. */
+/** Links open articles without a bundle. Most are plain ones, whose copy on the device is found all the same. */
 export function useArticleDetails(id: string, bundle?: Bundle | null, isErrorShownElsewhere = false) {
   const { data, loading, error, refetch } = useArticleQuery({ variables: { id, bundle } });
   const answer = { content: data?.article, loading, error };
-  const shown = useOfflineFallback(answer, { id, bundle: bundle ?? '', canThrow: !isErrorShownElsewhere });
+  const shown = useOfflineFallback(answer, { id, bundle: bundle ?? Bundle.Article, canThrow: !isErrorShownElsewhere });
   return { article: shown.content, loading: shown.loading, error, refetch };
 }
 
 /** Without a bundle, as links and notifications open events, there is no copy on the device to look for. */
 export function useEventDetails(id: string, bundle?: Bundle | null) {
   const client = useApolloClient();
-  const { data, loading, error } = useEventQuery({ variables: { id } });
+  const { data, loading, error, refetch } = useEventQuery({ variables: { id } });
   const answer = data?.event;
-  useEffect(() => {
-    if (answer) hearRegistrations([answer]);
-  }, [answer]);
+  /** What contradicts a registration may be from before it, or from this device: only what the backend says now counts. */
+  const check = useEffectEvent(async () => {
+    const known = subscribedEventsVar();
+    if (!answer || !(id in known) || known[id] === Boolean(answer.subscribed)) return;
+    const options = { fetchPolicy: 'no-cache', errorPolicy: 'all', context: { needsAll: true } } as const;
+    const { data: latest } = await client.query({ query: EventDocument, variables: { id }, ...options });
+    if (latest?.event && known === subscribedEventsVar()) hearRegistrations([latest.event]);
+  });
+  useEffect(() => void check(), [answer]);
   const shown = useOfflineFallback({ content: answer, loading, error }, { id, bundle: bundle ?? '' });
-
-  /** An answer that was asked for before a registration doesn't know of it. Whoever registers asks anew. */
-  const refetch = async () => {
-    const question = { query: EventDocument, variables: { id } };
-    const registrations = subscribedEventsVar();
-    const { data: latest } = await client.query({ ...question, fetchPolicy: 'no-cache' });
-    if (latest && registrations === subscribedEventsVar()) client.writeQuery({ ...question, data: latest });
-  };
   return { event: shown.content, loading: shown.loading, refetch, error };
 }
 

@@ -11,7 +11,7 @@ test.each([
   [true, { 7: true }, ['You’re registered']],
   [false, {}, []],
 ])('a registration that the backend answers with %s', async (success, known, toasts) => {
-  const { wrapper } = await createTestClient({ subscribeEvent: () => ({ subscribeEvent: { __typename: 'Result', success } }) });
+  const { sent, wrapper } = await createTestClient({ subscribeEvent: () => ({ subscribeEvent: { __typename: 'Result', success } }) });
   const shown: unknown[] = [];
   const stop = notificationEvents.addListener('show', ({ header }) => shown.push(header));
   const refetch = jest.fn();
@@ -20,6 +20,9 @@ test.each([
   await waitFor(() => expect(refetch).toHaveBeenCalledTimes(1));
   expect([subscribedEventsVar(), shown]).toEqual([known, toasts]);
   stop();
+  // The second half of a double tap
+  await act(async () => void (await result.current.toggleRegister()));
+  expect(sent).toHaveLength(success ? 1 : 2);
 });
 
 test.each([true, false])('a registration whose answer was lost is told as what the event says: %s', async (subscribed) => {

@@ -1,3 +1,4 @@
+import { useRef } from 'react';
 import { showAlert } from '@/platform/device/alert';
 import { NotificationEventNames, notificationEvents } from '@/platform/notifications/events';
 import { getLogin } from '@/platform/storage/owner';
@@ -8,15 +9,19 @@ import { useEventsSubscribed } from './eventsSubscribed';
 import { useLiveEventAnalytics } from './useLiveEventAnalytics';
 import { useSubscribeEvent } from './useSubscribeEvent';
 
+const DOUBLE_TAP_TIME = 600;
+
 /** Registers the user for an event, or takes the registration back, and loads the screen again. Gives whether it was done. */
 export function useToggleRegister(event: ActedEvent | undefined, refetch: () => unknown, withBrands: boolean) {
   const { f } = useTranslations();
   const { onSubscribed } = useEventsSubscribed();
   const { subscribeEvent, subscribeLoading } = useSubscribeEvent();
+  const changedAt = useRef(0);
   const report = useLiveEventAnalytics(event, withBrands);
 
   async function toggleRegister(): Promise<boolean> {
-    if (!event) return false;
+    // One button takes the place of the other as soon as the backend has answered.
+    if (!event || Date.now() - changedAt.current < DOUBLE_TAP_TIME) return false;
     const { id, subscribed, image } = event;
     const login = getLogin();
     const answer = await subscribeEvent(!subscribed, id);
@@ -24,6 +29,7 @@ export function useToggleRegister(event: ActedEvent | undefined, refetch: () => 
     if (login !== getLogin()) return false;
     const isDone = Boolean(answer?.data?.subscribeEvent?.success);
     if (isDone) {
+      changedAt.current = Date.now();
       onSubscribed(event, !subscribed);
       const change = subscribed ? 'unregistered' : 'registered';
       notificationEvents.emit(NotificationEventNames.Show, {

@@ -2,7 +2,7 @@ import { type Cache, InMemoryCache, type NormalizedCacheObject, type OperationVa
 import type { MissingTree } from '@apollo/client/cache';
 import { canonicalStringify, getMainDefinition } from '@apollo/client/utilities';
 import { mapValues, pick } from 'es-toolkit/object';
-import { type DocumentNode, Kind } from 'graphql';
+import { type DocumentNode, type FieldNode, Kind } from 'graphql';
 import { keptQueries, operationsHash, unkeptFields } from '@/platform/api/generated/cache';
 import { parseRecord } from '@/platform/storage/secureStorage';
 import type { Owners, TextStorage } from './options';
@@ -228,5 +228,13 @@ export class PersistedCache extends InMemoryCache {
 export function recall<Data>(cache: Cache.Implementation, { query, variables }: Question<Data>): Data | undefined {
   const { result, complete } = cache.diff<Data>({ query, variables, returnPartialData: true, optimistic: false });
   const isKnown = complete || (cache instanceof PersistedCache && cache.isOfOtherVersion({ query, variables }));
-  return (isKnown && (result as Data)) || undefined;
+  const subject = findSubject(query);
+  // An item that was not there may have come since, and nobody must be told that it is missing.
+  const isMissing = isItem(subject) && (result as Part | null)?.[nameOf(subject)] == null;
+  return (isKnown && !isMissing && (result as Data)) || undefined;
 }
+
+/** What a question is about: an item where it is asked for by its id */
+export const findSubject = (query: DocumentNode) => getMainDefinition(query).selectionSet.selections[0] as FieldNode;
+export const isItem = (field: FieldNode) => field.arguments?.some(({ name }) => name.value === 'id') ?? false;
+export const nameOf = ({ alias, name }: FieldNode) => (alias ?? name).value;

@@ -1,11 +1,11 @@
 import { type ApolloClient, ApolloLink, ServerError } from '@apollo/client';
-import { getMainDefinition, isQueryOperation } from '@apollo/client/utilities';
+import { isQueryOperation } from '@apollo/client/utilities';
 import { mapValues, omitBy } from 'es-toolkit/object';
 import { isNil, isPlainObject, isUndefined } from 'es-toolkit/predicate';
-import type { DocumentNode, FieldNode, GraphQLFormattedError } from 'graphql';
+import type { DocumentNode, GraphQLFormattedError } from 'graphql';
 import { catchError, connect, filter, map, merge, takeUntil, tap, timer } from 'rxjs';
 import type { ClientOptions } from '@/platform/api/client/options';
-import { keyOf, recall } from '@/platform/api/client/PersistedCache';
+import { findSubject, isItem, keyOf, nameOf, recall } from '@/platform/api/client/PersistedCache';
 import type { OperationContext } from '@/platform/api/contexts';
 import { keptQueries } from '@/platform/api/generated/cache';
 import { addReadyListener } from '@/platform/device/connectivity';
@@ -77,12 +77,10 @@ export function keepLink({ client, getOwner }: Pick<ClientOptions, 'getOwner'> &
       connect((answer) => {
         // Other answers may be out of date for what begins with them, as the place where somebody goes on with a short lesson.
         if (needsAll || keptQueries[operationName ?? ''] === undefined) return answer;
-        const subject = findSubject(query);
         const known = timer(PATIENCE).pipe(
           takeUntil(answer),
           map(() => ({ data: readKnown() })),
-          // An item that was not there may have come since, and nobody must be told that it is missing.
-          filter(({ data }) => data !== undefined && !(isItem(subject) && data[nameOf(subject)] == null)),
+          filter(({ data }) => data !== undefined),
           tap(onKnown),
         );
         return merge(answer, known);
@@ -140,7 +138,3 @@ function findGone({ query, operationName = '' }: ApolloLink.Operation, errors: r
   // What lists and courses ask of it takes the page from nobody who reads it.
   return isGone && isItem(subject) && keptQueries[operationName] !== undefined ? name : undefined;
 }
-
-const findSubject = (query: DocumentNode) => getMainDefinition(query).selectionSet.selections[0] as FieldNode;
-const isItem = (field: FieldNode) => field.arguments?.some(({ name }) => name.value === 'id') ?? false;
-const nameOf = ({ alias, name }: FieldNode) => (alias ?? name).value;

@@ -16,7 +16,7 @@ test('an open event follows the notification about its change, whoever presses t
     'highlights gift addressLink relatedLearning relatedProducts hosts resources platform registrationClosing registrationAvailable points';
   const event = { ...Object.fromEntries(fields.split(' ').map((name) => [name, null])), __typename: 'EventDetailsDTO', id: '7' };
   let liveLocation = 'Paris';
-  const answer = () => ({ data: { event: { ...event, liveLocation } } });
+  const answer = (subscribed = false) => ({ data: { event: { ...event, liveLocation, subscribed } } });
   let answers = () => of(answer());
   const backend = new ApolloLink(({ operationName }) => (operationName === 'Event' ? answers() : NEVER));
   const { TestScreen, navigation } = testScreen(backend);
@@ -42,9 +42,11 @@ test('an open event follows the notification about its change, whoever presses t
   liveLocation = 'Oslo';
   tell();
   act(() => void subscribedEventsVar({ 7: true }));
+  answers = () => of(answer(true));
   await act(async () => {
     late.next(answer());
     late.complete();
   });
+  await screen.findByText('Oslo');
   expect(subscribedEventsVar()).toEqual({ 7: true });
 });

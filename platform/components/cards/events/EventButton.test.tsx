@@ -51,9 +51,6 @@ test('who has registered is reminded of the date, then asked where the gift goes
   const { rerender } = render(show({}));
   await press('register');
   rerender(show({ subscribed: true }));
-  // The second half of a double tap
-  await press('exclude');
-  expect(register).toHaveBeenCalledTimes(1);
   expect([isShown('reg-reminder'), isShown('gift-go-to-form')]).toEqual([true, false]);
   fireEvent.click(screen.getByText('Got it'));
   act(() => void jest.advanceTimersByTime(1000));

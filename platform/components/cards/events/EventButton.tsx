@@ -13,7 +13,6 @@ import { useTranslations } from '@/platform/translations/useTranslations';
 import { afterInteractions } from '@/platform/utils/afterInteractions';
 import { readEventTime } from '@/platform/utils/dates/eventTimes';
 import { useInternetContext } from '@/platform/utils/InternetContext';
-import { useThrottledCall } from '@/platform/utils/useThrottledCall';
 import { GiftDialog } from './GiftDialog';
 import { ReminderDialog } from './ReminderDialog';
 
@@ -36,7 +35,6 @@ const linkButton = platformConfigStore.platformConstants.event['link-button'];
 const { registrationMessage } = platformConfigStore.platformFonts.event['event-button'];
 
 const GIFT_DELAY = 1000;
-const DOUBLE_TAP_TIME = 600;
 
 /** What can be done about an event now */
 export function EventButton({
@@ -77,7 +75,7 @@ export function EventButton({
     // Who was refused must not be told to save the date.
     if ((await onRegisterToggle?.()) === false) return;
     const isWebinar = bundle === Bundle.Webinar || bundle === Bundle.ZoomWebinar;
-    const hasBegun = now >= momentOf(date?.start);
+    const hasBegun = Date.now() >= momentOf(date?.start);
     if (isWebinar && !hasBegun) setDialog('reminder');
     else offerGift();
   }
@@ -98,13 +96,11 @@ export function EventButton({
     if (event.addressLink) openOutside(event.addressLink);
   }
 
-  // One takes the place of the other as soon as the backend has answered.
-  const toggle = useThrottledCall((change?: () => unknown) => change?.(), { wait: DOUBLE_TAP_TIME });
   const registerLabel = f(rules.isDizirove23Event ? 'pages.event.actions.go' : 'pages.event.actions.register');
   const registerButton = (isDisabled: boolean, buttonStyle?: StyleProp<ViewStyle>) => (
     <Button
       label={registerLabel}
-      onPress={() => toggle(register)}
+      onPress={() => void register()}
       disabled={loading || isOffline || isDisabled}
       style={buttonStyle}
       testID={`${testID}-card-register-button`}
@@ -135,7 +131,7 @@ export function EventButton({
       <Button
         label={f(excludeButton.label)}
         type={excludeButton.type}
-        onPress={() => toggle(onRegisterToggle)}
+        onPress={() => void onRegisterToggle?.()}
         disabled={loading || isOffline}
         style={style}
         testID={`${testID}-card-exclude-button`}
