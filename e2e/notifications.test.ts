@@ -95,7 +95,9 @@ journey('a toast is swiped away without being opened', async (journey) => {
   await signIn(june);
   await seeListening(journey, 1);
   const told = toast(journey, tellOfLesson(journey, 0));
-  await (await told.elementHandle())!.waitForElementState('stable');
+  await told.waitFor();
+  // New ones let fingers through.
+  await page.waitForFunction(() => getComputedStyle(document.querySelector('[data-testid=notification]')!).pointerEvents !== 'none');
   await swipe(told, 150);
   await told.waitFor({ state: 'detached', timeout: patience(2000) });
   assert.equal(await routeOf(page), 'Home screen');

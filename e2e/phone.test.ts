@@ -137,6 +137,7 @@ phoneJourney('who has opened the link of an old mail opens that of the newer one
   const [old, newer] = letters.map(({ link }) => `${backend.url}${link}`);
   phone.start(old);
   await phone.see('auth-error-link-expired-title');
+  await phone.seeNoMore('update-password-title');
   await phone.openLink(newer!);
   await phone.see('update-password-title');
   await phone.pressBack();

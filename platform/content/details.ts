@@ -9,6 +9,7 @@ import {
   useResourceDetailsQuery,
   useRsmDetailsQuery,
 } from '@/platform/api/operations';
+import { useReturnToFront } from '@/platform/device/appFront';
 import { hearRegistrations, subscribedEventsVar } from '@/platform/events/eventsSubscribed';
 import { useOfflineFallback } from './offlineFallback';
 
@@ -44,14 +45,16 @@ export function useEventDetails(id: string, bundle?: Bundle | null) {
   const { data, loading, error, refetch } = useEventQuery({ variables: { id } });
   const answer = data?.event;
   /** What contradicts a registration may be from before it, or from this device: only what the backend says now counts. */
-  const check = useEffectEvent(async () => {
+  const check = async () => {
     const known = subscribedEventsVar();
     if (!answer || !(id in known) || known[id] === Boolean(answer.subscribed)) return;
     const options = { fetchPolicy: 'no-cache', errorPolicy: 'all', context: { needsAll: true } } as const;
-    const { data: latest } = await client.query({ query: EventDocument, variables: { id }, ...options });
-    if (latest?.event && known === subscribedEventsVar()) hearRegistrations([latest.event]);
-  });
-  useEffect(() => void check(), [answer]);
+    const latest = await client.query({ query: EventDocument, variables: { id }, ...options }).catch(() => undefined);
+    if (latest?.data?.event && known === subscribedEventsVar()) hearRegistrations([latest.data.event]);
+  };
+  const checkNow = useEffectEvent(check);
+  useEffect(() => void checkNow(), [answer]);
+  useReturnToFront(check);
   const shown = useOfflineFallback({ content: answer, loading, error }, { id, bundle: bundle ?? '' });
   return { event: shown.content, loading: shown.loading, refetch, error };
 }

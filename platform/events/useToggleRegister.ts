@@ -9,19 +9,20 @@ import { useEventsSubscribed } from './eventsSubscribed';
 import { useLiveEventAnalytics } from './useLiveEventAnalytics';
 import { useSubscribeEvent } from './useSubscribeEvent';
 
-const DOUBLE_TAP_TIME = 600;
+/** So long, the second half of a double tap may come. A toast lets presses through meanwhile. */
+const DOUBLE_TAP_TIME = 1000;
 
 /** Registers the user for an event, or takes the registration back, and loads the screen again. Gives whether it was done. */
 export function useToggleRegister(event: ActedEvent | undefined, refetch: () => unknown, withBrands: boolean) {
   const { f } = useTranslations();
   const { onSubscribed } = useEventsSubscribed();
   const { subscribeEvent, subscribeLoading } = useSubscribeEvent();
-  const changedAt = useRef(0);
+  const changedAt = useRef(-Infinity);
   const report = useLiveEventAnalytics(event, withBrands);
 
   async function toggleRegister(): Promise<boolean> {
     // One button takes the place of the other as soon as the backend has answered.
-    if (!event || Date.now() - changedAt.current < DOUBLE_TAP_TIME) return false;
+    if (!event || performance.now() - changedAt.current < DOUBLE_TAP_TIME) return false;
     const { id, subscribed, image } = event;
     const login = getLogin();
     const answer = await subscribeEvent(!subscribed, id);
@@ -29,7 +30,7 @@ export function useToggleRegister(event: ActedEvent | undefined, refetch: () => 
     if (login !== getLogin()) return false;
     const isDone = Boolean(answer?.data?.subscribeEvent?.success);
     if (isDone) {
-      changedAt.current = Date.now();
+      changedAt.current = performance.now();
       onSubscribed(event, !subscribed);
       const change = subscribed ? 'unregistered' : 'registered';
       notificationEvents.emit(NotificationEventNames.Show, {

@@ -15,8 +15,8 @@ const { horizontalSpaceValue } = platformConfigStore.platformConstants['notifica
 const LIFETIME = 5000;
 /** Whoever has gone on sooner has read nothing. */
 const READING_TIME = 2000;
-/** So long, presses go through toasts that have come up together with a page: they were meant for that. */
-const SURPRISE_TIME = 1000;
+/** So long, presses go through: they were meant for what lies below. */
+const SURPRISE_TIME = 800;
 /** So many of those that waited come at once, as after a long film. The notification centre has the rest. */
 const MOST = 4;
 const GAP = 8;
@@ -36,28 +36,23 @@ function useToasts(isHeld: boolean) {
   return { shown: isHeld ? [] : shown, close };
 }
 
-/** Whether something is so, or was a moment ago */
-function useLately(isSo: boolean): boolean {
-  const [wasSo, setWasSo] = useState(isSo);
-  useEffect(() => {
-    const timer = setTimeout(() => setWasSo(isSo), isSo ? 0 : SURPRISE_TIME);
-    return () => clearTimeout(timer);
-  }, [isSo]);
-  return isSo || wasSo;
-}
-
 /** Is over once it has been on show for a while. What has to make way before anybody could read it comes again. */
 function Passing({ onOver, children }: { onOver: () => void; children: ReactNode }) {
+  const [isNew, setNew] = useState(true);
   const end = useEffectEvent(onOver);
   useEffect(() => {
     const since = Date.now();
-    const timer = setTimeout(() => end(), LIFETIME);
+    const timers = [setTimeout(() => setNew(false), SURPRISE_TIME), setTimeout(() => end(), LIFETIME)];
     return () => {
-      clearTimeout(timer);
+      timers.forEach((timer) => clearTimeout(timer));
       if (Date.now() - since >= READING_TIME) end();
     };
   }, []);
-  return children;
+  return (
+    <Animated.View entering={FadeIn} exiting={FadeOut} layout={LinearTransition} pointerEvents={isNew ? 'none' : 'auto'}>
+      {children}
+    </Animated.View>
+  );
 }
 
 /**
@@ -66,7 +61,6 @@ function Passing({ onOver, children }: { onOver: () => void; children: ReactNode
  */
 export function Notification({ isHeld = false }: { isHeld?: boolean }) {
   const { shown, close } = useToasts(isHeld);
-  const isSurprise = useLately(isHeld);
   const follow = useNotificationNavigation();
   const { top, bottom } = useSafeAreaInsets();
   const isTyping = useKeyboardShown();
@@ -75,19 +69,11 @@ export function Notification({ isHeld = false }: { isHeld?: boolean }) {
     // It stays while it is empty: screen readers announce only what changes in a region that they know.
     <View style={[styles.stack, place]} pointerEvents="box-none" accessibilityLiveRegion="polite" testID="notifications">
       {shown.map(({ arrival, toast }) => (
-        <Animated.View
-          key={arrival}
-          entering={FadeIn}
-          exiting={FadeOut}
-          layout={LinearTransition}
-          pointerEvents={isSurprise ? 'none' : 'auto'}
-        >
-          <Passing onOver={() => close(toast.uid)}>
-            <SwipeAway onSwipedAway={() => close(toast.uid)}>
-              <NotificationCard {...toast} onClose={close} onPress={follow} />
-            </SwipeAway>
-          </Passing>
-        </Animated.View>
+        <Passing key={arrival} onOver={() => close(toast.uid)}>
+          <SwipeAway onSwipedAway={() => close(toast.uid)}>
+            <NotificationCard {...toast} onClose={close} onPress={follow} />
+          </SwipeAway>
+        </Passing>
       ))}
     </View>
   );

@@ -1,5 +1,6 @@
 import '@/testing/brand';
 import { act, fireEvent, screen } from '@testing-library/react';
+import { userEvent } from '@testing-library/user-event';
 import { useState } from 'react';
 import { openLink } from '@/platform/links/openLink';
 import { notificationEvents, type NotificationToast } from '@/platform/notifications/events';
@@ -45,6 +46,18 @@ test('each toast stays for five seconds of its own, or until it is closed or fol
   show('f', { link: { route: 'Lesson details', params: { lessonId: '1' } } });
   fireEvent.click(screen.getByText('Text of f'));
   expect(screen.getByText('The lesson')).toBeTruthy();
+});
+
+test('a press goes through what has just come up, for it was meant for the page', async () => {
+  jest.useFakeTimers();
+  openApp({ Home: Notification });
+  show('a');
+  const { click } = userEvent.setup({ advanceTimers: wait });
+  await expect(click(screen.getByLabelText('Close'))).rejects.toThrow('pointer-events: none');
+  wait(1000);
+  await click(screen.getByLabelText('Close'));
+  wait(500);
+  expect(texts()).toEqual([]);
 });
 
 test('while somebody is busy, toasts wait, the last of them come afterwards, and what was on show before is over', () => {

@@ -59,7 +59,8 @@ function EventsList() {
   const topics = topic?.join();
   const begin = useEffectEvent(() => init(getAllTimePeriod(), topic && { topic }));
   useEffect(() => begin(), [topics, timestamp]);
-  useEffect(() => hearRegistrations(items), [items]);
+  // An answer that comes late may be from before a registration on the page in front.
+  useEffect(() => void (navigation.isFocused() && hearRegistrations(items)), [items, navigation]);
   useEffect(() => LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut), [dataLoading]);
 
   // An event's own page may have changed what is registered.
