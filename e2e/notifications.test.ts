@@ -96,7 +96,7 @@ journey('a toast is swiped away without being opened', async (journey) => {
   await seeListening(journey, 1);
   const told = toast(journey, tellOfLesson(journey, 0));
   await told.waitFor();
-  // New ones let fingers through.
+  // New ones take no touch.
   await page.waitForFunction(() => getComputedStyle(document.querySelector('[data-testid=notification]')!).pointerEvents !== 'none');
   await swipe(told, 150);
   await told.waitFor({ state: 'detached', timeout: patience(2000) });

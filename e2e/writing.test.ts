@@ -46,7 +46,7 @@ const isRegistered = (journey: Journey) => learnerOf(journey.backend.state.conte
 const eventButton = (name: 'register' | 'exclude') => (page: Page) => page.getByTestId(`event-details-card-${name}-button`);
 const pressEventButton = (name: 'register' | 'exclude') => async (page: Page) => {
   // Sooner, it would count as the second half of a double tap.
-  await page.waitForTimeout(1100);
+  await page.waitForTimeout(700);
   await eventButton(name)(page).click();
 };
 

@@ -9,8 +9,7 @@ import { useEventsSubscribed } from './eventsSubscribed';
 import { useLiveEventAnalytics } from './useLiveEventAnalytics';
 import { useSubscribeEvent } from './useSubscribeEvent';
 
-/** So long, the second half of a double tap may come. A toast lets presses through meanwhile. */
-const DOUBLE_TAP_TIME = 1000;
+const DOUBLE_TAP_TIME = 600;
 
 /** Registers the user for an event, or takes the registration back, and loads the screen again. Gives whether it was done. */
 export function useToggleRegister(event: ActedEvent | undefined, refetch: () => unknown, withBrands: boolean) {

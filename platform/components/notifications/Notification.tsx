@@ -15,29 +15,31 @@ const { horizontalSpaceValue } = platformConfigStore.platformConstants['notifica
 const LIFETIME = 5000;
 /** Whoever has gone on sooner has read nothing. */
 const READING_TIME = 2000;
-/** So long, presses go through: they were meant for what lies below. */
+/** So long, no press is meant for a toast that has just come. */
 const SURPRISE_TIME = 800;
 /** So many of those that waited come at once, as after a long film. The notification centre has the rest. */
 const MOST = 4;
 const GAP = 8;
 
-type Shown = { arrival: number; toast: NotificationToast };
+type Shown = { arrival: number; toast: NotificationToast; hasWaited: boolean };
 
 function useToasts(isHeld: boolean) {
   const [shown, setShown] = useState<Shown[]>([]);
   const close = (uid: NotificationToast['uid']) => setShown((all) => all.filter(({ toast }) => toast.uid !== uid));
-  const add = useEffectEvent((next: Shown) => setShown((all) => [...all, next].slice(isHeld ? -MOST : 0)));
+  const add = useEffectEvent((toast: NotificationToast, arrival: number) =>
+    setShown((all) => [...all, { arrival, toast, hasWaited: isHeld }].slice(isHeld ? -MOST : 0)),
+  );
 
   useEffect(() => {
     let arrivals = 0;
-    return notificationEvents.addListener('show', (toast) => add({ arrival: arrivals++, toast }));
+    return notificationEvents.addListener('show', (toast) => add(toast, arrivals++));
   }, []);
 
   return { shown: isHeld ? [] : shown, close };
 }
 
 /** Is over once it has been on show for a while. What has to make way before anybody could read it comes again. */
-function Passing({ onOver, children }: { onOver: () => void; children: ReactNode }) {
+function Passing({ hasWaited, onOver, children }: { hasWaited: boolean; onOver: () => void; children: ReactNode }) {
   const [isNew, setNew] = useState(true);
   const end = useEffectEvent(onOver);
   useEffect(() => {
@@ -48,8 +50,10 @@ function Passing({ onOver, children }: { onOver: () => void; children: ReactNode
       if (Date.now() - since >= READING_TIME) end();
     };
   }, []);
+  // What comes up together with a page lets presses through to it. Elsewhere they could reach a button that nobody sees.
+  const whileNew = hasWaited ? 'none' : 'box-only';
   return (
-    <Animated.View entering={FadeIn} exiting={FadeOut} layout={LinearTransition} pointerEvents={isNew ? 'none' : 'auto'}>
+    <Animated.View entering={FadeIn} exiting={FadeOut} layout={LinearTransition} pointerEvents={isNew ? whileNew : 'auto'}>
       {children}
     </Animated.View>
   );
@@ -68,8 +72,8 @@ export function Notification({ isHeld = false }: { isHeld?: boolean }) {
   return (
     // It stays while it is empty: screen readers announce only what changes in a region that they know.
     <View style={[styles.stack, place]} pointerEvents="box-none" accessibilityLiveRegion="polite" testID="notifications">
-      {shown.map(({ arrival, toast }) => (
-        <Passing key={arrival} onOver={() => close(toast.uid)}>
+      {shown.map(({ arrival, toast, hasWaited }) => (
+        <Passing key={arrival} hasWaited={hasWaited} onOver={() => close(toast.uid)}>
           <SwipeAway onSwipedAway={() => close(toast.uid)}>
             <NotificationCard {...toast} onClose={close} onPress={follow} />
           </SwipeAway>

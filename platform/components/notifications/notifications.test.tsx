@@ -48,7 +48,7 @@ test('each toast stays for five seconds of its own, or until it is closed or fol
   expect(screen.getByText('The lesson')).toBeTruthy();
 });
 
-test('a press goes through what has just come up, for it was meant for the page', async () => {
+test('a toast that has just come takes no press, for it was meant for the page', async () => {
   jest.useFakeTimers();
   openApp({ Home: Notification });
   show('a');
