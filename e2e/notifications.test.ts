@@ -95,9 +95,7 @@ journey('a toast is swiped away without being opened', async (journey) => {
   await signIn(june);
   await seeListening(journey, 1);
   const told = toast(journey, tellOfLesson(journey, 0));
-  await told.waitFor();
-  // New ones take no touch.
-  await page.waitForFunction(() => getComputedStyle(document.querySelector('[data-testid=notification]')!).pointerEvents !== 'none');
+  await (await told.elementHandle())!.waitForElementState('stable');
   await swipe(told, 150);
   await told.waitFor({ state: 'detached', timeout: patience(2000) });
   assert.equal(await routeOf(page), 'Home screen');

@@ -15,45 +15,53 @@ const { horizontalSpaceValue } = platformConfigStore.platformConstants['notifica
 const LIFETIME = 5000;
 /** Whoever has gone on sooner has read nothing. */
 const READING_TIME = 2000;
-/** So long, no press is meant for a toast that has just come. */
-const SURPRISE_TIME = 800;
+/** So long after a module, toasts count as coming with the page behind it: its own badge may take a while. */
+const AFTERMATH = 3000;
+/** So long, presses go through them: they were meant for the page. */
+const SURPRISE_TIME = 1000;
 /** So many of those that waited come at once, as after a long film. The notification centre has the rest. */
 const MOST = 4;
 const GAP = 8;
 
-type Shown = { arrival: number; toast: NotificationToast; hasWaited: boolean };
+type Shown = { arrival: number; toast: NotificationToast };
 
 function useToasts(isHeld: boolean) {
   const [shown, setShown] = useState<Shown[]>([]);
   const close = (uid: NotificationToast['uid']) => setShown((all) => all.filter(({ toast }) => toast.uid !== uid));
-  const add = useEffectEvent((toast: NotificationToast, arrival: number) =>
-    setShown((all) => [...all, { arrival, toast, hasWaited: isHeld }].slice(isHeld ? -MOST : 0)),
-  );
+  const add = useEffectEvent((next: Shown) => setShown((all) => [...all, next].slice(isHeld ? -MOST : 0)));
 
   useEffect(() => {
     let arrivals = 0;
-    return notificationEvents.addListener('show', (toast) => add(toast, arrivals++));
+    return notificationEvents.addListener('show', (toast) => add({ arrival: arrivals++, toast }));
   }, []);
 
   return { shown: isHeld ? [] : shown, close };
 }
 
+/** Whether something is so, or was a moment ago */
+function useLately(isSo: boolean): boolean {
+  const [wasSo, setWasSo] = useState(isSo);
+  useEffect(() => {
+    const timer = setTimeout(() => setWasSo(isSo), isSo ? 0 : AFTERMATH);
+    return () => clearTimeout(timer);
+  }, [isSo]);
+  return isSo || wasSo;
+}
+
 /** Is over once it has been on show for a while. What has to make way before anybody could read it comes again. */
-function Passing({ hasWaited, onOver, children }: { hasWaited: boolean; onOver: () => void; children: ReactNode }) {
-  const [isNew, setNew] = useState(true);
+function Passing({ isWithPage, onOver, children }: { isWithPage: boolean; onOver: () => void; children: ReactNode }) {
+  const [isSurprise, setSurprise] = useState(isWithPage);
   const end = useEffectEvent(onOver);
   useEffect(() => {
     const since = Date.now();
-    const timers = [setTimeout(() => setNew(false), SURPRISE_TIME), setTimeout(() => end(), LIFETIME)];
+    const timers = [setTimeout(() => setSurprise(false), SURPRISE_TIME), setTimeout(() => end(), LIFETIME)];
     return () => {
       timers.forEach((timer) => clearTimeout(timer));
       if (Date.now() - since >= READING_TIME) end();
     };
   }, []);
-  // What comes up together with a page lets presses through to it. Elsewhere they could reach a button that nobody sees.
-  const whileNew = hasWaited ? 'none' : 'box-only';
   return (
-    <Animated.View entering={FadeIn} exiting={FadeOut} layout={LinearTransition} pointerEvents={isNew ? whileNew : 'auto'}>
+    <Animated.View entering={FadeIn} exiting={FadeOut} layout={LinearTransition} pointerEvents={isSurprise ? 'none' : 'auto'}>
       {children}
     </Animated.View>
   );
@@ -65,6 +73,7 @@ function Passing({ hasWaited, onOver, children }: { hasWaited: boolean; onOver: 
  */
 export function Notification({ isHeld = false }: { isHeld?: boolean }) {
   const { shown, close } = useToasts(isHeld);
+  const isWithPage = useLately(isHeld);
   const follow = useNotificationNavigation();
   const { top, bottom } = useSafeAreaInsets();
   const isTyping = useKeyboardShown();
@@ -72,8 +81,8 @@ export function Notification({ isHeld = false }: { isHeld?: boolean }) {
   return (
     // It stays while it is empty: screen readers announce only what changes in a region that they know.
     <View style={[styles.stack, place]} pointerEvents="box-none" accessibilityLiveRegion="polite" testID="notifications">
-      {shown.map(({ arrival, toast, hasWaited }) => (
-        <Passing key={arrival} hasWaited={hasWaited} onOver={() => close(toast.uid)}>
+      {shown.map(({ arrival, toast }) => (
+        <Passing key={arrival} isWithPage={isWithPage} onOver={() => close(toast.uid)}>
           <SwipeAway onSwipedAway={() => close(toast.uid)}>
             <NotificationCard {...toast} onClose={close} onPress={follow} />
           </SwipeAway>

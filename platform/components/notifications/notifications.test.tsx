@@ -48,19 +48,7 @@ test('each toast stays for five seconds of its own, or until it is closed or fol
   expect(screen.getByText('The lesson')).toBeTruthy();
 });
 
-test('a toast that has just come takes no press, for it was meant for the page', async () => {
-  jest.useFakeTimers();
-  openApp({ Home: Notification });
-  show('a');
-  const { click } = userEvent.setup({ advanceTimers: wait });
-  await expect(click(screen.getByLabelText('Close'))).rejects.toThrow('pointer-events: none');
-  wait(1000);
-  await click(screen.getByLabelText('Close'));
-  wait(500);
-  expect(texts()).toEqual([]);
-});
-
-test('while somebody is busy, toasts wait, the last of them come afterwards, and what was on show before is over', () => {
+test('while somebody is busy, toasts wait, the last of them come afterwards, and what was on show before is over', async () => {
   jest.useFakeTimers();
   const Home = () => {
     const [isBusy, setBusy] = useState(false);
@@ -82,6 +70,9 @@ test('while somebody is busy, toasts wait, the last of them come afterwards, and
   expect(texts()).toEqual([]);
   turn();
   expect(texts()).toEqual([...'ghij']);
+  // Whoever presses at once means the page that has come up with them.
+  const { click } = userEvent.setup({ advanceTimers: wait });
+  await expect(click(screen.getAllByLabelText('Close')[0]!)).rejects.toThrow('pointer-events: none');
   wait(1500);
   // On with the next module, before anybody could read them
   turn();
