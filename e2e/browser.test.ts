@@ -145,6 +145,9 @@ journey('after a lesson whose pages have addresses of their own, the back button
   await seeRoute(page, 'Home screen');
   await page.goBack();
   await page.waitForURL('about:blank');
+  // Whoever comes back may be somebody else.
+  await page.goForward();
+  assert.equal(new URL(page.url()).pathname, '/');
 
   await read();
   await page.reload();

@@ -66,6 +66,28 @@ journey('a link leads to its lesson after the login and the fingerprint offer, a
   await seeRoute(page, 'Home screen');
 });
 
+journey('a reload finds the page again, also for whoever has to sign in first', async ({ page, backend, signIn }) => {
+  await signIn();
+  await page.getByTestId('home-courses-for-you-lessons-item-0-poster-image').tap();
+  await page.waitForURL(/\/lessons\/\d+/);
+  const address = page.url();
+  backend.state.people.sessions.closeAll(backend.control.account('mia@example.com').user.id);
+  await page.reload();
+  await page.getByLabel('Email or employee ID').fill('mia@example.com');
+  await page.keyboard.press('Enter');
+  await page.getByLabel('Password', { exact: true }).fill('Sample-pass1');
+  await page.keyboard.press('Enter');
+  await seeRoute(page, 'Lesson details');
+  await page.waitForURL(address);
+
+  await page.getByTestId('lesson-path-launch').click();
+  await page.getByTestId('web-view-close').waitFor();
+  assert.equal(page.url(), address);
+  await page.getByTestId('web-view-close').click();
+  await goBack(page);
+  await page.waitForURL((url) => url.pathname === '/');
+});
+
 journey('a double tap on what closes a page presses nothing on the page below', async ({ page, signIn }) => {
   await signIn();
   await seeWholeHome(page);

@@ -11,6 +11,7 @@ import {
   readOn,
   refusedLogout,
   seeCacheStored,
+  seeRoute,
   seeWholeHome,
   until,
   viewed,
@@ -40,8 +41,8 @@ journey('all tabs follow a logout and a login', async ({ page, open }) => {
   await signIn(page, 'mia@example.com');
   await home(page, 'Mia');
   const other = await page.context().newPage();
-  await other.goto(page.url());
-  await home(other, 'Mia');
+  await other.goto(new URL('/events', page.url()).href);
+  await seeRoute(other, 'Events');
 
   await signOut(page);
   await Promise.all([emailField(page).waitFor(), emailField(other).waitFor()]);
@@ -243,6 +244,8 @@ journey('a shared device forgets its user, but not in the middle of a module', a
   await page.getByTestId('lesson-path-launch').click();
   const next = page.frameLocator('iframe').getByRole('button', { name: 'Next' });
   await next.waitFor();
+  // Browsers list addresses.
+  assert.equal(new URL(page.url()).pathname, '/');
   await page.clock.runFor('10:00');
   await next.click();
   await page.clock.runFor('00:03');

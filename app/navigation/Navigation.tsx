@@ -6,13 +6,18 @@ import { colors } from '@/platform/config/assets';
 import type { AllRoutes } from '@/platform/constants/routeParams';
 import { addBackKeyListener } from '@/platform/device/backKey';
 import { setRouteMark } from '@/platform/device/routeMark';
+import { showAddress } from '@/platform/links/showAddress';
 import { RootNavigator } from './RootNavigator';
 
 export const navigationRef = createNavigationContainerRef<AllRoutes>();
 
 const theme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: colors.whiteAbsolute } };
 
-const markRoute = () => setRouteMark(navigationRef.getCurrentRoute()?.name ?? '');
+function markRoute() {
+  const route = navigationRef.getCurrentRoute();
+  setRouteMark(route?.name ?? '');
+  if (Platform.OS === 'web' && route) showAddress(route, navigationRef.getRootState()?.routes);
+}
 
 function stepBack(): boolean {
   if (!navigationRef.isReady() || !navigationRef.canGoBack()) return false;

@@ -4,7 +4,7 @@ import type { SafeAreaViewProps } from 'react-native-safe-area-context';
 import { PageType } from '@/platform/api/generated/schema';
 import { usePublicDeviceLogout } from '@/platform/auth/hooks/usePublicDeviceLogout';
 import { LoadingOverlay } from '@/platform/components/heroes/LoadingOverlay';
-import { moreRoutes, routes } from '@/platform/constants/routes';
+import { busyPages, moreRoutes, routes } from '@/platform/constants/routes';
 import { SublistingType } from '@/platform/constants/screens';
 import { hideSplashScreen } from '@/platform/device/splashScreen';
 import { withOrientationUnlock } from '@/platform/shell/wrappers/withOrientationUnlock';
@@ -48,19 +48,6 @@ const clearOfBars = (props: ComponentProps<typeof coverable>) => <AboveNavigatio
 type LayoutProps = { state: NavigationState; navigation: unknown; children: ReactNode };
 
 const AboveAllPages = lazy(async () => ({ default: (await fetchLaterScreens()).AboveAllPages() }));
-
-/** Where a toast would lie on the page's own buttons, and a press on it would end what somebody is in the middle of */
-const busyPages: string[] = [
-  routes.WEB_VIEW,
-  routes.MICROLEARNING,
-  routes.VIDEO_PLAYER,
-  routes.OFFLINE_VIDEO_PLAYER,
-  routes.PDF_SIMPLE_VIEW,
-  routes.FILTER,
-  routes.PERIOD,
-  // It opens by itself, maybe over one of these.
-  routes.PROGRESS_SYNC,
-];
 
 /** Puts the toasts and the comment box over all pages of somebody who is signed in. */
 const withOverlay = ({ state, navigation, children }: LayoutProps) => (

@@ -146,6 +146,19 @@ export const routes = pick(
   'MICROLEARNING',
 );
 
+/** What opens above a page. A toast would lie on its buttons, and a press on that would end what somebody is in the middle of. */
+export const busyPages: readonly string[] = [
+  routes.WEB_VIEW,
+  routes.MICROLEARNING,
+  routes.VIDEO_PLAYER,
+  routes.OFFLINE_VIDEO_PLAYER,
+  routes.PDF_SIMPLE_VIEW,
+  routes.FILTER,
+  routes.PERIOD,
+  // It opens by itself, maybe over one of these.
+  routes.PROGRESS_SYNC,
+];
+
 /** The bottom tabs */
 export const tabs = pick(
   'HOME',

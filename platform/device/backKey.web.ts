@@ -83,8 +83,10 @@ function hearHistory({ state }: PopStateEvent) {
 
 function putUpGuard() {
   const isFirst = !top;
-  history.replaceState(null, '');
-  history.pushState(null, '');
+  const address = location.href;
+  // Whoever comes back from outside arrives on the ground, and may not be the one who has left.
+  history.replaceState(null, '', '/');
+  history.pushState(null, '', address);
   // What lay ahead is gone by now.
   top = history.length - 1;
   if (isFirst) ground = top - 1;

@@ -33,6 +33,9 @@ export const getLaunchLink = (): Promise<string | null> => (launchLink ??= readL
 /** Looks for a new link when it is next asked for one. */
 export const expectLaunchLink = (): void => void (launchLink = undefined);
 
+/** Only browsers show one. */
+export const setAddress = (_: string): void => undefined;
+
 /** A phone's app opens its link only once, whatever happens. */
 export const forgetLaunchLink = (): void => undefined;
 

@@ -27,7 +27,7 @@ async function openInApp(address: string): Promise<void> {
 export async function openLinkOutside(address: string): Promise<void> {
   if (!commonLink.test(address)) throw new Error('A browser opens no such link');
   // A page that the app doesn't know would open itself in one tab after another.
-  if (address === window.location.href) return;
+  if (address === launchAddress) return;
   const now = performance.now();
   if (address === opened.address && now - opened.at < DOUBLE_CLICK) return;
   opened = { address, at: now };
@@ -38,7 +38,7 @@ export async function openLinkOutside(address: string): Promise<void> {
 export const openSettingsOfApp = async (): Promise<boolean> => false;
 
 // The address that the page was opened at, without the host: it says where the app is served, not what the link is for.
-const { pathname, search } = window.location;
+const { href: launchAddress, pathname, search } = window.location;
 const launchLink = pathname + search;
 // People keep the login's address as the app's.
 export const getLaunchLink = async (): Promise<string | null> => (launchLink === '/' || pathname === '/login' ? null : launchLink);
@@ -46,8 +46,19 @@ export const getLaunchLink = async (): Promise<string | null> => (launchLink ===
 /** A page that closes takes its scripts along. */
 export const expectLaunchLink = (): void => undefined;
 
-/** A reload opens the address again: it must not take whoever signs in next to the last one's link. */
-export const forgetLaunchLink = (): void => window.history.replaceState(window.history.state, '', '/');
+/** Gives the open page an address, for reloads and for whoever gets a copy. */
+export function setAddress(path: string): void {
+  if (window.location.href === window.location.origin + path) return;
+  try {
+    window.history.replaceState(window.history.state, '', path);
+  } catch (error) {
+    // Safari takes no more than a hundred in half a minute.
+    console.warn('The address stays as it was', error);
+  }
+}
+
+/** A reload opens the address again: it must not take whoever signs in next to the last one's page. */
+export const forgetLaunchLink = (): void => setAddress('/');
 
 // A link opens a page of its own in the browser, so none arrives in a running one.
 export const addLinkListener =

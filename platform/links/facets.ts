@@ -1,4 +1,4 @@
-import { FilterItems } from '@/platform/constants/filters';
+import { FilterItems, type SelectedFacets } from '@/platform/constants/filters';
 
 type ListingParams = { facets?: Record<string, string[]>; filter?: { categoryId: string } };
 
@@ -13,4 +13,10 @@ export function getFacetsInputSearchParams(query: string, categoryFacet?: Filter
   }
   const categoryId = categoryFacet && facets[categoryFacet]?.[0];
   return { ...(Object.keys(facets).length > 0 && { facets }), ...(categoryId && { filter: { categoryId } }) };
+}
+
+/** The query that gives a listing these filters */
+export function toQuery(facets: SelectedFacets = {}): string {
+  const chosen = Object.entries(facets).flatMap(([name, values = []]) => values.map((value) => [name, value]));
+  return chosen.length > 0 ? `?${new URLSearchParams(chosen).toString()}` : '';
 }

@@ -1,4 +1,5 @@
 import { platformConfigStore } from '@/platform/config/store';
+import type { LinkedParams } from '@/platform/config/types/links';
 import type { Page } from '@/platform/constants/routeParams';
 import { type Navigation, openPage } from '@/platform/navigation/openPage';
 import { isOwnSite } from './address';
@@ -17,4 +18,10 @@ export function followLink(url: URL, navigation: Navigation, f: (key: string) =>
   const handler = findHandler(url);
   handler?.handle({ navigate: (route, params) => openPage(navigation, { route, params } as Page) }, url, f);
   return handler !== undefined;
+}
+
+/** The path by which a link finds an open screen again, or that of the first one */
+export function findPath(name: string, params: object | undefined, f: (key: string) => string): string {
+  const handler = platformConfigStore.bannerLinkHandlers.find(({ route }) => route === name);
+  return handler?.getPath?.((params ?? {}) as LinkedParams, f) ?? '/';
 }

@@ -38,6 +38,12 @@ const itemHandler = (page: ItemPageName, folder: string): BannerLinkHandler => (
     const { route, params } = itemPage(page, getId(url.pathname), { bundle: getBundle(page, url) });
     navigation.navigate(route, params);
   },
+  route: itemPages[page].route,
+  getPath: ({ [itemPages[page].id]: id, bundle }) => {
+    // Links know no store manuals.
+    if (bundle === Bundle.Rsm) return '/';
+    return `/${folder}/${id}${page === 'LESSON_DETAILS' && bundle ? `?type=${bundle}` : ''}`;
+  },
 });
 
 export const defaultItemNavHandlers: BannerLinkHandler[] = [
@@ -53,6 +59,11 @@ export const defaultItemNavHandlers: BannerLinkHandler[] = [
     handle: (navigation, { pathname }, f) => {
       const [, brandId, tab] = /(\d+)\/(\w+)\/?$/.exec(pathname) ?? [];
       navigation.navigate(homeRoutes.BRAND_PAGE, { brandId, activeTab: getBrandTabName(tab, f) });
+    },
+    route: homeRoutes.BRAND_PAGE,
+    getPath: ({ brandId, activeTab }, f) => {
+      const tab = Object.keys(brandTabs).find((word) => getBrandTabName(word, f) === activeTab);
+      return `/brands/${brandId}${tab ? `/${tab}` : ''}`;
     },
   },
   ...Object.entries(itemPages).flatMap(([page, { folders }]) => folders.map((folder) => itemHandler(page as ItemPageName, folder))),

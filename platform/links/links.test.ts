@@ -6,7 +6,7 @@ import { openInTab, openPage } from '@/platform/navigation/openPage';
 import { toWebAddress } from './address';
 import { defaultItemNavHandlers } from './itemHandlers';
 import { defaultListingsNavHandlers } from './listingHandlers';
-import { followLink } from './followLink';
+import { findPath, followLink } from './followLink';
 
 jest.mock('@/platform/device/settings', () => ({
   getSetting: (name: string) => (name === 'PROD_HOST' ? 'learn.example' : 'https://academy.example/'),
@@ -64,9 +64,18 @@ test.each<[link: string, route: string, params?: object]>([
   ['/profile', 'Profile'],
   ['/profile/', 'Profile'],
   ['/', 'Home screen'],
-])('%s opens %s', (link, ...target) => {
+])('%s opens %s, and so does the path that the browser shows there', (link, ...target) => {
   expect(follow(link)).toEqual(target);
+  expect(follow(findPath(...target, titleOf))).toEqual(target);
 });
+
+test.each<[route: string, params: object | undefined, path: string]>([
+  ['SPP', { productId: '5', bySearchQuery: 'red' }, '/products/5'],
+  ['Product landing', undefined, '/products'],
+  ['Resource details', { resourceId: '5', bundle: 'RSM' }, '/'],
+  ['Profile', { id: '7' }, '/'],
+  ['Settings', undefined, '/'],
+])('%s with %j stands at %s', (route, params, path) => expect(findPath(route, params, titleOf)).toBe(path));
 
 test.each(['https://shop.example/products/cream-12', 'https://shop.example/', '//shop.example/profile', 'mailto:help@academy.example'])(
   'the app has no screen for %s',
