@@ -9,6 +9,9 @@ configure({ asyncUtilTimeout: 15_000 });
 // jsdom lacks it, and the database copies values with it.
 globalThis.structuredClone ??= (value) => deserialize(serialize(value));
 
+// Nor does it know how pages tell of what they have caught.
+globalThis.reportError ??= (error: unknown) => void dispatchEvent(new ErrorEvent('error', { error }));
+
 // jsdom knows no media queries: none of them holds.
 globalThis.matchMedia ??= () => ({ matches: false, addEventListener: () => undefined }) as unknown as MediaQueryList;
 

@@ -1,7 +1,10 @@
+import { CombinedGraphQLErrors, LinkError } from '@apollo/client/errors';
+import { InvariantError } from '@apollo/client/utilities/invariant';
 import type { UserFragmentFragment } from '@/platform/api/operations';
 import { platformConfigStore } from '@/platform/config/store';
 import { EmptyValue_AE } from '@/platform/constants/limits';
 import { crashService } from '@/platform/device/crashService';
+import { NoDataError } from '@/platform/utils/getErrorCode';
 import { printProperties } from './printProperties';
 
 type SignedInUser = Pick<UserFragmentFragment, 'id' | 'roles' | 'language' | 'isSso'> &
@@ -17,6 +20,18 @@ const describe = (user: SignedInUser) => ({
   state: user.state?.id || EmptyValue_AE,
   isSso: user.isSso ? 'sso' : 'public',
 });
+
+/** What the backend refused, the network lost, or the end of a session has called off */
+const isAnswer = (error: Error) => CombinedGraphQLErrors.is(error) || LinkError.is(error) || error instanceof InvariantError;
+
+const told = new Set<string>();
+
+/** Tells of a fault that has taken a page down. Such a page is built anew at each return, and fails again: that is no news. */
+export function reportCrash(error: Error): void {
+  if (isAnswer(error) || error instanceof NoDataError || told.has(String(error))) return;
+  told.add(String(error));
+  crashService.report(error);
+}
 
 /** Tells the crash reports whose app it is. */
 export const crashlyitscApi = {

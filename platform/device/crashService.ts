@@ -3,6 +3,7 @@ import {
   getCrashlytics,
   deleteUnsentReports,
   log,
+  recordError,
   setAttributes,
   setCrashlyticsCollectionEnabled,
   setUserId,
@@ -19,6 +20,11 @@ export const crashService = {
   log(line: string): void {
     const crashlytics = service();
     if (crashlytics) log(crashlytics, line);
+  },
+  /** For what the app has caught, which the service doesn't hear by itself. */
+  report(error: Error): void {
+    const crashlytics = service();
+    if (crashlytics) recordError(crashlytics, error);
   },
   async setUserId(id: string): Promise<void> {
     const crashlytics = service();

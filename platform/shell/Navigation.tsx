@@ -1,5 +1,6 @@
 import { Component, Fragment, type ReactElement } from 'react';
 import { AnalyticsNavigationContextProvider } from '@/platform/analytics/AnalyticsNavigationContext';
+import { reportCrash } from '@/platform/analytics/crashReports';
 import { LoadFailure } from '@/platform/components/page/LoadFailure';
 import { restartApp } from '@/platform/device/restart';
 import { hideSplashScreen } from '@/platform/device/splashScreen';
@@ -18,8 +19,9 @@ export class Navigation extends Component<Props, State> {
 
   lastFailure = -Infinity;
 
-  componentDidCatch(error: unknown) {
+  componentDidCatch(error: Error) {
     console.error('Unexpected error', error);
+    reportCrash(error);
     const now = Date.now();
     const isBroken = now - this.lastFailure < RELAPSE;
     this.lastFailure = now;

@@ -2,8 +2,11 @@ import { CombinedGraphQLErrors, ServerError, ServerParseError } from '@apollo/cl
 
 const toText = (code: unknown): string | undefined => (code === undefined || code === null ? undefined : String(code));
 
+/** There is nothing to show, and nothing is wrong with the app. */
+export class NoDataError extends Error {}
+
 /** The backend has answered, with nothing. */
-export class NotFoundError extends Error {
+export class NotFoundError extends NoDataError {
   readonly code = '404';
 }
 

@@ -1,5 +1,6 @@
 import { type NavigationProp, useNavigation } from '@react-navigation/native';
 import { Component, type ComponentType, type ReactNode, useRef } from 'react';
+import { reportCrash } from '@/platform/analytics/crashReports';
 import { LoadFailure } from '@/platform/components/page/LoadFailure';
 import type { AllRoutes } from '@/platform/constants/routeParams';
 import { addReadyListener } from '@/platform/device/connectivity';
@@ -33,8 +34,9 @@ export class ErrorBoundary extends Component<Props, State> {
     this.stopListening = addReadyListener(this.retry);
   }
 
-  componentDidCatch(error: unknown) {
+  componentDidCatch(error: Error) {
     console.error('A screen failed', error);
+    reportCrash(error);
   }
 
   componentWillUnmount() {

@@ -1,6 +1,9 @@
 import '@/testing/brand';
+import { ApolloClient, ApolloLink, gql, InMemoryCache } from '@apollo/client';
 import { CombinedGraphQLErrors } from '@apollo/client/errors';
 import { act, render, screen } from '@testing-library/react';
+import { NEVER, type Observable, throwError } from 'rxjs';
+import { NoDataError } from '@/platform/utils/getErrorCode';
 import { InternetContextProvider } from '@/platform/utils/InternetContext';
 import { comeBack, setOnline } from '@/testing/connectivity';
 import { testScreen } from '@/testing/screen';
@@ -9,7 +12,11 @@ import { withError } from './ErrorBoundary';
 jest.mock('@/platform/device/connectivity', () => require('@/testing/connectivity'));
 const report = (isInternetReachable: boolean | null) => act(() => setOnline(isInternetReachable));
 
-beforeEach(() => jest.spyOn(console, 'error').mockImplementation());
+let told: jest.SpyInstance;
+beforeEach(() => {
+  jest.spyOn(console, 'error').mockImplementation();
+  told = jest.spyOn(globalThis, 'reportError').mockImplementation().mockClear();
+});
 afterEach(() => setOnline(true));
 
 const refusal = (code: string) => new CombinedGraphQLErrors({ errors: [{ message: 'Refused', extensions: { code } }] });
@@ -61,4 +68,35 @@ test('the screen is built anew each time that the internet returns or somebody c
   isBroken = false;
   act(comeBack);
   expect(screen.getByText('Lessons')).toBeTruthy();
+});
+
+const query = gql('{ lessons }');
+
+/** Why the client has no answer */
+function ask(answer: Observable<never>, meanwhile?: (client: ApolloClient) => unknown) {
+  const client = new ApolloClient({ cache: new InMemoryCache(), link: new ApolloLink(() => answer) });
+  const failure = client.query({ query }).catch((error: Error) => error);
+  meanwhile?.(client);
+  return failure as Promise<Error>;
+}
+
+test.each<[string, number, () => Error | Promise<Error>]>([
+  ['a fault of the app', 1, () => new TypeError('lessons.map is not a function')],
+  ['a refusal', 0, () => refusal('503')],
+  ['a lost connection', 0, () => ask(throwError(() => new TypeError('Failed to fetch')))],
+  ['the end of a session', 0, () => ask(NEVER, (client) => client.clearStore())],
+  ['a page without content', 0, () => new NoDataError('No data to show')],
+])('of %s, crash reports hear %i times, however often the page is built anew', async (_, times, getFailure) => {
+  const failure = await getFailure();
+  const { TestScreen } = testScreen();
+  const Failing = withError(() => {
+    throw failure;
+  });
+  render(
+    <TestScreen>
+      <Failing />
+    </TestScreen>,
+  );
+  act(comeBack);
+  expect(told.mock.calls).toEqual(Array(times).fill([failure]));
 });

@@ -23,6 +23,7 @@ import { FiltersContextProvider } from '@/platform/filters/FiltersContext';
 import { useFilters } from '@/platform/filters/useFilters';
 import { useLandingBackButton } from '@/platform/navigation/useLandingBackButton';
 import { useTranslations } from '@/platform/translations/useTranslations';
+import { NoDataError } from '@/platform/utils/getErrorCode';
 import { IS_TABLET_SCREEN } from '@/platform/utils/responsive/screenConstants';
 import { type Brand, type BrandTab, getBrandTabs } from './brandTabs';
 import { HeroBrand } from './HeroBrand';
@@ -46,7 +47,7 @@ function BrandPage() {
   const [chosen, setChosen] = useState<BrandTab>();
 
   const tabs = getBrandTabs(brand, f);
-  if (!loading && tabs.length === 0) throw new Error('No data to show');
+  if (!loading && tabs.length === 0) throw new NoDataError('No data to show');
   // Links name a tab by its title. A list that changes later, or its language, moves nobody to another tab.
   if (!chosen && tabs.length > 0) setChosen((tabs.find(({ name }) => name === params.activeTab) ?? tabs[0]!).id);
   const tab = tabs.find(({ id }) => id === chosen) ?? tabs[0];

@@ -15,6 +15,7 @@ import type { homeRoutes } from '@/platform/constants/routes';
 import { ThemeScreenID } from '@/platform/constants/screens';
 import { useRetailOperations } from '@/platform/content/retailOperations';
 import { useTranslations } from '@/platform/translations/useTranslations';
+import { NoDataError } from '@/platform/utils/getErrorCode';
 import { HeroRetail } from './HeroRetail';
 import { type RetailTab, retailTabs, TabList } from './TabList';
 
@@ -29,7 +30,7 @@ function RetailOperations() {
   const [chosen, setChosen] = useState<{ id: string; occasion: string }>();
 
   const tabs = (Object.keys(retailTabs) as RetailTab[]).filter((id) => counts[id]);
-  if (!counts.loading && tabs.length === 0) throw counts.error ?? new Error('No data to show');
+  if (!counts.loading && tabs.length === 0) throw counts.error ?? new NoDataError('No data to show');
   // An earlier choice ends with a new link, other tabs or another language.
   const occasion = [params?.activeTab, lang, ...tabs].join();
   const active = chosen?.occasion === occasion ? chosen.id : params?.activeTab;
