@@ -1,6 +1,6 @@
 import { useApolloClient } from '@apollo/client/react';
 import { useEffect } from 'react';
-import { Bundle, LessonStatus } from '@/platform/api/generated/schema';
+import { Bundle, LessonStatus, type Maybe } from '@/platform/api/generated/schema';
 import {
   CourseProgressChangedDocument,
   type CourseProgressChangedSubscription,
@@ -12,13 +12,13 @@ import { useSessionContext } from '@/platform/storage/SessionContext';
 
 type Lesson = LessonDetailsFragmentFragment;
 type Message = NonNullable<CourseProgressChangedSubscription['lessonsProgress']>;
-type Part = { uuid: string | null; progress: number | null; status: LessonStatus | null; isLocked: boolean | null };
+type Part = { uuid: Maybe<string>; progress: Maybe<number>; status: Maybe<LessonStatus>; isLocked: Maybe<boolean> };
 
 /** The parts of a lesson with the news of a message. A part that the message doesn't mention has no news. */
 export function getLessonUnits<Item extends Part>(
-  parts: Item[] | null,
-  news: ReadonlyArray<Omit<Part, 'isLocked'> & { isLocked?: boolean | null }> | null,
-): Item[] | null {
+  parts: Maybe<Item[]>,
+  news: Maybe<ReadonlyArray<Omit<Part, 'isLocked'> & { isLocked?: boolean | null }>>,
+): Maybe<Item[]> {
   return (
     parts &&
     parts.map((part) =>
@@ -46,7 +46,7 @@ const mergeMessage = (lesson: Lesson, message: Message): Lesson => ({
 /** The messages to ask for. A locked or completed lesson has none to come. */
 function toRequest(bundle: Bundle | null | undefined, lesson?: Lesson | null) {
   if (!lesson || lesson.isLocked || lesson.status === LessonStatus.Completed) return undefined;
-  const toUnits = (parts: ReadonlyArray<{ uuid: string | null; bundle: Bundle | null }> | null) =>
+  const toUnits = (parts: Maybe<ReadonlyArray<{ uuid: Maybe<string>; bundle: Maybe<Bundle> }>>) =>
     parts?.map((part) => ({ uuid: part.uuid ?? '', bundle: part.bundle }));
   return {
     uuid: lesson.uuid ?? '',

@@ -1,8 +1,6 @@
-import type { EventStatus } from '@/platform/api/generated/schema';
+import type { EventStatus, Maybe } from '@/platform/api/generated/schema';
 import type { Video } from '@/platform/constants/routeParams';
 import type { TimedEvent } from './timing';
-
-type Maybe<Value> = Value | null | undefined;
 
 /** What of an event is needed to register for it, to join it and to watch it later, and to report that */
 export type ActedEvent = Omit<TimedEvent, 'recording'> & {

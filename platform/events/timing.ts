@@ -1,8 +1,6 @@
-import { Bundle } from '@/platform/api/generated/schema';
+import { Bundle, type Maybe } from '@/platform/api/generated/schema';
 import { isVirtualEventBundle } from '@/platform/content/bundles';
 import { readEventTime } from '@/platform/utils/dates/eventTimes';
-
-type Maybe<Value> = Value | null | undefined;
 
 /** The part of an event that decides what can be done with it */
 export type TimedEvent = {

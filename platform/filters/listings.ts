@@ -1,5 +1,5 @@
 import type { TypedDocumentNode } from '@apollo/client';
-import { type BlogFiltersInput, Bundle, type SortingInput, VideoTarget } from '@/platform/api/generated/schema';
+import { type BlogFiltersInput, Bundle, type Maybe, type SortingInput, VideoTarget } from '@/platform/api/generated/schema';
 import {
   type FacetDataFragment,
   FacetsBadgesDocument,
@@ -52,16 +52,16 @@ export type PageVariables = {
 };
 
 type Meta = { offset: number; limit: number; total: number };
-type Page<Item> = { items?: readonly Item[] | null; facets: readonly FacetDataFragment[] | null; meta: Meta | null };
+type Page<Item> = { items?: readonly Item[] | null; facets: Maybe<readonly FacetDataFragment[]>; meta: Maybe<Meta> };
 /** Each document names its own variables, so callers hand them over unchecked. */
-type ListDocument<Item> = TypedDocumentNode<{ nextPage: Page<Item> | null }, never>;
+type ListDocument<Item> = TypedDocumentNode<{ nextPage: Maybe<Page<Item>> }, never>;
 
 export type SortItem = { titleKey: MessageKey; sorting: SortingInput };
 
 export type Listing = {
   page: ListDocument<ListItem>;
   /** Query that counts what a choice of filters would show */
-  facets?: ListDocument<{ date: { start: string | null } | null }>;
+  facets?: ListDocument<{ date: Maybe<{ start: Maybe<string> }> }>;
   /** Facet whose values are the list's category chips */
   categoryField?: string;
   /** Facet that is never offered */

@@ -1,6 +1,7 @@
 import { useApolloClient } from '@apollo/client/react';
 import { useState } from 'react';
 import { switchMap, timer } from 'rxjs';
+import type { Maybe } from '@/platform/api/generated/schema';
 import type { FilterId, SelectedFacets } from '@/platform/constants/filters';
 import { useLatestRequest } from '@/platform/utils/useLatestRequest';
 import { ask } from './ask';
@@ -13,7 +14,7 @@ type CountedPage = {
   meta: { offset: number; limit: number; total: number };
   facets: readonly Facet[];
   /** Items found; only events are listed here */
-  items: readonly { date: { start: string | null } | null }[];
+  items: readonly { date: Maybe<{ start: Maybe<string> }> }[];
 };
 
 /** What each choice of filters would show. The backend is asked once a few choices are made, and only the last answer counts. */

@@ -1,5 +1,5 @@
 import type { ApolloClient, TypedDocumentNode } from '@apollo/client';
-import type { PageInput } from '@/platform/api/generated/schema';
+import type { Maybe, PageInput } from '@/platform/api/generated/schema';
 
 const FIRST_PAGE = 12;
 /** Some people have thousands. */
@@ -14,7 +14,7 @@ type Page<Item> = { items?: readonly Item[] | null; meta?: { total?: number | nu
  */
 export async function loadBookmarks<Item extends Listed>(
   client: ApolloClient,
-  query: TypedDocumentNode<Record<string, Page<Item> | null>, { page?: PageInput | null }>,
+  query: TypedDocumentNode<Record<string, Maybe<Page<Item>>>, { page?: PageInput | null }>,
 ): Promise<{ items: Item[]; isWhole: boolean }> {
   const items: Item[] = [];
   const totals = new Set<number>();

@@ -1,8 +1,7 @@
 import type { ApolloClient } from '@apollo/client';
-import { Bundle } from '@/platform/api/generated/schema';
+import { Bundle, type Maybe } from '@/platform/api/generated/schema';
 import { ArticleUnitDocument, ProductUnitDocument, ResourceUnitDocument } from '@/platform/api/operations';
 
-type Maybe<Value> = Value | null | undefined;
 type Unit = { uuid: Maybe<string>; brand: Maybe<{ id: string; name: Maybe<string> }>; sourceName: Maybe<string>; platform: Maybe<string> };
 type Entry<Document> = { document?: Maybe<Document>; video?: Maybe<{ brightcoveId: Maybe<string> }> };
 

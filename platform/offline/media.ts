@@ -1,8 +1,6 @@
-import { Bundle } from '@/platform/api/generated/schema';
+import { Bundle, type Maybe } from '@/platform/api/generated/schema';
 import { getItemKind } from '@/platform/content/bundles';
 import { type LocalFirst, tryGetLocalURL } from './localFiles';
-
-type Maybe<Value> = Value | null | undefined;
 
 export type PictureSize = 'sm' | 'md' | 'lg' | 'xl';
 

@@ -1,12 +1,13 @@
 import type { ApolloClient } from '@apollo/client';
 import { RegistrationCodeRoleDocument } from '@/platform/api/generated/operations';
+import type { Maybe } from '@/platform/api/generated/schema';
 import { isRefusal } from '@/platform/auth/isRefusal';
 
 const LENGTH = { min: 6, max: 8 };
 export const isCodeLong = (code: string): boolean => code.length >= LENGTH.min && code.length <= LENGTH.max;
 
 /** What the backend says of a code, and what a good one decides for its owner */
-export type CodeAnswer = { verdict: 'valid'; role: string | null; brands: string[] } | { verdict: 'invalid' | 'unanswered' };
+export type CodeAnswer = { verdict: 'valid'; role: Maybe<string>; brands: string[] } | { verdict: 'invalid' | 'unanswered' };
 
 async function ask(client: ApolloClient, code: string): Promise<CodeAnswer> {
   console.debug('Load code');

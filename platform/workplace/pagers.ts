@@ -1,14 +1,14 @@
 import type { OperationVariables, TypedDocumentNode } from '@apollo/client';
 import { useApolloClient } from '@apollo/client/react';
 import { useEffect, useEffectEvent, useState } from 'react';
-import type { CitiesFiltersInput, DoorsFiltersInput, PageInput, RetailersFiltersInput } from '@/platform/api/generated/schema';
+import type { CitiesFiltersInput, DoorsFiltersInput, Maybe, PageInput, RetailersFiltersInput } from '@/platform/api/generated/schema';
 import { CitiesDocument, DoorsDocument, PageOptionBrandsDocument, RetailersDocument } from '@/platform/api/operations';
 import { useLatestRequest } from '@/platform/utils/useLatestRequest';
 import { useOtherOption } from './otherOption';
 import { useOptionsReducer } from './useOptionsReducer';
 import { filterCountries, loadAllCountries, OPTIONS_PAGE_SIZE } from './workplaceOptions';
 
-type Option = { id: string; name: string | null };
+type Option = { id: string; name: Maybe<string> };
 type Country = Option & { parent?: string | null };
 
 const withName = <Item extends Option>(item: Item) => ({ ...item, name: item.name ?? '' });

@@ -1,10 +1,11 @@
 import { useApolloClient } from '@apollo/client/react';
 import { useEffect, useRef, useState } from 'react';
+import type { Maybe } from '@/platform/api/generated/schema';
 import { otherOption, useOtherOption } from './otherOption';
 import { loadAllCities, loadAllCountries, loadAllDoors, loadAllRetailers } from './workplaceOptions';
 import type { WorkPlaceFormValues } from './workplaceValues';
 
-export type WorkPlaceOption = { id: string; name: string | null; /** Retailer of a shop */ retailer?: { id: string } | null };
+export type WorkPlaceOption = { id: string; name: Maybe<string>; /** Retailer of a shop */ retailer?: { id: string } | null };
 type Country = WorkPlaceOption & { states?: readonly WorkPlaceOption[] | null };
 
 type Field<Option = WorkPlaceOption> = {

@@ -1,6 +1,6 @@
 import type { ApolloClient, OperationVariables, TypedDocumentNode } from '@apollo/client';
 import { makeIgnoreTargetingContext, type OperationContext } from '@/platform/api/contexts';
-import type { CitiesFiltersInput, DoorsFiltersInput, RetailersFiltersInput } from '@/platform/api/generated/schema';
+import type { CitiesFiltersInput, DoorsFiltersInput, Maybe, RetailersFiltersInput } from '@/platform/api/generated/schema';
 import { CitiesDocument, CountriesDocument, DoorsDocument, RetailersDocument } from '@/platform/api/operations';
 import { isRegion } from '@/platform/utils/isRegion';
 
@@ -14,7 +14,7 @@ export const filterCountries = <Item extends Location>(locations: readonly Item[
 export const excludeRegions = (locations: ReadonlyArray<Location & { id: string }>): string[] =>
   filterCountries(locations).map(({ id }) => id);
 
-type List<Item> = { items: Item[] | null; meta: { total: number } | null } | null;
+type List<Item> = Maybe<{ items: Maybe<Item[]>; meta: Maybe<{ total: number }> }>;
 
 /** Hears all items loaded so far, after each page. It ends the loading by throwing. */
 type OnItems<Item> = (items: Item[]) => void;
@@ -67,9 +67,9 @@ export const loadPhoneCountries = async (client: ApolloClient) => {
 export const forgetOptions = ({ cache }: ApolloClient): void =>
   ['countries', 'citiesBFF', 'retailers', 'doorsBFF'].forEach((fieldName) => void cache.evict({ fieldName }));
 
-type City = { id: string; name: string | null };
-type Retailer = City & { uuid: string | null };
-type Door = Retailer & { retailer: { id: string } | null };
+type City = { id: string; name: Maybe<string> };
+type Retailer = City & { uuid: Maybe<string> };
+type Door = Retailer & { retailer: Maybe<{ id: string }> };
 
 export const loadAllCities = (client: ApolloClient, filters: CitiesFiltersInput = {}, onItems?: OnItems<City>) =>
   loadAll(client, `cities ${JSON.stringify(filters)}`, CitiesDocument, ({ cities }) => cities, { filters, onItems });

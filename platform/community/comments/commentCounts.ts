@@ -1,7 +1,7 @@
 import type { ApolloClient, OperationVariables, TypedDocumentNode } from '@apollo/client';
 import { useApolloClient } from '@apollo/client/react';
 import { useEffect, useEffectEvent, useSyncExternalStore } from 'react';
-import { Bundle, EntityType } from '@/platform/api/generated/schema';
+import { Bundle, EntityType, type Maybe } from '@/platform/api/generated/schema';
 import {
   ArticleCommentsCountDocument,
   CommentsCountDocument,
@@ -14,7 +14,7 @@ import type { CommentedEntity } from './commentEvents';
 import { commentsEventSource } from './commentsEventSource';
 
 type Item = { id: string; bundle?: Bundle | null } | null | undefined;
-type Counted = { commentCount: number | null } | null;
+type Counted = Maybe<{ commentCount: Maybe<number> }>;
 
 // A count that failed is no zero.
 const options = { fetchPolicy: 'no-cache', context: { needsAll: true } } as const;

@@ -1,3 +1,4 @@
+import type { Maybe } from '@/platform/api/generated/schema';
 import type { CommentReplyItemFragment, PageCommentsQuery } from '@/platform/api/operations';
 import { addPage } from '@/platform/utils/addPage';
 import { type Authors, type Comment, getAuthors, getTopThread, type Reply, setUpReplyTo } from './threads';
@@ -19,7 +20,7 @@ type Action =
   | { type: 'written' | 'deleted'; comment: CommentReplyItemFragment }
   | { type: 'commentUpdate'; update: CommentReplyItemFragment };
 
-const byThread = ({ thread, id }: { thread: string | null; id: string }) => thread ?? id;
+const byThread = ({ thread, id }: { thread: Maybe<string>; id: string }) => thread ?? id;
 
 const changeComment = (state: CommentsState, thread: string, change: (comment: Comment) => Partial<Comment>): CommentsState => ({
   ...state,
@@ -54,7 +55,7 @@ function addReplies(state: CommentsState, thread: string, { items, meta }: Page)
 }
 
 function without(state: CommentsState, { thread }: CommentReplyItemFragment): CommentsState {
-  const stays = (comment: { thread: string | null }) => comment.thread !== thread;
+  const stays = (comment: { thread: Maybe<string> }) => comment.thread !== thread;
   const items = state.items.filter(stays).map((comment) => {
     const replies = comment.replies.filter(stays);
     return { ...comment, replies, replyCount: (comment.replyCount ?? 0) - (comment.replies.length - replies.length) };
@@ -75,7 +76,7 @@ function addWritten(shown: CommentsState, written: CommentReplyItemFragment): Co
   return { items: [{ ...written, replies: [] }, ...state.items], meta: { ...state.meta, total: state.meta.total + 1 }, authors };
 }
 
-const updateIn = <Kind extends { thread: string | null }>(comments: Kind[], update: CommentReplyItemFragment): Kind[] =>
+const updateIn = <Kind extends { thread: Maybe<string> }>(comments: Kind[], update: CommentReplyItemFragment): Kind[] =>
   comments.map((comment) => (update.thread && comment.thread === update.thread ? { ...comment, ...update } : comment));
 
 export function reduceComments(state: CommentsState, action: Action): CommentsState {

@@ -1,9 +1,8 @@
 import type { ContentItem } from '@/platform/analytics/contentValues';
-import type { Bundle } from '@/platform/api/generated/schema';
+import type { Bundle, Maybe } from '@/platform/api/generated/schema';
 import type { TimedEvent } from '@/platform/events/timing';
 import type { MediaRecord, Picture } from '@/platform/offline/media';
 
-type Maybe<Value> = Value | null | undefined;
 type Brand = { id: string; uuid?: Maybe<string>; name?: Maybe<string> };
 
 /** What only events have */

@@ -3,7 +3,7 @@ import { subDays } from 'date-fns/subDays';
 import { getLocalizedDate } from '@/platform/utils/dates/format';
 
 /** How long ago something was written, or the day where that is more than a week back */
-export function formatCommentTime(seconds: number | null, language?: string | null): string {
+export function formatCommentTime(seconds?: number | null, language?: string | null): string {
   if (!seconds) return '';
   // The device's clock may be behind the backend's.
   const time = Math.min(seconds * 1000, Date.now());

@@ -1,6 +1,5 @@
+import type { Maybe } from '@/platform/api/generated/schema';
 import type { MediaItem } from '@/platform/components/video/Poster';
-
-type Maybe<Value> = Value | null | undefined;
 
 /** One piece of an article or a story; its bundle says what it shows. */
 export type Paragraph = {

@@ -2,7 +2,7 @@ import { groupBy, sortBy } from 'es-toolkit/array';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useAnalyticsInteractionEvents } from '@/platform/analytics/interactionEvents';
-import { SocialLinkType } from '@/platform/api/generated/schema';
+import { type Maybe, SocialLinkType } from '@/platform/api/generated/schema';
 import { BottomModalDialog } from '@/platform/components/dialogs/BottomModalDialog';
 import { Icon } from '@/platform/components/elementary/Icon';
 import { Text } from '@/platform/components/elementary/Text';
@@ -14,11 +14,11 @@ import { openLink } from '@/platform/links/openLink';
 import { screenSized } from '@/platform/utils/responsive/screenSized';
 import { SocialButton } from './SocialButton';
 
-type SocialLink = { delta: number | null; type: SocialLinkType | null; link: string | null; title: string | null };
+type SocialLink = { delta: Maybe<number>; type: Maybe<SocialLinkType>; link: Maybe<string>; title: Maybe<string> };
 
 type Props = {
   connectTitle: string;
-  data: { name: string | null; links: readonly SocialLink[] | null };
+  data: { name: Maybe<string>; links: Maybe<readonly SocialLink[]> };
   themed?: Themed;
   testID: string;
 };

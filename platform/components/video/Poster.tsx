@@ -1,4 +1,5 @@
 import { type ImageStyle, type StyleProp, StyleSheet, View } from 'react-native';
+import type { Maybe } from '@/platform/api/generated/schema';
 import { Image } from '@/platform/components/elementary/Image';
 import { colors } from '@/platform/config/assets';
 import type { Video } from '@/platform/constants/routeParams';
@@ -7,7 +8,6 @@ import { useOrientationContext } from '@/platform/utils/responsive/OrientationCo
 import { DownloadButton, type DownloadOptions } from './DownloadButton';
 import { VideoPreview } from './VideoPreview';
 
-type Maybe<Value> = Value | null | undefined;
 type Picture = { url?: Maybe<string>; caption?: Maybe<string> };
 
 /** A picture or a video: the type says which. */

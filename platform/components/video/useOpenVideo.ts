@@ -1,4 +1,5 @@
 import { type NavigationProp, useNavigation } from '@react-navigation/native';
+import type { Maybe } from '@/platform/api/generated/schema';
 import { platformConfigStore } from '@/platform/config/store';
 import type { ScreenAnalyticsParams } from '@/platform/config/types/analytics';
 import type { AllRoutes, Video } from '@/platform/constants/routeParams';
@@ -8,7 +9,6 @@ import { fastAccess } from '@/platform/offline/fastAccess';
 import { offlineFiles } from '@/platform/offline/records/offlineFiles';
 import { useInternetContext } from '@/platform/utils/InternetContext';
 
-type Maybe<Value> = Value | null | undefined;
 type Extras = Partial<AllRoutes['Video player']> & Record<string, unknown>;
 
 const { alwaysUseOfflinePlayer } = platformConfigStore.featureToggle;

@@ -7,7 +7,7 @@ export type BrandTab = keyof typeof BrandTabKey | 'additionalContent';
 /** The parts that a brand has content for, in their order */
 export function getBrandTabs(brand: Brand | null | undefined, f: (key: BrandTabKey) => string): { id: BrandTab; name: string }[] {
   if (!brand) return [];
-  const counters: Brand['contentTypeCounters'] | undefined = brand.contentTypeCounters;
+  const counters = brand.contentTypeCounters;
   // What could not be counted may be there.
   const isCounted = counters !== undefined;
   const has: Record<BrandTab, unknown> = {

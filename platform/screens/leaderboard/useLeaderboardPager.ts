@@ -1,6 +1,6 @@
 import { useApolloClient } from '@apollo/client/react';
 import { useState } from 'react';
-import type { LeaderboardLocations } from '@/platform/api/generated/schema';
+import type { LeaderboardLocations, Maybe } from '@/platform/api/generated/schema';
 import { LeaderboardDocument, type LeaderboardQuery } from '@/platform/api/operations';
 import { OFFSET } from '@/platform/constants/limits';
 import { usePages } from '@/platform/utils/usePages';
@@ -26,4 +26,4 @@ export function useLeaderboardPager(location: LeaderboardLocations) {
   return { ...pages, user: latestPage ? latestPage.user : lastUser && { ...lastUser, position: error ? null : undefined } };
 }
 
-export const getLeaderKey = ({ id, uuid }: { id: string; uuid: string | null }) => `${id}${uuid}`;
+export const getLeaderKey = ({ id, uuid }: { id: string; uuid: Maybe<string> }) => `${id}${uuid}`;

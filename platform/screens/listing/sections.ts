@@ -1,5 +1,5 @@
 import type { ErrorLike } from '@apollo/client';
-import { PageType } from '@/platform/api/generated/schema';
+import { type Maybe, PageType } from '@/platform/api/generated/schema';
 import {
   useConsumersNavigationQuery,
   useLeadershipNavigationQuery,
@@ -10,8 +10,8 @@ import type { ListingParams } from '@/platform/constants/routeParams';
 import { brandsRoutes, consumersRoutes, moreRoutes, type RouteName, sellingTipsRoutes, tabs } from '@/platform/constants/routes';
 import { SublistingType } from '@/platform/constants/screens';
 
-export type Entry = { id: string; uuid: string | null; name: string | null };
-type Entries = readonly Entry[] | null;
+export type Entry = { id: string; uuid: Maybe<string>; name: Maybe<string> };
+type Entries = Maybe<readonly Entry[]>;
 type Answer = { nextPage?: { items: Entries } | null; navigation?: { sublistingItems: Entries } | null };
 
 type Section = {

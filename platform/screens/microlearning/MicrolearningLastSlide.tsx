@@ -1,5 +1,5 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { LessonStatus } from '@/platform/api/generated/schema';
+import { LessonStatus, type Maybe } from '@/platform/api/generated/schema';
 import { Button } from '@/platform/components/elementary/Button';
 import { Loading } from '@/platform/components/elementary/Loading';
 import { Text } from '@/platform/components/elementary/Text';
@@ -31,7 +31,7 @@ export function MicrolearningLastSlide({ microlearning: { uuid, label, points },
   return <Outcome {...outcome} title={label} points={points ?? 0} onComplete={onComplete} />;
 }
 
-type OutcomeProps = { status: LessonStatus | null; score: number | null; title: string; points: number; onComplete: () => void };
+type OutcomeProps = { status: Maybe<LessonStatus>; score: Maybe<number>; title: string; points: number; onComplete: () => void };
 
 function Outcome({ status, score, title, points, onComplete }: OutcomeProps) {
   const { f } = useTranslations();

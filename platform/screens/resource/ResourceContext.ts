@@ -1,3 +1,4 @@
+import type { Maybe } from '@/platform/api/generated/schema';
 import type { ResourceDetailsQuery } from '@/platform/api/operations';
 import { platformConfigStore } from '@/platform/config/store';
 import type { ScreenAnalyticsParams } from '@/platform/config/types/analytics';
@@ -11,7 +12,7 @@ type OnlyOfResources = 'platform' | 'commentCount' | 'points';
 
 /** A resource, or a manual, which lacks some of it */
 export type ResourceRecord = Omit<Resource, OnlyOfResources | 'category'> &
-  Partial<Pick<Resource, OnlyOfResources>> & { category: { name: string | null; sourceName: string | null } | null };
+  Partial<Pick<Resource, OnlyOfResources>> & { category: Maybe<{ name: Maybe<string>; sourceName: Maybe<string> }> };
 
 type ResourceContextValue = {
   resource: ResourceRecord;

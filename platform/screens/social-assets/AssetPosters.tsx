@@ -1,4 +1,5 @@
 import { type ImageStyle, StyleSheet, View } from 'react-native';
+import type { Maybe } from '@/platform/api/generated/schema';
 import { Text } from '@/platform/components/elementary/Text';
 import { Poster } from '@/platform/components/video/Poster';
 import { useOrientationContext } from '@/platform/utils/responsive/OrientationContext';
@@ -6,7 +7,7 @@ import { IS_TABLET_SCREEN } from '@/platform/utils/responsive/screenConstants';
 import type { AssetMedia } from './useData';
 import { useSaveMedia } from './useSaveMedia';
 
-type Props = { uuid: string | null; media: readonly AssetMedia[]; testID: string };
+type Props = { uuid: Maybe<string>; media: readonly AssetMedia[]; testID: string };
 
 const labelOf = ({ image, video }: AssetMedia) => image?.caption || image?.name || video?.name;
 

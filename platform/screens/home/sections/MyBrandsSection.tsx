@@ -2,6 +2,7 @@ import { type NavigationProp, useNavigation } from '@react-navigation/native';
 import { FlatList, Platform, StyleSheet, View } from 'react-native';
 import { useAnalyticsInteractionEvents } from '@/platform/analytics/interactionEvents';
 import { withCarouselAnalyticsContext, withSliderAnalyticsContext } from '@/platform/analytics/wrappers/sliders';
+import type { Maybe } from '@/platform/api/generated/schema';
 import type { BrandTeaserFragment } from '@/platform/api/operations';
 import { useSlideStart } from '@/platform/components/carousels/useSlideStart';
 import { Text } from '@/platform/components/elementary/Text';
@@ -24,7 +25,7 @@ const { backgroundColor = colors.primary4 } = platformConfigStore.platformConsta
 const testID = `${rootTestID}-brands`;
 
 // The academy is the house itself.
-const shownBrands = new Set<string | null>(Object.values(BrandUUID).filter((uuid) => uuid !== BrandUUID.UlvoZevuriv));
+const shownBrands = new Set<Maybe<string>>(Object.values(BrandUUID).filter((uuid) => uuid !== BrandUUID.UlvoZevuriv));
 
 const chooseBrands = (brands: readonly BrandTeaserFragment[] = []): BrandTeaserFragment[] =>
   brands.filter(({ uuid }) => shownBrands.has(uuid)).sort((one, other) => (one.weight ?? 0) - (other.weight ?? 0));

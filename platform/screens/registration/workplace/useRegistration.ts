@@ -1,6 +1,6 @@
 import { useApolloClient } from '@apollo/client/react';
 import { type NavigationProp, type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
-import { Language, type UserInput, UserStatus } from '@/platform/api/generated/schema';
+import { Language, type Maybe, type UserInput, UserStatus } from '@/platform/api/generated/schema';
 import { useRegisterMutation } from '@/platform/api/operations';
 import { getFailureKey } from '@/platform/auth/failureKey';
 import { useUserVerification } from '@/platform/auth/hooks/useUserVerification';
@@ -12,7 +12,7 @@ import { AuthErrorType } from '@/platform/constants/screens';
 import { useLocaleStore } from '@/platform/translations/useLocaleStore';
 import { toChosenId, type WorkPlaceFormValues } from '@/platform/workplace/workplaceValues';
 
-const waiting: (UserStatus | null)[] = [UserStatus.AwaitingEmail, UserStatus.AwaitingAdmin];
+const waiting: Maybe<UserStatus>[] = [UserStatus.AwaitingEmail, UserStatus.AwaitingAdmin];
 
 /** Creates the account and opens the page that tells how things stand. Gives the message to show where there is none. */
 export function useRegistration() {
