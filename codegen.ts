@@ -4,7 +4,7 @@ import type { CodegenConfig } from '@graphql-codegen/cli';
 const maybeValue = 'T | null | undefined';
 
 const config: CodegenConfig = {
-  schema: ['backend/schema/*.graphql', 'platform/api/keep.graphql'],
+  schema: [process.env.SCHEMA ?? 'backend/schema/*.graphql', 'platform/api/keep.graphql'],
   documents: 'platform/api/operations/**/*.graphql',
   generates: {
     'platform/api/generated/schema.ts': { plugins: ['typescript'], config: { enumsAsConst: true, maybeValue } },
