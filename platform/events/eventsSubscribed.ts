@@ -22,6 +22,8 @@ const heard = new WeakSet<Registrable>();
 export function hearRegistrations(answered: readonly Registrable[]): void {
   const known = subscribedEventsVar();
   for (const event of answered) {
+    // What failed to load says nothing.
+    if (event.subscribed === undefined) continue;
     const isSubscribed = Boolean(event.subscribed);
     if (!heard.has(event) && event.id in known && known[event.id] !== isSubscribed) onSubscribed(event, isSubscribed);
     heard.add(event);

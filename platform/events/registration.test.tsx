@@ -63,6 +63,9 @@ test('a change shows in lists from before it, until the backend says otherwise',
   subscribedEventsVar({ 7: true });
   hearRegistrations([before, { id: '8', subscribed: true }]);
   expect([isShownRegistered(), subscribedEventsVar()]).toEqual([true, { 7: true }]);
+  // What failed to load says nothing.
+  hearRegistrations([{ id: '7' }]);
+  expect(isShownRegistered()).toBe(true);
   hearRegistrations([{ id: '7', subscribed: false }]);
   expect(isShownRegistered()).toBe(false);
 });
