@@ -474,15 +474,17 @@ test('a list holds things alone, whatever the backend sends in the place of one'
 });
 
 test('what failed or came incomplete is asked for again once the app is in front and online, and nothing else', async () => {
-  answer = ({ id }) => (id === '1' ? answers.complete() : id === '2' ? page(403)() : answers['without what accompanies it']());
-  const views = ['1', '2', '3'].map((id) => open(id));
+  const first = [answers.complete, page(403), answers['without what accompanies it'], answers['that it is gone']];
+  answer = ({ id }) => first[Number(id) - 1]!();
+  const views = ['1', '2', '3', '4'].map((id) => open(id));
   for (const { settle } of views) await settle();
   fetch.mockClear();
   answer = ({ id }) => json({ data: { item: item(id), settings } });
   await act(async () => comeBack());
   await waitFor(() => expect(views[1]!.result.current.data?.item?.id).toBe('2'));
   await waitFor(() => expect(views[2]!.result.current.data?.settings).toEqual(settings));
-  expect(fetch.mock.calls.map(([, init]) => JSON.parse(String(init?.body)).variables.id)).toEqual(['2', '3']);
+  await waitFor(() => expect(views[3]!.result.current.data?.item?.id).toBe('4'));
+  expect(fetch.mock.calls.map(([, init]) => JSON.parse(String(init?.body)).variables.id)).toEqual(['2', '3', '4']);
 
   fetch.mockClear();
   await act(async () => comeBack());

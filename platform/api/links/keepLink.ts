@@ -55,12 +55,9 @@ export function keepLink({ client, getOwner }: Pick<ClientOptions, 'getOwner'> &
           failures.delete(key);
           return { ...result, data: leaveOutEmpty(result.data) };
         }
-        const gone = findGone(operation, result.errors);
-        if (gone) {
-          failures.delete(key);
-          return { ...result, data: { ...leaveOutFailed(result.data, result.errors), [gone]: null }, errors: undefined };
-        }
         failures.set(key, askedAt);
+        const gone = findGone(operation, result.errors);
+        if (gone) return { ...result, data: { ...leaveOutFailed(result.data, result.errors), [gone]: null }, errors: undefined };
         if (!result.data) return result;
         const data = leaveOutFailed(result.data, result.errors);
         const known = canStandIn ? readKnown() : undefined;
