@@ -4,7 +4,9 @@ import { type ComponentProps, useState } from 'react';
 import { AnalyticsContextProvider } from '@/platform/analytics/AnalyticsContext';
 import { COLLECTIONS_FACET, FilterId } from '@/platform/constants/filters';
 import { FiltersContextProvider } from '@/platform/filters/FiltersContext';
+import { setOfflineActive } from '@/platform/offline/offlineActive';
 import { InternetContextProvider } from '@/platform/utils/InternetContext';
+import { setOnline } from '@/testing/connectivity';
 import { openApp, takeEvents } from '@/testing/navigator';
 import { Categories } from './Categories';
 import { ClearAllButtonAE } from './ClearAllButton';
@@ -20,14 +22,16 @@ const facet = (field: string, active: string, ...names: string[]) => ({
   items: names.map((name) => ({ id: name, name, sourceName: name, active: name === active })),
 });
 
-/** A list of products; the button beside its categories chooses the collection. */
-function List(props: ComponentProps<typeof Categories>) {
+type ListProps = ComponentProps<typeof Categories> & { filterId?: FilterId };
+
+/** A list, of products where nothing else is said; the button beside its categories chooses the collection. */
+function List({ filterId = FilterId.ProductCategories, ...props }: ListProps) {
   const [collection, setCollection] = useState('');
   const [category, updateCategory] = useState('Lips');
   const collections = facet(COLLECTIONS_FACET, collection, 'Summer', 'Winter');
   const facets = [facet('category', category, 'Lips', 'Eyes'), collections];
   const filters = {
-    filterId: FilterId.ProductCategories,
+    filterId,
     categoryField: 'category',
     selectedFacets: { category: [category] },
     updateCategory,
@@ -73,4 +77,22 @@ test('categories that are led back return to the one they began with', async () 
     ),
   });
   await waitFor(() => expect(screen.getByRole('tab', { selected: true }).textContent).toBe('Eyes'));
+});
+
+test.each([
+  [null, false, true],
+  [false, false, false],
+  [false, true, true],
+])('with internet %s and downloads %s, the library’s categories can be pressed: %s', (isOnline, isKept, canChoose) => {
+  setOnline(isOnline);
+  setOfflineActive(isKept);
+  openApp({
+    'My Library': () => (
+      <InternetContextProvider>
+        <List filterId={FilterId.Bookmarks} />
+      </InternetContextProvider>
+    ),
+  });
+  fireEvent.click(screen.getByText('Eyes'));
+  expect(screen.getByRole('tab', { selected: true }).textContent).toBe(canChoose ? 'Eyes' : 'Lips');
 });

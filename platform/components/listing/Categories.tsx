@@ -12,6 +12,7 @@ import { getKindOfFacet } from '@/platform/filters/kindFacets';
 import { useFiltersContext } from '@/platform/filters/FiltersContext';
 import { listings } from '@/platform/filters/listings';
 import { type Category, useCategories } from '@/platform/filters/useCategories';
+import { useIsOfflineActive } from '@/platform/offline/offlineActive';
 import type { MessageKey } from '@/platform/translations/messages';
 import { useTranslations } from '@/platform/translations/useTranslations';
 import { useInternetContext } from '@/platform/utils/InternetContext';
@@ -81,6 +82,9 @@ export function Categories({
   const { filterId, facets, facetsLoading } = useFiltersContext();
   const { categories, selected, update } = useCategories(initialCategory, allOptionIntlId, isReset);
   const { isInternetReachable } = useInternetContext();
+  const { isOfflineAvailable } = listings[filterId];
+  // Otherwise the device keeps nothing, and a choice would leave none of what is on show.
+  const isKeptHere = useIsOfflineActive() && isOfflineAvailable;
   const { sourceF } = useTranslations();
   const labelOf = useCategoryLabel();
   const getSourceName = (category: Category) => sourceF(category.name) || capitalizeFirst(category.sourceName);
@@ -89,7 +93,7 @@ export function Categories({
 
   if (!categories?.length) return null;
   const CategoryComponent = getCategoryComponent(aeMode);
-  const disabled = facetsLoading || (!isInternetReachable && !listings[filterId].isOfflineAvailable);
+  const disabled = facetsLoading || !((isInternetReachable ?? isOfflineAvailable) || isKeptHere);
   // A search without results has no categories that would lead back.
   const isDeadEnd = ({ id, count }: Category) => filterId === FilterId.Search && count === 0 && id !== selected;
   return (

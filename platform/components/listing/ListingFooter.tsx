@@ -76,7 +76,7 @@ export function ListingFooter({
 
   return (
     <View style={styles.area}>
-      {hasNextPage && (isInternetReachable || isOfflineAvailable) && (
+      {hasNextPage && ((isInternetReachable ?? isOfflineAvailable) || isKeptHere) && (
         <LinkAE
           label={f(moreTitleKey)}
           analyticsID={moreAnalyticsID}
