@@ -99,14 +99,21 @@ test('learning is queued until there is a record store, and sent without a name'
   expect(tracker().isInitialized).toBe(false);
 });
 
-test('after a change of the mail address, the store is told the new one', async () => {
+test('after a change of the mail address, the store is told the new one, or that there is none', async () => {
+  let actor = '{"mbox_sha1sum":"ab"}';
+  const asked = jest.fn(() => ({ ...config(), clientConfig: { ...clientConfig, lrsConfig: { ...clientConfig.lrsConfig, actor } } }));
+  answerConfig = asked;
   const { tracker } = await start();
-  const actor = () => tracker().lrsTracker?.config?.actor;
-  await waitFor(() => expect(actor()).toMatch('ab'));
-  const lrsConfig = { ...clientConfig.lrsConfig, actor: '{"mbox_sha1sum":"cd"}' };
-  answerConfig = () => ({ ...config(), clientConfig: { ...clientConfig, lrsConfig } });
-  act(() => sessionStorage.setItem('email', 'mia@new.example'));
-  await waitFor(() => expect(actor()).toMatch('cd'));
+  const change = async (email: string | null, next = actor) => {
+    actor = next;
+    act(() => sessionStorage.setItem('email', email));
+    await waitFor(() => expect(tracker().lrsTracker?.config?.actor).toBe(actor));
+  };
+  // The profile comes after the start.
+  await change('mia@example.com');
+  await change(null, '{"account":{"name":"7"}}');
+  await change('mia@new.example', '{"mbox_sha1sum":"cd"}');
+  expect(asked).toHaveBeenCalledTimes(3);
 });
 
 test('a backend without a record store is asked ever more rarely', async () => {

@@ -16,8 +16,9 @@ export function useSessionTracker(getTokens: GetTokens): Tracker {
   const client = useApolloClient();
   const { tokens, language, email } = useSessionContext().sessionState;
   const owner = useOwner();
-  // The store knows people by it: what is learned under an old one would count for nobody.
-  const address = email ?? owner;
+  // The store knows people by it: what is learned under an old one would count for nobody. Until the profile has come, the key of
+  // most people tells it.
+  const address = email === undefined && owner?.includes('@') ? owner : email || null;
   const { isInternetReachable } = useInternetContext();
   const [online, setOnline] = useState<{ owner: string; tracker: Tracker }>();
   const currentGetTokens = useRef(getTokens);
