@@ -254,7 +254,9 @@ journey('a fingerprint signs in with the password that was changed in the settin
   assert.deepEqual(logins().at(-1), { username: 'mia@example.com', password: 'Lovely-day7' });
   await dashboard(page);
 
-  backend.control.changeUser('mia@example.com', { status: 'Blocked' });
-  await open();
-  await message(page, 'This account is blocked');
+  for (const status of ['Blocked', 'Rejected'] as const) {
+    backend.control.changeUser('mia@example.com', { status });
+    await open();
+    await message(page, 'This account is blocked');
+  }
 });

@@ -26,7 +26,8 @@ export function useBioLogin() {
     if (!user) return getFailureKey();
     if (!user.hasAccess) return 'forms.user.fields.email.errors.userDontHavePermission';
     // Nothing is wrong with the password. How else an account stands, those are told who type their address.
-    if (user.status !== UserStatus.Registered) return user.status === UserStatus.Blocked ? 'pages.login.blocked.message' : '';
+    if (user.status === UserStatus.Blocked || user.status === UserStatus.Rejected) return 'pages.login.blocked.message';
+    if (user.status !== UserStatus.Registered) return '';
     try {
       await requestLogin({ email, password, publicDevice: false });
       await navigateAfterLogin();
