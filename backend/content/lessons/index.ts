@@ -45,6 +45,7 @@ const courseSeeds: CourseSeed[] = [
 
 function fromPattern(own: { name: string; category: string; topic: string; brand: BrandKey }, place: number): CourseSeed {
   const { picture, description, highlights, modules } = patterns[own.category]!;
+  const after = place === 7 ? ['Finding the Right Red'] : place === 16 ? ['Skin, Day and Night', 'Ingredients Everybody Asks About'] : [];
   return {
     ...own,
     picture,
@@ -56,8 +57,8 @@ function fromPattern(own: { name: string; category: string; topic: string; brand
       slides: [idea, cycle(highlights, place), 'Now put it to use: choose one moment of today’s shift.'],
     })),
     isOrdered: place % 6 === 2,
-    done: cycle([0, 0, 3, 0, 1, 0, 0], place),
-    after: place === 7 ? ['Finding the Right Red'] : place === 16 ? ['Skin, Day and Night', 'Ingredients Everybody Asks About'] : [],
+    done: after.length > 0 ? 0 : cycle([0, 0, 3, 0, 1, 0, 0], place),
+    after,
   };
 }
 
