@@ -52,7 +52,7 @@ export function setAddress(path: string): void {
   try {
     window.history.replaceState(window.history.state, '', path);
   } catch (error) {
-    // Safari takes no more than a hundred in half a minute.
+    // Safari takes only so many within seconds.
     console.warn('The address stays as it was', error);
   }
 }
