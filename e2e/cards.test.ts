@@ -28,7 +28,7 @@ for (const direction of ['ltr', 'rtl']) {
   });
 }
 
-journey('what is pressed on a card, or in its dialogs, does not open the card', async ({ page, open }) => {
+journey('what is pressed on a card, in its dialogs or beside them, does not open the card', async ({ page, open }) => {
   const warnings: string[] = [];
   page.on('console', (message) => void (message.type() === 'warning' && warnings.push(message.text())));
   const openings = () => warnings.filter((text) => text.includes('There is no screen for Event details')).length;
@@ -39,7 +39,9 @@ journey('what is pressed on a card, or in its dialogs, does not open the card', 
     // A dialog takes the keys with the focus, once it has appeared.
     await title.and(page.locator('[role=dialog]:focus-within *')).waitFor();
     await title.tap();
-    await page.keyboard.press('Escape');
+    // Sooner, the press would count as the second half of a double tap.
+    await page.waitForTimeout(700);
+    await page.getByTestId(`Open to all-${dialog}-underlay`).tap({ position: { x: 20, y: 100 } });
     await title.waitFor({ state: 'detached' });
   }
   await page.getByTestId('Open to all-bookmark').tap();

@@ -48,6 +48,7 @@ export function DimmedModal({
   };
   return (
     <Modal
+      {...endOfClicks}
       transparent
       statusBarTranslucent
       navigationBarTranslucent
@@ -65,9 +66,7 @@ export function DimmedModal({
         onResponderRelease={leave}
         testID={backdropTestID}
       />
-      <View {...endOfClicks} style={[styles.content, { paddingTop, paddingBottom }, style]}>
-        {children}
-      </View>
+      <View style={[styles.content, { paddingTop, paddingBottom }, style]}>{children}</View>
     </Modal>
   );
 }

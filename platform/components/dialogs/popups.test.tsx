@@ -137,6 +137,17 @@ test('a dialog offers only what its caller can do', () => {
   expect(offered()).toEqual(['Close']);
 });
 
+test('a press beside a dialog does not open the card that has opened it', () => {
+  const openCard = jest.fn();
+  render(
+    <div onClick={openCard}>
+      <ConfirmDialog visible title="Sign out" testID="ask" />
+    </div>,
+  );
+  for (const part of ['ask-title', 'ask-underlay']) fireEvent.click(screen.getByTestId(part));
+  expect(openCard).not.toHaveBeenCalled();
+});
+
 test('the second press of a double tap does not close the dialog that the first one opened', () => {
   const now = jest.spyOn(performance, 'now').mockReturnValue(1000);
   const onCancel = jest.fn();
