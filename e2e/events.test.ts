@@ -6,6 +6,11 @@ import { goBack, journey, phone, readOn, until } from './harness.ts';
 
 const eventNamed = ({ state }: Backend, name: string) => state.content.events.find(({ teaser }) => teaser.name === name)!;
 const pageOf = (page: Page, name: string) => page.getByTestId('event-details-title').getByText(name).waitFor();
+/** Sooner, the next press would count as the second half of a double tap. */
+const leaveDialog = async (page: Page) => {
+  await page.keyboard.press('Escape');
+  await page.waitForTimeout(700);
+};
 const action = (page: Page, name: 'register' | 'exclude' | 'join-link') => page.getByTestId(`event-details-card-${name}-button`);
 
 journey('who registers is reminded of the date and asked where the gift goes', async ({ page, backend, signIn, open, look }) => {
@@ -19,7 +24,7 @@ journey('who registers is reminded of the date and asked where the gift goes', a
   await look('event registered');
   await reminder.getByRole('button', { name: 'Got it' }).click();
   await page.getByRole('dialog').filter({ hasText: 'A gift for you' }).waitFor();
-  await page.keyboard.press('Escape');
+  await leaveDialog(page);
 
   await action(page, 'exclude').click();
   await action(page, 'register').waitFor();
@@ -75,7 +80,7 @@ journey('a registration shows on the card, on the page and among the own events'
   await look('events list');
   await onCard('register').click();
   await page.getByRole('dialog').filter({ hasText: 'A gift for you' }).waitFor();
-  await page.keyboard.press('Escape');
+  await leaveDialog(page);
   await page.getByText('You’re registered').waitFor();
   await look('events registered');
 

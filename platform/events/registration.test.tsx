@@ -2,6 +2,7 @@ import '@/testing/brand';
 import { act, renderHook, waitFor } from '@testing-library/react';
 import { notificationEvents } from '@/platform/notifications/events';
 import { createTestClient } from '@/testing/client';
+import { noteClosedDialog } from './doubleTap';
 import { clearSubscribedEvents, hearRegistrations, subscribedEventsVar, withRegistration } from './eventsSubscribed';
 import { useToggleRegister } from './useToggleRegister';
 
@@ -23,6 +24,16 @@ test.each([
   // The second half of a double tap
   await act(async () => void (await result.current.toggleRegister()));
   expect(sent).toHaveLength(success ? 1 : 2);
+});
+
+test('a double tap that closes a dialog changes no registration below it', async () => {
+  const { sent, wrapper } = await createTestClient({ subscribeEvent: () => null });
+  const { result } = renderHook(() => useToggleRegister({ id: '7', subscribed: true }, jest.fn(), false), { wrapper });
+  const now = jest.spyOn(performance, 'now').mockReturnValue(0);
+  noteClosedDialog();
+  await act(async () => expect(await result.current.toggleRegister()).toBe(false));
+  expect(sent).toEqual([]);
+  now.mockRestore();
 });
 
 test.each([true, false])('a registration whose answer was lost is told as what the event says: %s', async (subscribed) => {

@@ -5,6 +5,7 @@ import { getLogin } from '@/platform/storage/owner';
 import { useTranslations } from '@/platform/translations/useTranslations';
 import { afterInteractions } from '@/platform/utils/afterInteractions';
 import type { ActedEvent } from './actedEvent';
+import { isDoubleTap } from './doubleTap';
 import { useEventsSubscribed } from './eventsSubscribed';
 import { useLiveEventAnalytics } from './useLiveEventAnalytics';
 import { useSubscribeEvent } from './useSubscribeEvent';
@@ -21,7 +22,7 @@ export function useToggleRegister(event: ActedEvent | undefined, refetch: () => 
 
   async function toggleRegister(): Promise<boolean> {
     // One button takes the place of the other as soon as the backend has answered.
-    if (!event || performance.now() - changedAt.current < DOUBLE_TAP_TIME) return false;
+    if (!event || isDoubleTap() || performance.now() - changedAt.current < DOUBLE_TAP_TIME) return false;
     const { id, subscribed, image } = event;
     const login = getLogin();
     const answer = await subscribeEvent(!subscribed, id);

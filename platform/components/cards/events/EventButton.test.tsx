@@ -53,8 +53,13 @@ test('who has registered is reminded of the date, then asked where the gift goes
   rerender(show({ subscribed: true }));
   expect([isShown('reg-reminder'), isShown('gift-go-to-form')]).toEqual([true, false]);
   fireEvent.click(screen.getByText('Got it'));
-  act(() => void jest.advanceTimersByTime(1000));
+  act(() => void jest.advanceTimersByTime(400));
+  // The second half of a double tap meets the next dialog.
+  for (const name of ['Add my address', 'Close']) fireEvent.click(screen.getByRole('button', { name }));
   expect(isShown('gift-go-to-form')).toBe(true);
+  act(() => void jest.advanceTimersByTime(600));
+  fireEvent.click(screen.getByRole('button', { name: 'Close' }));
+  expect(isShown('gift-go-to-form')).toBe(false);
 });
 
 test.each([

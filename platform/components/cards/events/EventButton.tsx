@@ -6,6 +6,7 @@ import type { EventItem } from '@/platform/components/cards/cardItem';
 import { Button } from '@/platform/components/elementary/Button';
 import { Text } from '@/platform/components/elementary/Text';
 import { platformConfigStore } from '@/platform/config/store';
+import { isDoubleTap, noteClosedDialog } from '@/platform/events/doubleTap';
 import { getButtonsShowRules, isFullyBooked, momentOf } from '@/platform/events/timing';
 import { useEventProgress } from '@/platform/events/useEventProgress';
 import { useOpenOutside } from '@/platform/links/useOpenWebPage';
@@ -67,6 +68,7 @@ export function EventButton({
     }, GIFT_DELAY);
     return () => clearTimeout(timer);
   }, [isGiftComing, isFocused]);
+  useEffect(() => (dialog ? noteClosedDialog : undefined), [dialog]);
 
   const hasGiftForm = !!event.gift && !!event.addressLink;
   const offerGift = () => setDialog(hasGiftForm ? 'gift' : undefined);
@@ -91,9 +93,11 @@ export function EventButton({
     afterInteractions(offerGift);
   }
 
-  function openGiftForm() {
+  function leaveGift(isWanted: boolean) {
+    // It may have come up under the second half of a double tap.
+    if (isDoubleTap()) return;
     setDialog(undefined);
-    if (event.addressLink) openOutside(event.addressLink);
+    if (isWanted && event.addressLink) openOutside(event.addressLink);
   }
 
   const registerLabel = f(rules.isDizirove23Event ? 'pages.event.actions.go' : 'pages.event.actions.register');
@@ -165,7 +169,7 @@ export function EventButton({
     <>
       <View style={styles.row}>{Object.entries(controls).map(([name, control]) => control && <View key={name}>{control}</View>)}</View>
       <ReminderDialog icsFile={event.icsFile} visible={dialog === 'reminder'} onClose={closeReminder} testID={testID} />
-      <GiftDialog visible={dialog === 'gift'} onConfirm={openGiftForm} onClose={() => setDialog(undefined)} testID={testID} />
+      <GiftDialog visible={dialog === 'gift'} onConfirm={() => leaveGift(true)} onClose={() => leaveGift(false)} testID={testID} />
     </>
   );
 }
