@@ -38,6 +38,7 @@ export function useToggleRegister(event: ActedEvent | undefined, refetch: () => 
         header: f(`pages.events.notification.${change}.title`),
         desc: f(`pages.events.notification.${change}.description`),
         image,
+        isAnswer: true,
       });
     }
     // A refusal explains itself once the event is loaded again.

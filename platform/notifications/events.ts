@@ -28,6 +28,8 @@ export type NotificationToast = {
   openUrl?: string;
   notificationType?: NotificationType | null;
   author?: NotificationPerson | null;
+  /** Whether it answers a press, and so can't come as a surprise */
+  isAnswer?: boolean;
 };
 
 /** "show" brings up a toast, "Clear" forgets what the last user was notified of. */

@@ -82,7 +82,7 @@ export function Notification({ isHeld = false }: { isHeld?: boolean }) {
     // It stays while it is empty: screen readers announce only what changes in a region that they know.
     <View style={[styles.stack, place]} pointerEvents="box-none" accessibilityLiveRegion="polite" testID="notifications">
       {shown.map(({ arrival, toast }) => (
-        <Passing key={arrival} isWithPage={isWithPage} onOver={() => close(toast.uid)}>
+        <Passing key={arrival} isWithPage={isWithPage && !toast.isAnswer} onOver={() => close(toast.uid)}>
           <SwipeAway onSwipedAway={() => close(toast.uid)}>
             <NotificationCard {...toast} onClose={close} onPress={follow} />
           </SwipeAway>

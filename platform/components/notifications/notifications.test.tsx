@@ -73,6 +73,9 @@ test('while somebody is busy, toasts wait, the last of them come afterwards, and
   // Whoever presses at once means the page that has come up with them.
   const { click } = userEvent.setup({ advanceTimers: wait });
   await expect(click(screen.getAllByLabelText('Close')[0]!)).rejects.toThrow('pointer-events: none');
+  // But not whoever presses what answers a press.
+  show('k', { isAnswer: true });
+  await click(screen.getAllByLabelText('Close').at(-1)!);
   wait(1500);
   // On with the next module, before anybody could read them
   turn();
