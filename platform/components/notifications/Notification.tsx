@@ -48,8 +48,13 @@ function useLately(isSo: boolean): boolean {
   return isSo || wasSo;
 }
 
-/** Is over once it has been on show for a while. What has to make way before anybody could read it comes again. */
-function Passing({ isWithPage, onOver, children }: { isWithPage: boolean; onOver: () => void; children: ReactNode }) {
+/** Toasts that had to make way before anybody could read them */
+const missed = new WeakSet<NotificationToast>();
+
+type PassingProps = { toast: NotificationToast; isWithPage: boolean; onOver: () => void; children: ReactNode };
+
+/** Is over once it has been on show for a while. What has to make way before anybody could read it comes again, but only once. */
+function Passing({ toast, isWithPage, onOver, children }: PassingProps) {
   const [isSurprise, setSurprise] = useState(isWithPage);
   const end = useEffectEvent(onOver);
   useEffect(() => {
@@ -57,9 +62,10 @@ function Passing({ isWithPage, onOver, children }: { isWithPage: boolean; onOver
     const timers = [setTimeout(() => setSurprise(false), SURPRISE_TIME), setTimeout(() => end(), LIFETIME)];
     return () => {
       timers.forEach((timer) => clearTimeout(timer));
-      if (Date.now() - since >= READING_TIME) end();
+      if (Date.now() - since >= READING_TIME || missed.has(toast)) end();
+      missed.add(toast);
     };
-  }, []);
+  }, [toast]);
   return (
     <Animated.View entering={FadeIn} exiting={FadeOut} layout={LinearTransition} pointerEvents={isSurprise ? 'none' : 'auto'}>
       {children}
@@ -82,7 +88,7 @@ export function Notification({ isHeld = false }: { isHeld?: boolean }) {
     // It stays while it is empty: screen readers announce only what changes in a region that they know.
     <View style={[styles.stack, place]} pointerEvents="box-none" accessibilityLiveRegion="polite" testID="notifications">
       {shown.map(({ arrival, toast }) => (
-        <Passing key={arrival} isWithPage={isWithPage && !toast.isAnswer} onOver={() => close(toast.uid)}>
+        <Passing key={arrival} toast={toast} isWithPage={isWithPage && !toast.isAnswer} onOver={() => close(toast.uid)}>
           <SwipeAway onSwipedAway={() => close(toast.uid)}>
             <NotificationCard {...toast} onClose={close} onPress={follow} />
           </SwipeAway>

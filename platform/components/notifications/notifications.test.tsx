@@ -87,6 +87,16 @@ test('while somebody is busy, toasts wait, the last of them come afterwards, and
   expect(texts()).toEqual([...'ghij']);
   wait(1500);
   expect(texts()).toEqual([]);
+
+  // What nobody waits for comes again only once.
+  turn();
+  show('l');
+  for (const shown of [['l'], ['l'], []]) {
+    turn();
+    expect(texts()).toEqual(shown);
+    wait(500);
+    turn();
+  }
 });
 
 test('the bell tells how much is unread, and opens the notification centre', () => {
