@@ -1,4 +1,4 @@
-const DOUBLE_TAP_TIME = 600;
+export const DOUBLE_TAP_TIME = 600;
 
 let closedAt = -Infinity;
 

@@ -5,12 +5,10 @@ import { getLogin } from '@/platform/storage/owner';
 import { useTranslations } from '@/platform/translations/useTranslations';
 import { afterInteractions } from '@/platform/utils/afterInteractions';
 import type { ActedEvent } from './actedEvent';
-import { isDoubleTap } from './doubleTap';
+import { DOUBLE_TAP_TIME, isDoubleTap } from './doubleTap';
 import { useEventsSubscribed } from './eventsSubscribed';
 import { useLiveEventAnalytics } from './useLiveEventAnalytics';
 import { useSubscribeEvent } from './useSubscribeEvent';
-
-const DOUBLE_TAP_TIME = 600;
 
 /** Registers the user for an event, or takes the registration back, and loads the screen again. Gives whether it was done. */
 export function useToggleRegister(event: ActedEvent | undefined, refetch: () => unknown, withBrands: boolean) {
