@@ -6,9 +6,11 @@ import { goBack, journey, phone, readOn, until } from './harness.ts';
 
 const eventNamed = ({ state }: Backend, name: string) => state.content.events.find(({ teaser }) => teaser.name === name)!;
 const pageOf = (page: Page, name: string) => page.getByTestId('event-details-title').getByText(name).waitFor();
-/** Sooner, the next press would count as the second half of a double tap. */
+/** Sooner, each press would count as the second half of a double tap on what was there before. */
 const leaveDialog = async (page: Page) => {
+  await page.waitForTimeout(700);
   await page.keyboard.press('Escape');
+  await page.getByRole('dialog').waitFor({ state: 'detached' });
   await page.waitForTimeout(700);
 };
 const action = (page: Page, name: 'register' | 'exclude' | 'join-link') => page.getByTestId(`event-details-card-${name}-button`);

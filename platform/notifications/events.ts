@@ -28,7 +28,7 @@ export type NotificationToast = {
   openUrl?: string;
   notificationType?: NotificationType | null;
   author?: NotificationPerson | null;
-  /** Whether it answers a press, and so can't come as a surprise */
+  /** Whether it answers a press: who presses it then has usually waited for it */
   isAnswer?: boolean;
 };
 
